@@ -18,7 +18,7 @@ public sealed partial class Contacts
             low = Vector2.Min(from, to),
             high = Vector2.Max(from, to),
             around = new(MostMoved);
-        FindNear(new(low - around, high + around), low - around, high + around, mask);
+        FindNear(new Cells(low - around, high + around), low - around, high + around, mask);
         foreach (int at in _near)
         {
             ref readonly var slot = ref _slots[at];

@@ -207,6 +207,7 @@ public sealed class Effect : Drawable, IAnimator
     }
 
     /// <summary>What an effect does to the world around it, with all that is played inside: light in every frame, the blow at its start.</summary>
+    /// <param name="ramp">The row of colours of its light; null = the effect's own.</param>
     /// <param name="at">Pixels from this effect's place.</param>
     private void Act(EffectKind kind, string? ramp, float before, float time, Vector2 at, float size, int depth)
     {

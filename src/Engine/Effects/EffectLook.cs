@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An effect in one ramp: its layers with their pictures and tones.</summary>
+/// <summary>An effect in one ramp (a row of colours): its layers with their pictures and tones.</summary>
 internal sealed class EffectLook
 {
     public readonly record struct Layer(EffectLayer Does, Picture[] Pictures, Colour[] Tones, EffectLook? Inner);
@@ -18,7 +18,7 @@ internal sealed class EffectLook
                 string own = layer.Ramp.Length > 0 ? layer.Ramp : ramp;
                 var inner =
                     layer.Shape == EffectShape.Play
-                        ? effects.Look(layer.Name, layer.Ramp.Length > 0 ? layer.Ramp : null)
+                        ? effects.Look(layer.Name, ramp: layer.Ramp.Length > 0 ? layer.Ramp : null)
                         : null;
                 return new Layer(
                     layer,
@@ -48,7 +48,7 @@ internal struct EffectMoment
     /// <summary>Far end of beams in pixels from the effect's place; null = as the effect says.</summary>
     public Vector2? Target;
 
-    /// <summary>The effect was stopped at this time: later bits aren't born, those that fly finish, all else fades out.</summary>
+    /// <summary>The effect was stopped at this time: later bits aren't born, those that fly finish, all else fades out. <see cref="float.MaxValue"/> while it plays.</summary>
     public float StoppedAt;
     public EffectDetail Detail;
     public EffectPath? Path;

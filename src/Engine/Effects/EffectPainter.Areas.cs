@@ -91,7 +91,7 @@ internal sealed partial class EffectPainter
         if (Band == null)
             return;
         _batch.Pictures.Use(Band);
-        Cover(a, b, d);
+        CountCovered(a, b, d);
         var white = new Vector2(Band.U0 + Band.U1, Band.V0 + Band.V1) / 2;
         _batch.Quad(
             _centre + a * _unit,

@@ -45,7 +45,7 @@ internal sealed partial class EffectPainter
     {
         var pictures = _batch.Pictures;
         pictures.Use(picture);
-        Cover(a, b, d);
+        CountCovered(a, b, d);
         float cut = (picture.U1 - picture.U0) * Joint / picture.Width;
         _batch.Quad(
             pictures.Page,
@@ -71,7 +71,11 @@ internal sealed partial class EffectPainter
         var to =
             _does.Is(EffectFlags.AtTarget) && _now.Target is { } target
                 ? target
-                : Place(_does.To.X, _does.To.Y, _does.Get(EffectWord.UpAtEnd, _does.Get(EffectWord.Up, otherwise: 0)));
+                : Place(
+                    _does.To.X,
+                    _does.To.Y,
+                    _does.Get(EffectWord.UpAtEnd, otherwise: _does.Get(EffectWord.Up, otherwise: 0))
+                );
         float length = Vector2.Distance(from, to),
             jag = _does.Get(EffectWord.Jag, otherwise: 0) * _now.Size,
             grown = _does.Get(EffectWord.Grow, otherwise: 1, percent);
@@ -96,16 +100,20 @@ internal sealed partial class EffectPainter
     private void DrawFork(ReadOnlySpan<Vector2> beam, int fork, int kink, float angle, float width, Colour colour)
     {
         const int StartsAt = 77; // any value that the pieces below don't use
-        const float PieceLength = 17;
+        const float PieceLength = 17,
+            LeastTurn = 0.5f, // radians away from the beam
+            FurtherTurn = 0.6f,
+            MostBend = 0.8f, // radians at each joint, to either side
+            WidthOfBeam = 0.6f;
         Span<Vector2> points = stackalloc Vector2[4];
         points[0] = beam[Math.Min(1 + (int)(Chance(kink, fork, StartsAt) * (beam.Length - 2)), beam.Length - 1)];
-        angle += (fork % 2 == 1 ? 1 : -1) * (0.5f + Chance(fork, kink) * 0.6f);
+        angle += (fork % 2 == 1 ? 1 : -1) * (LeastTurn + Chance(fork, kink) * FurtherTurn);
         for (int k = 1; k < points.Length; k++)
         {
-            angle += (Chance(kink, fork, k - 1) - 0.5f) * 1.6f;
+            angle += (Chance(kink, fork, k - 1) * 2 - 1) * MostBend;
             points[k] = points[k - 1] + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * PieceLength * _now.Size;
         }
-        Strip(points, width * 0.6f, Taper.Tail, colour);
+        Strip(points, width * WidthOfBeam, Taper.Tail, colour);
     }
 
     private void DrawTrail(float percent)

@@ -195,7 +195,7 @@ internal sealed partial class EffectPainter
     private void Quad(Picture picture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour, bool additive)
     {
         _batch.Pictures.Use(picture);
-        Cover(a, b, d);
+        CountCovered(a, b, d);
         _batch.Quad(
             _centre + a * _unit,
             _centre + b * _unit,
@@ -208,7 +208,8 @@ internal sealed partial class EffectPainter
         );
     }
 
-    private void Cover(Vector2 a, Vector2 b, Vector2 d)
+    /// <summary>Adds the area that a picture with these three corners covers.</summary>
+    private void CountCovered(Vector2 a, Vector2 b, Vector2 d)
     {
         Vector2 along = b - a,
             down = d - a;

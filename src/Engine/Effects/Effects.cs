@@ -247,6 +247,7 @@ public sealed class Effects
 
     // ---- looks
 
+    /// <param name="ramp">The row of colours in which it is drawn; null = the effect's own.</param>
     internal EffectLook? Look(string name, string? ramp)
     {
         if (Find(name) is not { } kind)

@@ -38,7 +38,7 @@ public static partial class DropUtil
     public static string openBoxKey(int sub_type)
     {
         if (sub_type is >= BoxKind.WhiteCore and <= BoxKind.BestCore)
-            return RandomCore(
+            return AnyCoreOf(
                 sub_type switch
                 {
                     BoxKind.RareCore => Rarity.Gold,

@@ -14,7 +14,7 @@ public static partial class DropUtil
     public static string levelUpOneCore(List<CollectObj>? merged, int tarRarity)
     {
         if (merged == null)
-            return RandomCore(tarRarity);
+            return AnyCoreOf(tarRarity);
         if (merged.Count > 1)
         {
             int alike = merged.Count(core => core.data_key == merged[1].data_key);
@@ -23,7 +23,7 @@ public static partial class DropUtil
         }
         return tarRarity switch
         {
-            < Rarity.Orange => RandomCore(tarRarity),
+            < Rarity.Orange => AnyCoreOf(tarRarity),
             Rarity.Pink => NextNew(RolledAhead.MergedCore, tarRarity, HasEnoughPinkCores),
             _ => SaveUtil.getOneByDDD(RolledAhead.MergedCore, tarRarity),
         };
@@ -34,10 +34,11 @@ public static partial class DropUtil
             i.baseData is { type: ItemKind.Core, rarity: Rarity.Pink } && i.data_key == key
         ) >= PinkCoresOfKind;
 
-    /// <summary><paramref name="rollsAtOnce"/>: rolls at once; else a good stone is one that was rolled long ago.</summary>
-    public static string levelUpOneStone(int tarRarity, bool rollsAtOnce)
+    /// <summary>What several stones become.</summary>
+    /// <param name="fromQueue">An orange or better one is the next that was rolled ahead; false = all are rolled now.</param>
+    public static string levelUpOneStone(int tarRarity, bool fromQueue)
     {
-        if (tarRarity >= Rarity.Orange && !rollsAtOnce)
+        if (tarRarity >= Rarity.Orange && fromQueue)
             return NextNew(RolledAhead.MergedStone, tarRarity, IsSecondSpring);
         if (CommonStone(tarRarity) is { } common)
             return common;
@@ -51,7 +52,8 @@ public static partial class DropUtil
         return $"stone{kind}_0_{tarRarity}";
     }
 
-    private static string RandomCore(int rarity) => $"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}_0_{rarity}";
+    /// <summary>A core of any kind.</summary>
+    public static string AnyCoreOf(int rarity) => $"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}_0_{rarity}";
 
     /// <summary>Six times in ten one of the plain kinds, else null.</summary>
     private static string? CommonStone(int rarity) =>

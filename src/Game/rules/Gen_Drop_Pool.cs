@@ -12,7 +12,7 @@ public static class Gen_Drop_Pool
     private const int SkillsOfPink = 3,
         SkillsOfRed = 2;
 
-    /// <summary>A saved record of queues. The first result of each goes to nobody: taking it fills the queue.</summary>
+    /// <summary>A saved record of queues. Taking a first result fills each queue when it begins; nobody gets that one.</summary>
     /// <param name="First">What <see cref="SaveUtil.getOneByDDD"/> calls the first queue; the others follow.</param>
     private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
 
@@ -41,6 +41,7 @@ public static class Gen_Drop_Pool
             if (Lacks(record.Key, record.Queues))
                 Begin(record);
         }
+        // Only the first of these two is used. One empty queue would be saved as "", as if there were none
         if (Lacks("DDD_survior_quest", queues: 2))
             Save("DDD_survior_quest", "|");
         if (Lacks("DDD_jijia_skill", raritiesWithAddOns * MechParts))
@@ -83,10 +84,9 @@ public static class Gen_Drop_Pool
         string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
     public static string gen_next_pool_for_stoneLevelUp(int rarity) =>
-        Batch(5, () => DropUtil.levelUpOneStone(rarity, rollsAtOnce: true));
+        Batch(5, () => DropUtil.levelUpOneStone(rarity, fromQueue: false));
 
-    public static string gen_next_pool_for_coreLevelUp(int rarity) =>
-        Batch(5, () => DropUtil.levelUpOneCore(merged: null, rarity));
+    public static string gen_next_pool_for_coreLevelUp(int rarity) => Batch(5, () => DropUtil.AnyCoreOf(rarity));
 
     public static string gen_next_pool_for_Box(int box_sub_type) => Batch(6, () => DropUtil.openBoxKey(box_sub_type));
 

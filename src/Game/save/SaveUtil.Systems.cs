@@ -39,7 +39,7 @@ public static partial class SaveUtil
             : 0;
     }
 
-    /// <param name="level">A machine's; anything else is open with 1.</param>
+    /// <param name="level">A machine's; anything else is open with 1. 0 closes it.</param>
     public static void SetOneSysIsOpen(System_Name_All sysName, int level = 1)
     {
         string start = sysName + ",";

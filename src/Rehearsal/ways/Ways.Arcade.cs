@@ -14,7 +14,7 @@ public static partial class Ways
             InGameRoom("game_2048", game_2048),
             InGameRoom("jewels", game_clear_three),
             InGameRoom("space_enter", game_airPlane),
-            new("space_fight", ToGameRoom, Step.Talk(game_airPlane), "enter_btn_1", "game_pause_btn")
+            new("space_fight", ToGameRoom, Step.Talk(System_Name_All.game_airPlane), "enter_btn_1", "game_pause_btn")
             {
                 Account = Visitor,
                 CloseKey = "pause_go_home_btn",
@@ -23,7 +23,7 @@ public static partial class Ways
             new(
                 "space_fight",
                 ToGameRoom,
-                Step.Talk(game_airPlane),
+                Step.Talk(System_Name_All.game_airPlane),
                 "enter_btn_1",
                 new Step(session => session.RunUntil(() => Registry.vGameSpaceUIRoot != null)),
                 Step.Call(PassTheShooter)
@@ -40,7 +40,7 @@ public static partial class Ways
                 Page = "pause",
                 CloseKey = "pause_go_home_btn",
             },
-            new("adventure", ToGameRoom, Step.Talk(game_jump), "UI_AdventureItem[0]/unlock_img")
+            new("adventure", ToGameRoom, Step.Talk(System_Name_All.game_jump), "UI_AdventureItem[0]/unlock_img")
             {
                 Page = "level",
                 Account = Visitor,
@@ -60,7 +60,16 @@ public static partial class Ways
         ];
 
     private static Way InAdventure(string layout, params Step[] steps) =>
-        new(layout, [ToGameRoom, Step.Talk(game_jump), "UI_AdventureItem[0]/unlock_img", "enter_map_btn", .. steps])
+        new(
+            layout,
+            [
+                ToGameRoom,
+                Step.Talk(System_Name_All.game_jump),
+                "UI_AdventureItem[0]/unlock_img",
+                "enter_map_btn",
+                .. steps,
+            ]
+        )
         {
             Account = Visitor,
             Stays = true,

@@ -21,7 +21,7 @@ public static partial class Ways
             {
                 Needs = Having(player =>
                 {
-                    SaveUtil.SetOneSysIsOpen(System_Name_All.science, level: 0);
+                    Session.CloseSystem(System_Name_All.science);
                     Stock(player, Materials.Of(MachineCard.OfRepair(System_Name_All.science)!.Record));
                 }),
             },

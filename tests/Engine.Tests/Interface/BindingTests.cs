@@ -69,7 +69,7 @@ public class BindingTests : InterfaceTest
         var owner = Bound();
         Assert.Equal("window", owner.window.Name);
         Assert.Equal(2, owner.tabs.Length);
-        Assert.Equal("背包", owner.title.Object.Get<Label>().Text); // a label that is touched
+        Assert.Equal("背包", owner.title.Object.Get<Label>().Text); // any widget can be a button
         Assert.Null(owner.madeLater);
         Assert.Equal(3, owner.stars.Length);
         owner.notDrawnYet.Text = "works";

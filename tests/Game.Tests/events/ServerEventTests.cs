@@ -63,7 +63,7 @@ public class ServerEventTests : EventGame
         OnServerDay(5);
         Holiday.Init(Config("7"));
         Assert.Equal(1, Holiday.holidayShopChangeListObj[0].get_times);
-        SaveUtil.saveHolidayShopOrChangeRefreshTime("2O26-03-05"); // a day that can't be read is over
+        SaveUtil.saveHolidayShopOrChangeRefreshTime("no day"); // what can't be read is over
         Holiday.Init(Config("7"));
         Assert.Equal(0, Holiday.holidayShopChangeListObj[0].get_times);
     }

@@ -163,8 +163,8 @@ public sealed class CampTests
         session.Restart(away: TimeSpan.FromHours(60));
         WaitForCrops(session);
         int[] before = [.. goods.Select(Owned)];
-        session.Talk(one_key_get_food);
-        session.Talk(one_key_get_food);
+        session.Talk(System_Name_All.one_key_get_food);
+        session.Talk(System_Name_All.one_key_get_food);
         Assert.Equal("暂未有可被收获的物资", Hud.alertTxt.Text);
         session.Restart();
         // As many as there are plots of each; a unit of wood is two pieces
@@ -193,13 +193,13 @@ public sealed class CampTests
 
         session.Restart(away: TimeSpan.FromMinutes(119));
         WaitForCrops(session);
-        session.Talk(trip_shop);
+        session.Talk(System_Name_All.trip_shop);
         Assert.StartsWith("游荡商人似乎离开了（预计", Hud.alertTxt.Text);
         session.Run(62);
         Assert.True(Registry.IsMerchantHere);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.ServerNow).TotalMinutes, 59, 60);
 
-        session.Talk(trip_shop);
+        session.Talk(System_Name_All.trip_shop);
         Assert.True(Registry.vGameingUIRoot3!.uiTripShopMain.Active);
         session.Skip(TimeSpan.FromHours(1));
         MyHttpUtil.getServerTime(); // any reply sets the running clock

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json;
 using EmberWilds.Rehearsal;
 using Engine;
@@ -7,6 +8,9 @@ namespace EmberWilds.Tests;
 
 public sealed class TerminusTests
 {
+    // In the zone of the fight "hosts_trouble" in the shelter
+    private static readonly Vector2 HostsTrouble = new(6.5f, 8.6f);
+
     private const int GoldenPig = 7;
 
     /// <summary>The next raid has just begun, and lasts two hours.</summary>
@@ -98,13 +102,14 @@ public sealed class TerminusTests
         }
     }
 
+    /// <summary>The landings are numbered as in the list above.</summary>
     [Theory]
     [InlineData(quest, 2)]
     [InlineData(survior_quest, 13)]
     public void Who_is_led_to_somebody_new_can_talk_to_him_at_once(System_Name_All system, int landing)
     {
         using var session = new Session(
-            new SessionSetup { Account = Account.Mid, Prepare = _ => SaveUtil.SetOneSysIsOpen(system, level: 0) }
+            new SessionSetup { Account = Account.Mid, Prepare = _ => Session.CloseSystem(system) }
         );
         Registry.curVMapService_Main!.goToPoint(landing);
         session.Run(0.2f);
@@ -238,7 +243,7 @@ public sealed class TerminusTests
         session.Restart();
         session.RunUntil(() => Map_99X_Load.Here!.dailySkinMDontPick!.Active);
         Assert.False(Pile().Active);
-        SaveUtil.saveDailySkinMAbout("2O26-03-02", count: 1); // the day can't be read
+        SaveUtil.saveDailySkinMAbout("no day", count: 1);
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Pile().Active);
 
@@ -253,11 +258,12 @@ public sealed class TerminusTests
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3); // so many may still come today
         Registry.sysObj!.curGuildBossShareCount = 9; // of ten a day
+        const int telling = 7; // the number of this report on gifts; each is heard once
         var news = new
         {
             time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",
-            mail = "2",
-            gifts = 7,
+            mail = "2", // wait unread
+            gifts = telling,
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
             boss_killed = new[] { Registry.server_user_id, "7", "8" }.Select(killer => new
             {
@@ -287,6 +293,7 @@ public sealed class TerminusTests
         using var session = new Session(Account.Mid);
         Registry.IsVisiting = true;
         Registry.HostsSkins = new() { [SkinGroup.PiggyBank] = GoldenPig };
+        // Older profiles have more behind a "#", which is passed over
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.HostsSurvivors = "people_marlo";
         var own = Map_99X_Load.Here;
@@ -302,7 +309,7 @@ public sealed class TerminusTests
             Points,
             point => point.systemName is quest or monster_wave || point.story_id == StoryId.LastPrivate
         );
-        session.Talk(sleep);
+        session.Talk(System_Name_All.sleep);
         Assert.False(Hud.twiceOkBg.Active);
 
         var pig = session.TalkPoint(piggy_bag);
@@ -315,7 +322,7 @@ public sealed class TerminusTests
             (session.Player.itemListObj.getSilverCount(), pig.box!.Enabled)
         );
 
-        new TestPlayer(session).WalkTo(new(6.5f, 8.6f));
+        new TestPlayer(session).WalkTo(HostsTrouble);
         session.RunUntil(() => Registry.allMonsterList.Count > 0);
         Assert.All(Registry.allMonsterList, raider => Assert.True(raider.isLittleBoss()));
     }

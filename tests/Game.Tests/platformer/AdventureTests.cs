@@ -15,13 +15,13 @@ public sealed class AdventureTests
     [Theory]
     [InlineData(Game_Adventure_Type.simple)]
     [InlineData(Game_Adventure_Type.difficult)]
-    public void Every_level_is_won_unhurt_with_all_bolts_in_one_visit(Game_Adventure_Type track)
+    public void Every_level_is_won_unhurt_with_all_bolts_in_one_visit(Game_Adventure_Type difficulty)
     {
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         player.GoHome();
         var view = (session.World.Camera.HalfHeight, session.World.Lights.Air);
-        var runs = RunBook.Of(track);
+        var runs = RunBook.Of(difficulty);
         foreach (var run in runs)
         {
             player.GoTo(run);
@@ -54,7 +54,7 @@ public sealed class AdventureTests
             level =>
                 Assert.Equal(
                     (3, 1),
-                    track == Game_Adventure_Type.simple
+                    difficulty == Game_Adventure_Type.simple
                         ? (level.simpleStar, level.simplePassQuest)
                         : (level.difficultStar, level.difficultPassQuest)
                 )
@@ -223,7 +223,7 @@ public sealed class AdventureTests
         session.TapAtOnce(Registry.vGameAdventureUIRoot.right_page__btn.Object);
         session.TapAtOnce(Registry.vGameAdventureUIRoot.difficult_map__btn.Object);
         session.Run(1);
-        const int lastPage = 3; // a track opens where its last open level is
+        const int lastPage = 3; // a difficulty opens where its last open level is
         Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
         session.Tap("UI_AdventureItem[44]/unlock_img");
         Assert.Equal(45, Registry.vGameAdventureUIRoot.curSelectObj!.mapKey);

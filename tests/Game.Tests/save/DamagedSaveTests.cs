@@ -91,7 +91,7 @@ public sealed class DamagedSaveTests : AccountGame
     [Fact]
     public void A_salary_without_its_first_day_is_due()
     {
-        SaveUtil.saveGuildSalaryRefreshTime("2O26");
+        SaveUtil.saveGuildSalaryRefreshTime("no day");
         Assert.True(SalaryCycle.Today >= 9);
     }
 
@@ -142,7 +142,7 @@ public sealed class DamagedSaveTests : AccountGame
     public void A_day_in_the_guild_that_cannot_be_read_is_over()
     {
         SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: false);
-        SaveUtil.saveGuildDailyRefreshTime("2O26-03-02 12:00:00");
+        SaveUtil.saveGuildDailyRefreshTime("no day");
         var guild = new GuildData();
         guild.NoteSigning(withGold: true);
         Assert.Equal(("10", 6), (SaveUtil.loadGuildSignInData(), guild.donateListToday.Count));

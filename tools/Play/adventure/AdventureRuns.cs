@@ -3,17 +3,18 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The adventure as a visitor of the arcade plays it, one track after the other.</summary>
+/// <summary>The adventure as a visitor of the arcade plays it, one difficulty after the other.</summary>
 internal static class AdventureRuns
 {
     private const int AllLevelsOpen = 45;
 
     /// <param name="levels">None = all that have a run.</param>
     public static IEnumerable<Run> Of(int[] levels) =>
-        Proof.Tracks.Select(track => new Run(
-            $"adventure-{track}",
+        Proof.Difficulties.Select(difficulty => new Run(
+            $"adventure-{difficulty}",
             new() { Account = Ways.Visitor, Day = AllLevelsOpen },
-            trial => Play(trial, [.. RunBook.Of(track).Where(run => levels.Length == 0 || levels.Contains(run.Level))])
+            trial =>
+                Play(trial, [.. RunBook.Of(difficulty).Where(run => levels.Length == 0 || levels.Contains(run.Level))])
         ));
 
     private static void Play(Trial trial, LevelRun[] runs)

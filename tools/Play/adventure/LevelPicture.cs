@@ -13,7 +13,7 @@ internal static class LevelPicture
     public static void Save(Studio studio, LevelRun run, string file)
     {
         var steps = StepsOf(run);
-        using var stage = new LevelStage(run.Level, run.Track);
+        using var stage = new LevelStage(run.Level, run.Difficulty);
         var size = KorruSceneManager
             .Instance.InLevel<SceneBoundary>()
             .Aggregate(Vector2.Zero, static (most, edge) => Vector2.Max(most, edge.Position));
@@ -32,7 +32,7 @@ internal static class LevelPicture
     private static List<(Vector2 Place, bool Jumps)> StepsOf(LevelRun run)
     {
         List<(Vector2 Place, bool Jumps)> steps = [];
-        using var stage = new LevelStage(run.Level, run.Track, run.Flag);
+        using var stage = new LevelStage(run.Level, run.Difficulty, run.Flag);
         bool jumped = false;
         foreach (var hold in run.Holds)
         {

@@ -74,11 +74,11 @@ internal sealed class LevelSource
         ("", "wings", "U D RU RD"),
     ];
 
-    /// <summary>The stops of a track in their order. A wide level needs none.</summary>
-    public IEnumerable<Stop> Route(Game_Adventure_Type track) =>
+    /// <summary>The stops of a difficulty in their order. A wide level needs none.</summary>
+    public IEnumerable<Stop> Route(Game_Adventure_Type difficulty) =>
         _level
             .Elements("route")
-            .Where(route => (string?)route.Attribute("on") is not { } only || only == track.ToString())
+            .Where(route => (string?)route.Attribute("on") is not { } only || only == difficulty.ToString())
             .SelectMany(static route =>
                 route.Value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
             )

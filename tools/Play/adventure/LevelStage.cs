@@ -15,14 +15,16 @@ internal sealed class LevelStage : IDisposable
     private readonly int _health;
 
     public World World { get; }
+
+    /// <summary>The adventure's hero.</summary>
     public KorruActor Duzu => GameManager.Instance.player!;
     private KorruPhysics Body => Duzu.slots.physicsObject!;
 
-    public LevelStage(int level, Game_Adventure_Type track, string flag = LivesManager.FirstFlag)
+    public LevelStage(int level, Game_Adventure_Type difficulty, string flag = LivesManager.FirstFlag)
     {
         Session.Statics.Reset();
         World = GameWorld.Make(new WorldSetup(Folders.Content));
-        Registry.curAdventureType = track;
+        Registry.curAdventureType = difficulty;
         World.Interface.Root.Add(new UILoadRoot());
         World.Scenes.Make("holder").Add(new GameLoadScene());
         string name = LevelSource.NameOf(level);
@@ -42,7 +44,7 @@ internal sealed class LevelStage : IDisposable
     /// <summary>A place that is never in a wall, also while he crawls through a hole.</summary>
     public Vector2 Belly => Duzu.slots.collider!.Middle - new Vector2(0, 0.1f);
 
-    /// <summary>All things of a kind that are there on this track.</summary>
+    /// <summary>All things of a kind that are there on this difficulty.</summary>
     public IEnumerable<T> The<T>()
         where T : Component =>
         KorruSceneManager.Instance.InLevel<T>().Where(static thing => thing.Object.ActiveInHierarchy);

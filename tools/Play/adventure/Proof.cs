@@ -6,32 +6,36 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Shows that levels can be won: finds runs for both tracks, from the start and from each flag, and keeps them for the test that replays them all.</summary>
-/// <param name="shots">Where a picture of each track goes; null = nowhere.</param>
+/// <summary>Shows that levels can be won: finds runs for both chosen, from the start and from each flag, and keeps them for the test that replays them all.</summary>
+/// <param name="shots">Where a picture of each difficulty goes; null = nowhere.</param>
 internal sealed class Proof(string? shots, Studio? studio)
 {
-    public static readonly Game_Adventure_Type[] Tracks = [Game_Adventure_Type.simple, Game_Adventure_Type.difficult];
+    public static readonly Game_Adventure_Type[] Difficulties =
+    [
+        Game_Adventure_Type.simple,
+        Game_Adventure_Type.difficult,
+    ];
 
     /// <summary>Finer than a player's fingers no level may ask for.</summary>
-    private static int StepsOfHold(Game_Adventure_Type track) => track == Game_Adventure_Type.simple ? 10 : 6;
+    private static int StepsOfHold(Game_Adventure_Type difficulty) => difficulty == Game_Adventure_Type.simple ? 10 : 6;
 
     /// <summary>Writes a line for each run; true when all were found.</summary>
-    /// <param name="which">Numbers of levels, and perhaps a track's name; none = all. With "stale" only those whose runs don't win any more.</param>
+    /// <param name="which">Numbers of levels, and perhaps a difficulty's name; none = all. With "stale" only those whose runs don't win any more.</param>
     public bool Of(string[] which, TextWriter results)
     {
         int[] levels = [.. which.Where(static word => char.IsAsciiDigit(word[0])).Select(int.Parse)];
-        var tracks = Tracks.Where(track => which.Contains($"{track}")).ToArray();
+        var chosen = Difficulties.Where(difficulty => which.Contains($"{difficulty}")).ToArray();
         bool isProven = true;
         foreach (int level in levels.Length > 0 ? levels : LevelSource.All)
-        foreach (var track in tracks.Length > 0 ? tracks : Tracks)
+        foreach (var difficulty in chosen.Length > 0 ? chosen : Difficulties)
         {
-            if (which.Contains("stale") && IsStillProven(level, track))
+            if (which.Contains("stale") && IsStillProven(level, difficulty))
                 continue;
             List<LevelRun> found = [],
                 tried = [];
-            foreach (string flag in StartsOf(level, track))
+            foreach (string flag in StartsOf(level, difficulty))
             {
-                var run = new LevelRun(level, track, flag, []);
+                var run = new LevelRun(level, difficulty, flag, []);
                 long begin = Stopwatch.GetTimestamp();
                 string failure = Find(ref run);
                 results.WriteLine(
@@ -44,22 +48,22 @@ internal sealed class Proof(string? shots, Studio? studio)
                 else
                     isProven = false;
             }
-            RunBook.Keep(level, track, found);
+            RunBook.Keep(level, difficulty, found);
             Draw(tried[0]);
         }
         return isProven;
     }
 
-    private static string[] StartsOf(int level, Game_Adventure_Type track)
+    private static string[] StartsOf(int level, Game_Adventure_Type difficulty)
     {
-        using var stage = new LevelStage(level, track);
+        using var stage = new LevelStage(level, difficulty);
         return [LivesManager.FirstFlag, .. stage.The<Checkpoint>().Select(static flag => flag.id)];
     }
 
-    private static bool IsStillProven(int level, Game_Adventure_Type track)
+    private static bool IsStillProven(int level, Game_Adventure_Type difficulty)
     {
-        var runs = RunBook.Of(track).Where(run => run.Level == level).ToArray();
-        return runs.Select(static run => run.Flag).ToHashSet().SetEquals(StartsOf(level, track))
+        var runs = RunBook.Of(difficulty).Where(run => run.Level == level).ToArray();
+        return runs.Select(static run => run.Flag).ToHashSet().SetEquals(StartsOf(level, difficulty))
             && Array.TrueForAll(runs, Wins);
     }
 
@@ -68,17 +72,17 @@ internal sealed class Proof(string? shots, Studio? studio)
         if (shots == null || studio == null)
             return;
         Directory.CreateDirectory(shots);
-        LevelPicture.Save(studio, run, Path.Combine(shots, $"{run.Level:00}-{run.Track}.png"));
+        LevelPicture.Save(studio, run, Path.Combine(shots, $"{run.Level:00}-{run.Difficulty}.png"));
     }
 
     /// <summary>Fills in the run's keys as far as it gets, and says why it doesn't get to the end.</summary>
     private static string Find(ref LevelRun run)
     {
         var source = LevelSource.Of(run.Level);
-        using (var stage = new LevelStage(run.Level, run.Track, run.Flag))
+        using (var stage = new LevelStage(run.Level, run.Difficulty, run.Flag))
         {
-            var goals = WayThrough.Goals(stage, source.Route(run.Track));
-            var finder = new RouteFinder(stage, goals, source.Keys(), StepsOfHold(run.Track));
+            var goals = WayThrough.Goals(stage, source.Route(run.Difficulty));
+            var finder = new RouteFinder(stage, goals, source.Keys(), StepsOfHold(run.Difficulty));
             var holds = finder.Find();
             run = run with { Holds = holds ?? finder.Furthest };
             if (holds == null)
@@ -89,7 +93,7 @@ internal sealed class Proof(string? shots, Studio? studio)
 
     private static bool Wins(LevelRun run)
     {
-        using var stage = new LevelStage(run.Level, run.Track, run.Flag);
+        using var stage = new LevelStage(run.Level, run.Difficulty, run.Flag);
         var exits = stage.The<SceneLoader>().ToArray();
         foreach (var hold in run.Holds)
         {

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Runs to the right and taps the jump whenever he feels like it. A level that he wins asks for nothing.</summary>
+/// <summary>Plays the adventure blindly: duzu, its hero, runs to the right and jumps by chance. A level that is won so needs no skill.</summary>
 internal static class Rusher
 {
     /// <summary>He gives up after so many steps without coming further. Before a boss he tries for a minute after each blow that it got.</summary>
@@ -20,21 +20,21 @@ internal static class Rusher
     public static bool Try(string[] which, int tries, TextWriter results)
     {
         int[] levels = which.Length > 0 ? [.. which.Select(int.Parse)] : [.. LevelSource.All];
-        bool isAsked = true;
+        bool needsSkill = true;
         foreach (int level in levels)
-        foreach (var track in Proof.Tracks)
+        foreach (var difficulty in Proof.Difficulties)
         {
-            int won = Enumerable.Range(1, tries).Count(seed => Wins(level, track, new Chance(seed)));
+            int won = Enumerable.Range(1, tries).Count(seed => Wins(level, difficulty, new Chance(seed)));
             if (won > 0)
-                results.WriteLine($"{level:00} {track, -10} {won} of {tries}");
-            isAsked &= won == 0 || level <= FreeLevels;
+                results.WriteLine($"{level:00} {difficulty, -10} {won} of {tries}");
+            needsSkill &= won == 0 || level <= FreeLevels;
         }
-        return isAsked;
+        return needsSkill;
     }
 
-    private static bool Wins(int level, Game_Adventure_Type track, Chance chance)
+    private static bool Wins(int level, Game_Adventure_Type difficulty, Chance chance)
     {
-        using var stage = new LevelStage(level, track);
+        using var stage = new LevelStage(level, difficulty);
         var exits = stage.The<SceneLoader>().ToArray();
         var input = stage.World.Input;
         input.Press(Key.D);

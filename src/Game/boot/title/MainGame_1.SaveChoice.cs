@@ -125,7 +125,7 @@ public partial class MainGame_1
                 if (HasLeft)
                     throw new InvalidOperationException("the player has entered the game meanwhile");
                 CloudSave.RestoreDownload(reply.Text("bigdata"));
-                Timeline.Plan(0, goOn, ignoreTimeScale: true); // the copy is complete by then
+                Timeline.Plan(seconds: 0, goOn, ignoreTimeScale: true); // the copy is complete by then
             },
             () => loadingTxt.Text = "下载失败，请稍后再试"
         );

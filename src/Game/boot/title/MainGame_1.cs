@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The title scene: logs in to the account, lets the player choose a server, and leads into the game.</summary>
 public partial class MainGame_1 : Component
 {
-    private const string AnimatedAdvertsChannel = "130005";
+    private const string AnimatedAdvertsChannel = ShopChannel.Huawei;
     private const string Connecting = "正在连接…",
         Entering = "活下去，是唯一的选择！";
 

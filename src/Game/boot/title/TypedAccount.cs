@@ -7,7 +7,6 @@ namespace EmberWilds;
 /// <summary>An account that a tester types: a name, or channel and name with "_" between them.</summary>
 public readonly record struct TypedAccount(string Channel, string Name, string Fault = "")
 {
-    private const string UsualChannel = "1000";
     private const int LeastBytes = 4,
         GrownUp = 33;
 
@@ -18,8 +17,8 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
         if (text == PlayerName.None)
             return new(Channel: "", Name: "", Fault: "无效名称");
         return text.Split('_') is [var channel, var name, ..]
-            ? new(text.Contains("brenmar") ? UsualChannel : channel, name)
-            : new(UsualChannel, text);
+            ? new(text.Contains("brenmar") ? ShopChannel.Own : channel, name)
+            : new(ShopChannel.Own, text);
     }
 
     public void Use()

@@ -43,8 +43,11 @@ public static partial class MyGameGolbal
     /// <summary>The game's name at the platform.</summary>
     public static string sdkGame = "";
 
-    /// <summary>Media code, sent with the account login and as the request header "media".</summary>
-    public static string media = "0";
+    /// <summary>No advertising medium brought the player here.</summary>
+    public const string NoMedia = "0";
+
+    /// <summary>The advertising medium's code, sent with the account login and as the request header "media".</summary>
+    public static string media = NoMedia;
 
     /// <summary>The player's age; the title screen's test-account login sets 33.</summary>
     public static int playerAge;

@@ -48,7 +48,7 @@ public static partial class MyGameGolbal
     public static ref int MechBattleChapter => ref curJiJiaBattleChapter;
 
     /// <summary>The share by which monsters hit harder there.</summary>
-    public static ref float MechBattleDamageBonus => ref in_ji_jia_battle_monster_damage_up_rate;
+    public static ref float MechBattleMonstersBonus => ref in_ji_jia_battle_monster_damage_up_rate;
 
     /// <summary>The share of a hit that they don't feel.</summary>
     public static ref float MechBattleDefenceBonus => ref in_ji_jia_battle_monster_def_up_rate;

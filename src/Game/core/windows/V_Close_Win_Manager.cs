@@ -33,7 +33,7 @@ public static class V_Close_Win_Manager
         closeWinFuncDict.Remove(funcName);
         int open = curOpenWinList.Count;
         if (curOpenWinList.Remove(funcName))
-            Timeline.Plan(0, () => SoundClosing(open), ignoreTimeScale: true);
+            Timeline.Plan(seconds: 0, () => SoundClosing(open), ignoreTimeScale: true);
     }
 
     /// <summary>False when no window was open. A window that refuses to close stays on top.</summary>

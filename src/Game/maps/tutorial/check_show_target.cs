@@ -21,12 +21,12 @@ public class check_show_target : Component
     private static string? Badge =>
         Registry.channelNo switch
         {
-            "130009" => "4399",
-            "110006" => "xiaomi",
-            "110003" => "9you",
-            "130005" => "huawei",
-            "130002" => "oppo",
-            "130008" => "vivo",
+            ShopChannel.Site4399 => "4399",
+            ShopChannel.Xiaomi => "xiaomi",
+            ShopChannel.NineYou => "9you",
+            ShopChannel.Huawei => "huawei",
+            ShopChannel.Oppo => "oppo",
+            ShopChannel.Vivo => "vivo",
             _ => null,
         };
 

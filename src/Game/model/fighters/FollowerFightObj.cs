@@ -145,7 +145,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>The health that the save knows.</summary>
     private long last_hp_tmp = -100;
 
-    /// <summary>A follower loses half of what a hit takes.</summary>
+    /// <summary>He loses half of what is asked. A hit is halved before it comes here, and so costs him a quarter.</summary>
     public override void changeHp(long val, bool isShown)
     {
         long change = val < 0 ? val / 2 : val;

@@ -4,4 +4,7 @@ namespace EmberWilds;
 public static class RoundUp
 {
     public static int Share(float rate, float of) => (int)MathF.Ceiling(rate * of);
+
+    /// <summary>An amount with a share of itself on top; a rate of 0 or less adds nothing.</summary>
+    public static long WithBonus(long amount, float rate) => rate > 0 ? amount + Share(rate, amount) : amount;
 }

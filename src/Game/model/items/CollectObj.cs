@@ -243,7 +243,7 @@ public partial class CollectObj
     /// <summary>One channel sells tickets that shorten adverts.</summary>
     private void NameAdvertTicket()
     {
-        const string channelWithTickets = "130005";
+        const string channelWithTickets = ShopChannel.Huawei;
         const int advert = 9051,
             ticket = 90512;
         if (Registry.channelNo != channelWithTickets || baseData.imgId != advert)

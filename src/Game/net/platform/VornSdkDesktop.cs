@@ -74,7 +74,7 @@ public sealed class VornSdkDesktop : VornSdk
 
     /// <summary>Never before the caller has returned.</summary>
     private static void Answer(Action<VornSdkCallBack> answer) =>
-        Timeline.Plan(0, () => answer(VornSdkCallBack.Init()), ignoreTimeScale: true);
+        Timeline.Plan(seconds: 0, () => answer(VornSdkCallBack.Init()), ignoreTimeScale: true);
 
     private string Login() =>
         Json(
@@ -133,8 +133,8 @@ public sealed class VornSdkDesktop : VornSdk
     public override string GetSDKData(string param) =>
         param switch
         {
-            "ChannelNo" => "1000",
-            "Media" => "0",
+            "ChannelNo" => ShopChannel.Own,
+            "Media" => Registry.NoMedia,
             "Notification" => "true",
             "GetLanguage" => "cn",
             _ => "",

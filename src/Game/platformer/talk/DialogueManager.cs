@@ -35,10 +35,10 @@ public sealed class DialogueManager : Stepped
     public static List<Page> Pages(string key) =>
         [.. TextTable.Of("adventure_signs")[key].Select(static row => new Page { text = row["text"] })];
 
-    public void ShowRawText(string text) => Show([new() { text = text }], []);
+    public void ShowRawText(string text) => Show([new() { text = text }]);
 
-    /// <param name="dialoguePortraits">Names of pictures; there may be none.</param>
-    public void Show(List<Page> pages, List<string> dialoguePortraits)
+    /// <param name="dialoguePortraits">Names of pictures; null = nobody is shown.</param>
+    public void Show(List<Page> pages, List<string>? dialoguePortraits = null)
     {
         if (pages.Count == 0 || textBox is not { IsAlive: true } box)
             return;
@@ -48,7 +48,7 @@ public sealed class DialogueManager : Stepped
         if (willStopTimeOnShow)
             foreach (var actor in Actors())
                 actor.StopTime();
-        box.Show(pages, dialoguePortraits);
+        box.Show(pages, dialoguePortraits ?? []);
     }
 
     private static KorruActor[] Actors() =>

@@ -34,6 +34,6 @@ public sealed class DialoguePopup : Component
     {
         if (Object.Find<Collider>() is { } area)
             area.Enabled = false;
-        DialogueManager.Instance.Show(pages, []);
+        DialogueManager.Instance.Show(pages);
     }
 }

@@ -11,10 +11,10 @@ public sealed class AdventurePlayer(Session session)
     private static V_Game_Adventure_UI Window => Registry.vGameAdventureUIRoot!;
 
     /// <summary>From the machine in the game room into a level.</summary>
-    public void Enter(int level, Game_Adventure_Type track)
+    public void Enter(int level, Game_Adventure_Type difficulty)
     {
         session.Talk(System_Name_All.game_jump);
-        if (track == Game_Adventure_Type.difficult)
+        if (difficulty == Game_Adventure_Type.difficult)
             session.Tap("difficult_map__btn");
         int page = (level - 1) / LevelsOnPage + 1;
         while (Window.helper.curIndex != page)
@@ -30,20 +30,20 @@ public sealed class AdventurePlayer(Session session)
     /// <summary>To where a run begins: from the last result by "next", and to a flag that was touched by "again"; else from the game room.</summary>
     public void GoTo(LevelRun run)
     {
-        bool isAgain = !run.IsFromStart && HasWon(run.Level, run.Track);
-        if (isAgain || HasWon(run.Level - 1, run.Track))
+        bool isAgain = !run.IsFromStart && HasWon(run.Level, run.Difficulty);
+        if (isAgain || HasWon(run.Level - 1, run.Difficulty))
         {
             session.Tap(isAgain ? "re_start_btn" : "next_chapter_btn");
             AwaitLevel();
             return;
         }
         GoHome();
-        Enter(run.Level, run.Track);
+        Enter(run.Level, run.Difficulty);
     }
 
-    private static bool HasWon(int level, Game_Adventure_Type track) =>
+    private static bool HasWon(int level, Game_Adventure_Type difficulty) =>
         Registry.vGameAdventureUIRoot is { result_main.Active: true, isWinThisGame: true }
-        && (Registry.curAdventure?.mapKey, Registry.curAdventureType) == (level, track);
+        && (Registry.curAdventure?.mapKey, Registry.curAdventureType) == (level, difficulty);
 
     /// <summary>Into the game room, out of a level or from elsewhere.</summary>
     public void GoHome()

@@ -4,18 +4,18 @@ namespace EmberWilds.Rehearsal;
 
 /// <summary>The keys that lead through a level and gather all its bolts.</summary>
 /// <param name="Flag">Where the run begins; the first one is the level's start.</param>
-public sealed record LevelRun(int Level, Game_Adventure_Type Track, string Flag, IReadOnlyList<Hold> Holds)
+public sealed record LevelRun(int Level, Game_Adventure_Type Difficulty, string Flag, IReadOnlyList<Hold> Holds)
 {
-    public string Name => $"{Level:00} {Track}{(IsFromStart ? "" : $" from {Flag}")}";
+    public string Name => $"{Level:00} {Difficulty}{(IsFromStart ? "" : $" from {Flag}")}";
 
     public bool IsFromStart => Flag == LivesManager.FirstFlag;
 
     public int Steps => Holds.Sum(static hold => hold.Steps);
 
     public static LevelRun Parse(string line) =>
-        line.Split(' ') is [var level, var track, var flag, .. var holds]
-            ? new(int.Parse(level), Enum.Parse<Game_Adventure_Type>(track), flag, [.. holds.Select(Hold.Parse)])
+        line.Split(' ') is [var level, var difficulty, var flag, .. var holds]
+            ? new(int.Parse(level), Enum.Parse<Game_Adventure_Type>(difficulty), flag, [.. holds.Select(Hold.Parse)])
             : throw new FormatException($"no run: {line}");
 
-    public override string ToString() => $"{Level:00} {Track} {Flag} {string.Join(' ', Holds)}";
+    public override string ToString() => $"{Level:00} {Difficulty} {Flag} {string.Join(' ', Holds)}";
 }

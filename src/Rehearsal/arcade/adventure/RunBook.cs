@@ -10,17 +10,18 @@ public static class RunBook
     public static LevelRun[] Read() =>
         File.Exists(FileName) ? [.. File.ReadLines(FileName).Select(LevelRun.Parse)] : [];
 
-    /// <summary>The runs of a track, those from a level's flags after that from its start.</summary>
-    public static LevelRun[] Of(Game_Adventure_Type track) => [.. Read().Where(run => run.Track == track)];
+    /// <summary>The runs of a difficulty, those from a level's flags after that from its start.</summary>
+    public static LevelRun[] Of(Game_Adventure_Type difficulty) =>
+        [.. Read().Where(run => run.Difficulty == difficulty)];
 
-    /// <summary>Puts a level's new runs in the place of those of the same track.</summary>
-    public static void Keep(int level, Game_Adventure_Type track, IEnumerable<LevelRun> runs) =>
+    /// <summary>Puts a level's new runs in the place of those of the same difficulty.</summary>
+    public static void Keep(int level, Game_Adventure_Type difficulty, IEnumerable<LevelRun> runs) =>
         File.WriteAllLines(
             FileName,
             Read()
-                .Where(run => (run.Level, run.Track) != (level, track))
+                .Where(run => (run.Level, run.Difficulty) != (level, difficulty))
                 .Concat(runs)
-                .OrderBy(static run => (run.Level, run.Track, !run.IsFromStart))
+                .OrderBy(static run => (run.Level, run.Difficulty, !run.IsFromStart))
                 .Select(static run => run.ToString())
         );
 }

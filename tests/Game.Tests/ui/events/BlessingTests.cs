@@ -84,7 +84,7 @@ public sealed class BlessingTests : IDisposable
     [Theory]
     [InlineData(10, "1 0 0 0")]
     [InlineData(40, "1 1 1 0")] // 35 lies in 31 to 40
-    [InlineData(100, "1 0 ? ?")] // 20 and 25 are one group: one of them is won
+    [InlineData(100, "1 0 ? ?")] // 20 and 25 have the same tens, and so are one group: one of them is won
     public void Ten_draws_bring_what_is_due_one_of_each_group(int draws, string wins)
     {
         using var game = new TestGame();
@@ -96,6 +96,7 @@ public sealed class BlessingTests : IDisposable
         static (int Single, int Tens, int Most) InTens(int draws) => (0, draws, Most: 9);
     }
 
+    /// <summary>The four goals stand at 0.2, 0.45, 0.7 and 1 of the bar.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(300, 0.2)]

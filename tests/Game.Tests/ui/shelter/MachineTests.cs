@@ -22,7 +22,7 @@ public sealed class MachineTests
         way.Walk(session);
         session.Tap("makeSysUseBtn");
         session.Run(1);
-        session.Talk(science);
+        session.Talk(System_Name_All.science);
         Assert.True(Root.scienceMain.Active);
 
         session.Restart();
@@ -74,7 +74,7 @@ public sealed class MachineTests
         session.Tap("makeSysUseBtn");
         session.RunUntil(() => Root.LumberMachine.IsRunning);
         session.Restart(away: TimeSpan.FromSeconds(Root.LumberMachine.Seconds - 10));
-        session.Talk(shop);
+        session.Talk(System_Name_All.shop);
         session.RunUntil(() => !Root.LumberMachine.IsRunning, mostSeconds: 25);
         Assert.True(Registry.vGameingUIRoot!.isOpenAnyWindow);
 

@@ -6,7 +6,7 @@ public class SpawnPoint : Component
     private const string None = "null";
 
     /// <summary>A sales channel on which no policeman may be shot.</summary>
-    private const string ChannelWithoutPolice = "130009";
+    private const string ChannelWithoutPolice = ShopChannel.Site4399;
     private const int BossesOfSurvival = 3,
         LevelsAbovePlayerInMaze = 5;
     private const float UsualAvoidRadius = 0.25f,

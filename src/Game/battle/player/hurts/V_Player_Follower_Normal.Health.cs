@@ -66,7 +66,7 @@ public partial class V_Player_Follower_Normal
             foreach (
                 var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]
             )
-                Flush(part, HeroTint);
+                FlashTint(part, HeroTint);
             hero.v_playerInput.Flinch();
         }
         if (!IsPractice)
@@ -91,12 +91,12 @@ public partial class V_Player_Follower_Normal
 
     private void WoundFollower(V_FollowerFight follower, DamageObj damage)
     {
-        Flush(sp, CompanionTint);
+        FlashTint(sp, CompanionTint);
         if (!IsPractice)
         {
             if (Buffs.getOneBuff(BuffKind.HalfDamage) != null)
                 damage.damage /= 2;
-            damage.damage = InRealm(damage.damage) / 2;
+            damage.damage = InRealm(damage.damage) / 2; // this half is shown, and his record halves it again: he is meant to lose a quarter
             follower.followerFightObj.changeHp(-damage.damage, isShown: false);
         }
         if (follower.followerFightObj.curHp <= 0)
@@ -105,7 +105,7 @@ public partial class V_Player_Follower_Normal
 
     private void WoundOtherPlayer(V_OtherPlayer other, DamageObj damage)
     {
-        Flush(sp, CompanionTint);
+        FlashTint(sp, CompanionTint);
         if (!IsPractice)
             other.otherPlayerObj.changeHp(-damage.damage, isShown: false);
         other.updateHpBar();
@@ -125,7 +125,8 @@ public partial class V_Player_Follower_Normal
         return true;
     }
 
-    private void Flush(Drawable? part, Colour tint)
+    /// <summary>Colours a part of his picture at once, and lets the colour fade.</summary>
+    private void FlashTint(Drawable? part, Colour tint)
     {
         if (part == null)
             return;
@@ -138,7 +139,7 @@ public partial class V_Player_Follower_Normal
 
     private static long InMechBattle(long amount)
     {
-        float rate = Registry.MechBattleDamageBonus;
-        return Registry.IsInMechBattle ? SkillCasts.Raised(amount, rate) : amount;
+        float rate = Registry.MechBattleMonstersBonus;
+        return Registry.IsInMechBattle ? RoundUp.WithBonus(amount, rate) : amount;
     }
 }

@@ -96,7 +96,7 @@ public partial class V_Player
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         v_playerInput.stopMove();
         Registry.vGameingUIRoot?.hideTen(hidesStick: true);
-        deadOrChangeMapReset1();
+        deadOrChangeMapReset1(); // the buttons of this place away
         After(DarkSeconds, WakeUp);
     }
 
@@ -110,9 +110,9 @@ public partial class V_Player
         _isFadingOut = Registry.isGameOver = false;
 
         var record = Registry.playerObj!;
-        record.playDead();
-        deadOrChangeMapReset2();
-        deadOrChangeMapReset3();
+        record.playDead(); // puts him back on his feet
+        deadOrChangeMapReset2(); // the map in order
+        deadOrChangeMapReset3(); // the monsters away
         record.updateAllCur();
         closeSkillBlockEffect();
         Registry.vGameingUIRoot?.updateBar();

@@ -16,8 +16,8 @@ public partial class V_Player
     {
         Registry.canOpenPauseTime = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
-        deadOrChangeMapReset1();
-        deadOrChangeMapReset3();
+        deadOrChangeMapReset1(); // the buttons of the old place away
+        deadOrChangeMapReset3(); // and its monsters
         v_playerInput.stopMove();
         Registry.vGameingUIRoot?.hideTen(hidesStick: true);
     }

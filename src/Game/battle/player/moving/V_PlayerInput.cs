@@ -132,9 +132,11 @@ public partial class V_PlayerInput : Component
     }
 
     /// <summary>Turns him to an object, or else to the middle of somebody's body.</summary>
-    public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null)
+    public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) => TurnTo(point ?? somebody?.blood);
+
+    public void TurnTo(SceneObject? target)
     {
-        if ((point ?? somebody?.blood) is not { } target)
+        if (target == null)
             return;
         faceAngel = Facing.DegreesOf(target.Position - player.blood.Position);
         int facing = Facing.TowardsTarget(faceAngel);

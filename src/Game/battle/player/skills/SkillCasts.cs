@@ -9,9 +9,6 @@ public static class SkillCasts
     /// <summary>Skill damage of a share of an attack.</summary>
     public static DamageObj Share(float rate, float attack) => new(HitKind.Skill, RoundUp.Share(rate, attack));
 
-    /// <summary>An amount with a bonus on top, if there is one.</summary>
-    public static long Raised(long amount, float rate) => rate > 0 ? amount + RoundUp.Share(rate, amount) : amount;
-
     /// <summary>Takes a hit box from its pool, with nothing left of its last use.</summary>
     public static boss_skill_one_ball? Cast(
         SceneObject? template,

@@ -34,7 +34,7 @@ public partial class V_Player
         int setStep = Stats.Equipment.FurySetStep;
         var damage = DamageUtil.clacPlayerSkill(damage_rate);
         float extra = (setStep == SetStep.Whole ? 1 : 0) + Math.Max(0, Stats.coreListObj.skill_bao_nu_damage_up_rate);
-        damage.damage = SkillCasts.Raised(damage.damage, extra);
+        damage.damage = RoundUp.WithBonus(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.HeavyBlow);
         if (FuryAffliction(damage) is { } affliction)
             skill_2_Box_boss_skill_one_ball.add_buff_obj_arr.Add(affliction);
@@ -70,7 +70,7 @@ public partial class V_Player
     {
         skillBlockShineEffect.Active = true;
         long points = RoundUp.Share(rate, Stats.maxHp);
-        maxSkillBlockHasHp = skillBlockHasHp = SkillCasts.Raised(
+        maxSkillBlockHasHp = skillBlockHasHp = RoundUp.WithBonus(
             points,
             Stats.coreListObj.skill_dian_ci_dun_def_up_rate
         );

@@ -22,7 +22,7 @@ public class V_Guild_Kuang : SearchZone
     {
         Registry.is_click_search_key = false;
         var hero = Registry.playerViewJs!.v_playerInput;
-        hero.dirToOneObject(somebody: null, Object.Child("blood"));
+        hero.TurnTo(Object.Child("blood")); // its middle, as in all that is aimed at
         hero.playWaKuangAnim();
         Registry.GuildMiningSeconds = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
         Registry.GuildVein = this;

@@ -133,7 +133,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         bool hasWokenUp = Hero.box.Active;
         if (hasWokenUp)
             return;
-        Hero.deadOrChangeMapReset3();
+        Hero.deadOrChangeMapReset3(); // sends the monsters away
         Registry.curVMapService_Main!.initRelivePoint(isEntering: false);
     }
 }

@@ -23,7 +23,7 @@ public class Map_998_trip_shop : Component
         curSkipTime = 5;
     public Figure anim;
 
-    /// <summary>From a coming that is so late to the next one. The shelter shop's period shifts his two hours by one.</summary>
+    /// <summary>Seconds until the merchant's next coming, when this one was noticed so late. The shelter shop's three hours put his rhythm of two hours off by one.</summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long
         - Math.Round((secondsLate + Consts.const_shop_refresh_time_long) % Consts.const_trip_shop_time_long);

@@ -13,7 +13,7 @@ public abstract class AbilityButton : KorruActor
     public string pressSound = "";
     public bool hasActivated;
 
-    /// <summary>Whoever plays now: duzu may have been relieved.</summary>
+    /// <summary>Whoever plays now: another may have taken the place of duzu, the adventure's hero.</summary>
     protected static KorruActor Player => GameManager.Instance.player!;
     protected static KorruController Ways => Player.slots.controller!;
     protected static Booster.Attacks? Weapons => (Player as Booster)?.attacks;
@@ -50,7 +50,7 @@ public abstract class AbilityButton : KorruActor
     private IEnumerator<float> Notice()
     {
         yield return SecondsBeforeNotice;
-        DialogueManager.Instance.Show(DialogueManager.Pages(GetAbilityDescription()), []);
+        DialogueManager.Instance.Show(DialogueManager.Pages(GetAbilityDescription()));
     }
 
     public abstract void AddMechanic();

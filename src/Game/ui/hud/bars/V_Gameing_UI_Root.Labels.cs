@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root
         var battle = MechBattle.Chosen;
         float lessDamage = Player.jiJiaListObj.skill_ji_jia_dark_damage_up_rate,
             lessDefence = Player.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
-        (Registry.MechBattleDamageBonus, Registry.MechBattleDefenceBonus) = battle.Advantage(lessDamage, lessDefence);
+        (Registry.MechBattleMonstersBonus, Registry.MechBattleDefenceBonus) = battle.Advantage(lessDamage, lessDefence);
         ShowMapEvent(line: 0, "敌人暗属性伤害+{0}%", battle.Enemies.value1_float);
         ShowMapEvent(line: 1, "敌人暗属性防御{0}%", battle.Enemies.value1_ps);
         map_event_label[0].Text += Relief("机甲减伤-{0}%", lessDamage);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Runs a tester's line: commands such as "level*5", joined by "|". A key that is no command is an item.</summary>
 public static class TestConsole
 {
-    private const string ChannelWithoutAdverts = "130005",
+    private const string ChannelWithoutAdverts = ShopChannel.Huawei,
         ChannelCommand = "cc",
         GameCommand = "mm";
 

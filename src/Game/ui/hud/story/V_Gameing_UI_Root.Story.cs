@@ -193,7 +193,7 @@ public partial class V_Gameing_UI_Root
             input.playSquatAnim(story.player_sit_type, story.player_dir);
         else if (partner != null && !FollowerPosts.IsPost(partner))
         {
-            input.dirToOneObject(somebody: null, partner.Child("blood") ?? partner);
+            input.TurnTo(partner.Child("blood") ?? partner); // the middle of his body, if he has one
             input.playIdleAnim();
         }
     }

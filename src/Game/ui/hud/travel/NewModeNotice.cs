@@ -18,7 +18,7 @@ public static class NewModeNotice
     ];
 
     /// <summary>The map that the journey leads to.</summary>
-    /// <param name="realmSeconds">So long after setting out he is told of the secret realm; of any other mode always after three.</param>
+    /// <param name="realmSeconds">Seconds from now until he is told, if the mode is the secret realm. Of any other he is told after three.</param>
     public static int Divert(int map, float realmSeconds = TellSeconds)
     {
         if (map is not (MapId.Camp or MapId.Shelter) || Registry.IsVisiting)

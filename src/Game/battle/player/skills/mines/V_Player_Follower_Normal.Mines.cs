@@ -20,7 +20,7 @@ public partial class V_Player_Follower_Normal
         bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
         var damage = MineDamage(damage_rate);
         if (hasTalents)
-            damage.damage = SkillCasts.Raised(damage.damage, Player.coreListObj.skill_di_lei_damage_up_rate);
+            damage.damage = RoundUp.WithBonus(damage.damage, Player.coreListObj.skill_di_lei_damage_up_rate);
 
         var place = (v_Monster?.box ?? box).Position + BelowTheFeet;
         LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = v_Monster != null;

@@ -112,7 +112,7 @@ public class land_boom : Component
         if (count >= ballsForSecondSound)
             Audio_Util.Play(BallSound, Object);
         var damage = SkillCasts.Share(BallShare, bas.damageObj!.damage);
-        damage.damage = SkillCasts.Raised(
+        damage.damage = RoundUp.WithBonus(
             damage.damage,
             Registry.playerObj!.coreListObj.skill_light_ball_damage_up_rate
         );

@@ -78,7 +78,7 @@ public partial class V_Player_Follower_Normal
             _ => (hero.player_light_ball_pb, 0, 0.5f, 0),
         };
         var damage = SkillCasts.Share(share, getCurAtk());
-        damage.damage = SkillCasts.Raised(damage.damage, bonus ?? 0);
+        damage.damage = RoundUp.WithBonus(damage.damage, bonus ?? 0);
         float delay = FirstBallSeconds;
         foreach (int point in ClacUtil.GetRandomArray(count, least: 0, skill_fly_ball_arr.Length - 1))
         {

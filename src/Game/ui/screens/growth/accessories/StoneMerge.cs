@@ -52,7 +52,7 @@ public static class StoneMerge
         int next = stacks[0].baseData.rarity + 1;
         // Good ones were rolled long ago and wait in a pool: isInit would roll another
         var result = new CollectObj(
-            SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, rollsAtOnce: false),
+            SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, fromQueue: true),
             count: 1
         );
         var pieces = Pieces(stacks);

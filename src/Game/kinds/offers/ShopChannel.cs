@@ -1,0 +1,14 @@
+namespace EmberWilds;
+
+/// <summary>The sales channel of this copy: <see cref="MyGameGolbal.channelNo"/>.</summary>
+public static class ShopChannel
+{
+    /// <summary>Ours, without a shop between.</summary>
+    public const string Own = "1000";
+    public const string NineYou = "110003",
+        Xiaomi = "110006",
+        Oppo = "130002",
+        Huawei = "130005",
+        Vivo = "130008",
+        Site4399 = "130009";
+}
