@@ -5,7 +5,7 @@ public sealed class UI_GuildRankItem : GuildCard
 {
     public Label fb_txt;
 
-    /// <summary>How full the guild's house is.</summary>
+    /// <summary>How full the guild's house is: one for each seat, as long as there are enough of them.</summary>
     [Count(12)]
     public Image[] seat_arr;
 
@@ -20,7 +20,9 @@ public sealed class UI_GuildRankItem : GuildCard
     public void UpdateUI()
     {
         Draw(data.rank, data.id, data.ShownName, data.owner, data.level, data.memberCount, data.total);
-        Tally.Show(seat_arr, data.memberCount, data.total);
+        for (int i = 0; i < seat_arr.Length; i++)
+            seat_arr[i].Object.Active = i < data.total;
+        Tally.Show(seat_arr, data.memberCount, Math.Max(data.total, seat_arr.Length));
         fb_txt.Text = LangUtil.getStr("副本章节: {0}", Markup.Quoted(data.chapter));
     }
 }
