@@ -78,11 +78,15 @@ public sealed class Atmosphere
     }
 
     /// <summary>Light from the upper left, strongest in that corner.</summary>
-    private static readonly Veil SunVeil = new(16, 9, at => Math.Clamp(1.15f - 0.75f * (at.X + at.Y), 0, 1));
-    private static readonly Veil EvenVeil = new(1, 1, _ => 1);
+    private static readonly Veil SunVeil = new(
+        columns: 16,
+        rows: 9,
+        at => Math.Clamp(1.15f - 0.75f * (at.X + at.Y), 0, 1)
+    );
+    private static readonly Veil EvenVeil = new(columns: 1, rows: 1, _ => 1);
     private static readonly Veil CornerVeil = new(
-        32,
-        18,
+        columns: 32,
+        rows: 18,
         at => MathF.Pow(Math.Clamp(((at * 2 - Vector2.One).Length() - 0.62f) / 0.8f, 0, 1), 1.4f)
     );
 

@@ -80,7 +80,7 @@ public sealed class GroundPiece : Drawable
         var texture = pictures.ForGround.Take(device);
         var (width, height) = (_picture.Width, _picture.Height);
         uint[] texels = _unpacked?.Texels ?? pictures.GroundAhead.Unpack(_picture);
-        texture.SetData(0, new(0, 0, width, height), texels, 0, width * height);
+        texture.SetData(level: 0, new(0, 0, width, height), texels, startIndex: 0, width * height);
         GivePlaceBack();
         return texture;
     }

@@ -281,7 +281,7 @@ public sealed class Renderer : IDisposable
         if (part.IsEmpty)
             throw new IOException($"{path} would show nothing: {pixels} is not on the screen");
         var texels = new Xna.Color[part.Width * part.Height];
-        _picture.GetData(0, part, texels, 0, texels.Length);
+        _picture.GetData(level: 0, part, texels, startIndex: 0, texels.Length);
         foreach (ref var texel in texels.AsSpan())
             texel.A = 255;
         using var picture = new Texture2D(_device, part.Width, part.Height);

@@ -1,6 +1,7 @@
 namespace Engine;
 
 /// <summary>One named sound with its takes. In stereo, left and right samples take turns, and the sound is a seamless loop.</summary>
+/// <param name="InTune">It always sounds at its own pitch. Others vary a little, so that nobody hears the same one twice.</param>
 public sealed record SoundItem(string Name, SoundKind Kind, bool InTune, int Channels, Take[] Takes)
 {
     internal void UnpackAhead()
@@ -11,6 +12,7 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool InTune, int Cha
 }
 
 /// <summary>What a group of sounds has in common. When all voices are taken, the lowest rank makes way first.</summary>
+/// <param name="Ducks">All else becomes quieter while it sounds.</param>
 public sealed record SoundKind(string Name, int Rank, bool Ducks)
 {
     public const int NeverDropped = 100;

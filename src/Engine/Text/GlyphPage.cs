@@ -84,7 +84,7 @@ internal sealed class GlyphPage
         (_x, _y, _rowHeight) = (0, 0, 0);
         byte[] white = new byte[4 * Cell * Cell];
         Array.Fill(white, (byte)255);
-        Write(0, 0, 2 * Cell, 2 * Cell, new GlyphBitmap(2 * Cell, 2 * Cell, Left: 0, Top: 0, white));
+        Write(x: 0, y: 0, 2 * Cell, 2 * Cell, new GlyphBitmap(2 * Cell, 2 * Cell, Left: 0, Top: 0, white));
         (_x, _rowHeight) = (2 * Cell, 2 * Cell);
     }
 

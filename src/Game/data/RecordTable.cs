@@ -15,7 +15,9 @@ public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
         Only = this;
     }
 
+    /// <summary>The game may ask for all its records at once: see <see cref="GdeRootUtil.getRootDataAll"/>.</summary>
     public bool IsListed { get; }
+
     public Type RecordClass => typeof(T);
 
     public void Load() => _load(this);

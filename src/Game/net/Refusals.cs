@@ -63,6 +63,7 @@ public static class Refusals
                 return true;
             case RefusalCode.LoginBarred:
                 Stop(title, LangUtil.getStr(Restricted), title.enter_btn, title.mainServerBtn);
+                // What he tells those who help him: his account, and between "pq" and "q" his id on the server
                 title.idTxt.Text =
                     $"id:{Registry.channelNo}-{Registry.sdkId}    td:m31r10pq{Registry.server_user_id}q1101";
                 title.idTxt.Object.Active = true;

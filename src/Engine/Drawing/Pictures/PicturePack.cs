@@ -108,7 +108,7 @@ public sealed class PicturePack : IDisposable
     private static Dictionary<string, Entry> ReadIndex(string path, Reader read)
     {
         var head = new byte[3 * sizeof(int)]; // the mark, the number of pictures, the index's length
-        if (read(head, 0) != head.Length || BitConverter.ToInt32(head) != Magic)
+        if (read(head, start: 0) != head.Length || BitConverter.ToInt32(head) != Magic)
             throw new InvalidDataException($"{path} is no picture pack");
         var index = new byte[BitConverter.ToInt32(head, 8)];
         read(index, head.Length);

@@ -44,7 +44,7 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
             right = Math.Max(right, row.LastIndexOfAnyExcept(0u));
         }
         return top < 0
-            ? new Pixels(1, 1, Pivot: default, [0])
+            ? new Pixels(Width: 1, Height: 1, Pivot: default, [0])
             : Cut(left - margin, top - margin, right - left + 1 + 2 * margin, bottom - top + 1 + 2 * margin);
     }
 

@@ -61,6 +61,8 @@ public partial class V_Monster : Component
     /// <summary>The <see cref="FighterId"/> of whom it is after.</summary>
     public int isTargetToPlayer = FighterId.Player;
     public ref int Prey => ref isTargetToPlayer;
+
+    /// <summary><see cref="Melee"/> or <see cref="Ranged"/>.</summary>
     public int attackType = Melee;
 
     /// <summary>What it does now. It guards (<see cref="isDefIng"/>) also while it is curled up or lays a mine.</summary>

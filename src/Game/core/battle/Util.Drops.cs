@@ -70,7 +70,7 @@ public static partial class Util
         (pickup.lifeCanPickOnceKey, pickup.isOwed) = (onceKey, isOwed);
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
-        Timeline.Plan(0.6f, () => AudioUitl.dropPlay(item.data_key, laid));
+        Timeline.Plan(seconds: 0.6f, () => AudioUitl.dropPlay(item.data_key, laid));
     }
 
     private static void PutIntoRoom(SceneObject laid, V_Collect pickup)
@@ -95,7 +95,7 @@ public static partial class Util
         casing.Position = dropPos;
         casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);
         casing.Find<PlayNormalAnim>()?.playAnim(state: null);
-        Timeline.Plan(0.08f, static () => Audio_Util.Play("danke"));
+        Timeline.Plan(seconds: 0.08f, static () => Audio_Util.Play("danke"));
     }
 
     [TemplateName]

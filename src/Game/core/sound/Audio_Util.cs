@@ -33,7 +33,7 @@ public static class Audio_Util
         Timeline.Plan(WhileSeconds, () => sound.Stop(WhileFadeSeconds), ignoreTimeScale: true);
     }
 
-    public static void Stop(string audio_str) => Stop(audio_str, 0);
+    public static void Stop(string audio_str) => Stop(audio_str, rate: 0);
 
     /// <summary><paramref name="rate"/>: seconds in which it fades.</summary>
     public static void Stop(string audio_str, float rate)

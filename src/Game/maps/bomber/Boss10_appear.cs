@@ -30,7 +30,7 @@ public class Boss10_appear : ChapterEvent
     public void startEvent()
     {
         motor_10_img.Get<Figure>().Play("move");
-        World.Tweens.Value(motor_10, from: 0, 1, ChargeSeconds, Charge).Ease(Ease.Linear);
+        World.Tweens.Value(motor_10, from: 0, to: 1, ChargeSeconds, Charge).Ease(Ease.Linear);
         World.Routines.Run(this, Ram());
 
         void Charge(float share) =>

@@ -22,7 +22,7 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
     public void reset()
     {
         ob_first.Active = false;
-        After(3, Arrange);
+        After(seconds: 3, Arrange);
     }
 
     protected override void PlayerEnters()

@@ -14,7 +14,7 @@ public sealed class DistantTune : Component
     /// <summary>How far they drift.</summary>
     public SceneObject end;
 
-    protected override void Start() => After(1, Sing);
+    protected override void Start() => After(seconds: 1, Sing);
 
     private void Sing()
     {

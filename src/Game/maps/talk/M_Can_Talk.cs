@@ -119,6 +119,7 @@ public partial class M_Can_Talk : PlayerZone
     }
 
     /// <summary>The television of a visited shelter pays once.</summary>
+    /// <param name="type">Changes nothing.</param>
     public void talkOverCallBack(int type)
     {
         if (!IsAlive)

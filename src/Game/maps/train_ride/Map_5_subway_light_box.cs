@@ -58,7 +58,7 @@ public class Map_5_subway_light_box : Component
             Light(glow, $"big_{number}");
         }
 
-        Flash(1);
+        Flash(number: 1);
         foreach (int number in Enumerable.Range(2, Flashes - 1))
             After((number - 1) * FlashSeconds, () => Flash(number));
     }

@@ -104,7 +104,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         var room = new ClosingRoom(trainRoomArr[index]);
         _closing = (index, room);
         World
-            .Tweens.Value(trainRoomArr[index], from: 1, 0, RoofFadeSeconds, share => room.Show(share))
+            .Tweens.Value(trainRoomArr[index], from: 1, to: 0, RoofFadeSeconds, share => room.Show(share))
             .Then(FinishClosing);
     }
 

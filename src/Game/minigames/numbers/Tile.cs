@@ -83,7 +83,7 @@ public sealed class Tile : Component
         World.Tweens.Fade(mergeImage, toAlpha: 0, 2 * MergeSeconds);
         World
             .Tweens.Scale(animationTile, new(MergeScale), MergeSeconds / 2)
-            .Repeat(2, backAndForth: true)
+            .Repeat(times: 2, backAndForth: true)
             .Ease(Ease.OutQuad);
     }
 

@@ -13,8 +13,8 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
     /// <summary>By tier, from 1.</summary>
     private static readonly SetSale[] Tiers =
     [
-        new(30, EmberWilds.Rarity.Orange, Gold: 300, "·套装"),
-        new(328, EmberWilds.Rarity.Red, Gold: 3280, "·红套装"),
+        new(Yuan: 30, EmberWilds.Rarity.Orange, Gold: 300, "·套装"),
+        new(Yuan: 328, EmberWilds.Rarity.Red, Gold: 3280, "·红套装"),
     ];
 
     private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];

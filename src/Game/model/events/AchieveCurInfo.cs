@@ -52,7 +52,7 @@ public partial class AchieveCurInfo
         string claimed = string.Concat(
             hasGetRewardList.Select(level => "*" + level.ToString(CultureInfo.InvariantCulture))
         );
-        return $"ach_{type},{curLevel},0{claimed}";
+        return $"ach_{type},{curLevel},0{claimed}"; // the list of levels begins with a 0, which is none
     }
 
     /// <summary>1 not reached, 2 its reward waits, 3 taken.</summary>

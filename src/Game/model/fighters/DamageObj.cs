@@ -6,9 +6,11 @@ public partial class DamageObj(int damageType, long damage, float rate = 0)
     /// <summary>A <see cref="HitKind"/>.</summary>
     public int damageType = damageType;
     public long damage = damage;
+
+    /// <summary>Of a boss's attack: the share of the player's health that it takes at least.</summary>
     public float rate = rate;
 
-    /// <summary>The attack has begun that it was worked out for: blows and shots take it along.</summary>
+    /// <summary>The boss has begun the attack that this was worked out for, so that its blows and shots do this damage.</summary>
     public bool isUseSkillSet;
 
     /// <summary>The boss whose attack this is a piece of, if any.</summary>

@@ -31,9 +31,12 @@ public partial class OtherPlayerObj : Companion
 
     public void readLocalData()
     {
+        const int nameField = 0,
+            levelField = 2; // as PublicProfile writes them
         var told = new SavedRecord("another player", Told("base_info"));
-        playerName = PlayerName.IsMissing(told.Text(0)) ? LangUtil.getStr("神秘组织") : told.Text(0);
-        curLevel = Math.Clamp(told.Int(2, otherwise: 1), 1, Consts.const_cur_version_max_level + 1);
+        string name = told.Text(nameField);
+        playerName = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
+        curLevel = Math.Clamp(told.Int(levelField, otherwise: 1), 1, Consts.const_cur_version_max_level + 1);
         baseData =
             GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel)
             ?? throw new KeyNotFoundException($"no data for player level {curLevel}");

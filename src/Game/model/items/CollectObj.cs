@@ -6,6 +6,7 @@ public partial class CollectObj
     /// <summary>The item's own copy of its record; rolled affixes and shown texts are written into it.</summary>
     public GDEItemRootData baseData;
 
+    /// <summary>The key of its record, such as "other2".</summary>
     [ItemKey]
     public string data_key = "";
 

@@ -230,7 +230,7 @@ public partial class DropSerObj
         const string lesser = ItemKey.WhiteCoreBox,
             better = ItemKey.GreenCoreBox;
         int rarity = Registry.sysObj!.coreBattleMonsterRarity,
-            count = Registry.sysObj.coreBattleBuff2;
+            count = Registry.sysObj.coreBattleBuff2; // what the day's second buff has raised it to
         AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);
         AddLast(rarity == Rarity.Red ? better : lesser, count);

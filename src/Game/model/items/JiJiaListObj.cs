@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>The six parts of the mech and what they give together.</summary>
 public partial class JiJiaListObj
 {
+    /// <summary>The <c>type</c> in the Equip record of the part that the first slot takes; the others count on from there.</summary>
     private const int FirstType = 21;
+
     private const int Groups = 8;
     private const int LastMasterLevel = 230;
 
@@ -91,7 +93,7 @@ public partial class JiJiaListObj
     public void saveToLocal() =>
         SaveUtil.saveLocalNow(
             "cur_ji_jia_list_key",
-            string.Concat(JiJiaArr.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null"
+            string.Concat(JiJiaArr.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null" // two slots to spare
         );
 
     /// <summary>Sums everything anew: add-ons, bonuses for many parts of a rarity, and those for raising all parts.</summary>
@@ -108,6 +110,7 @@ public partial class JiJiaListObj
         {
             if (GdeRootUtil.getRootData<GDEJiJiaRootData>("jijia_group_" + i) is not { } group)
                 continue;
+            // A bonus asks for so many parts (its "level"), of a rarity or of any
             int count = group.value1_ps != 0 ? getCurEqJiJiaCountForRarity((int)group.value1_ps) : curEquipCount;
             if (count >= group.level)
                 updateOneJiJiaEffect(group);

@@ -147,7 +147,7 @@ public partial class PlayerStepListObj
         Registry.playerObj!.updateAllCur();
         bool isNews = curPlayerStep is 13 or 16 or > 18; // the whole server hears of these
         check_step_pro_for_type(RankRule.Anything);
-        Timeline.Plan(1, () => MyHttpUtil.updatePlayerStep());
+        Timeline.Plan(seconds: 1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
             MyHttpUtil.submitVornNotice(
                 thing: null,

@@ -57,6 +57,9 @@ public static partial class MyHttpUtil
             _ => failCallback?.Invoke()
         );
 
+    /// <param name="page">From 1.</param>
+    /// <param name="crowd">1 asks for the guilds that are full, 0 for those with room.</param>
+    /// <param name="pageCount">Guilds on a page.</param>
     public static void getGuildList(
         int page,
         int crowd,

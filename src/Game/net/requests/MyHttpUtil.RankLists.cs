@@ -116,7 +116,10 @@ public static partial class MyHttpUtil
         if (NamesIn(res, "visitors") is { Count: > 0 } visitors)
         {
             SaveUtil.saveNewVisitList(visitors);
-            Light(Hud?.rankVisitLitAlertIcon, Hud?.uiRankTabAlertPointArr?.ElementAtOrDefault(1));
+            Light(
+                Hud?.rankVisitLitAlertIcon,
+                Hud?.uiRankTabAlertPointArr?.ElementAtOrDefault(V_Gameing_UI_Root.SheltersTab)
+            );
         }
     }
 

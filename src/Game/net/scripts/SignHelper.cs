@@ -17,6 +17,7 @@ public static class SignHelper
         string requestPath
     ) => $"{requestMethod}{requestHost}{requestPath}?{BuildParamStr(requestParams, requestMethod)}";
 
+    /// <param name="requestMethod">Changes nothing.</param>
     public static string BuildParamStr(SortedDictionary<string, string> requestParams, string requestMethod) =>
         string.Join('&', requestParams.Select(pair => $"{pair.Key}={pair.Value}"));
 

@@ -231,13 +231,13 @@ public partial class KorruActor
             Whiten(left / FlashSeconds);
             yield return Clock.Step;
         }
-        Whiten(0);
+        Whiten(share: 0);
     }
 
     public void EndFlash()
     {
         _flashing?.Stop();
-        Whiten(0);
+        Whiten(share: 0);
     }
 
     private void Whiten(float share)

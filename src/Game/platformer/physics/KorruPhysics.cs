@@ -257,5 +257,5 @@ public partial class KorruPhysics : Component
     public Vector2 GetPositionChangeFromLastFrame() => properties.position - previousFrameProperties.position;
 
     public Box GetColliderRect(Vector2 position) =>
-        boxCollider == null ? new(0, 0, 1, 1) : Box.At(position, boxCollider);
+        boxCollider == null ? new(X: 0, Y: 0, Width: 1, Height: 1) : Box.At(position, boxCollider);
 }

@@ -4,8 +4,8 @@ namespace EmberWilds;
 /// <param name="Warning">The effect that shows a fan of these <paramref name="Degrees"/> at the length 1.</param>
 public sealed record Sweep(float Degrees, string Warning)
 {
-    public static readonly Sweep Swing = new(110, "danger_swing"),
-        Jet = new(30, "danger_jet");
+    public static readonly Sweep Swing = new(Degrees: 110, "danger_swing"),
+        Jet = new(Degrees: 30, "danger_jet");
 
     private const int RimPoints = 6;
 

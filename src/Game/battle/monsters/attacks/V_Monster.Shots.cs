@@ -35,6 +35,7 @@ public partial class V_Monster
 
     // ---- called by its clips
 
+    /// <param name="idx">Changes nothing.</param>
     public void enableShootAttack(int idx)
     {
         sp.Speed = 1;

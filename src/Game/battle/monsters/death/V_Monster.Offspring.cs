@@ -79,7 +79,7 @@ public partial class V_Monster
         _isHopping = true;
         var top = new Vector2(landing.X, Position.Y + height);
         World.Tweens.Move(Object, top, seconds: 0.2f).Ease(Ease.OutCubic);
-        World.Tweens.Move(Object, landing, seconds: 0.6f).Ease(Ease.OutBounce).After(0.1f);
+        World.Tweens.Move(Object, landing, seconds: 0.6f).Ease(Ease.OutBounce).After(seconds: 0.1f);
         After(Util.rndFloat(0.7f, 0.9f), Wake);
     }
 

@@ -93,7 +93,7 @@ public partial class V_Monster
 
     public void anim_event_skill_5_1()
     {
-        After(0.6f, () => Audio_Util.Play("dian_cast_light_ball", Object));
+        After(seconds: 0.6f, () => Audio_Util.Play("dian_cast_light_ball", Object));
         foreach (var way in _ballWays)
         {
             if (Lay(Registry.LightningBall, BelowMiddle, CopyDamage()) is { } ball)
@@ -131,6 +131,7 @@ public partial class V_Monster
 
     // ---- breath
 
+    /// <param name="skillId">Changes nothing.</param>
     public void playSkill_107(int skillId = Skill.FireBreath)
     {
         const float reach = 1.5f,

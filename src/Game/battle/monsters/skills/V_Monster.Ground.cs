@@ -184,7 +184,7 @@ public partial class V_Monster
         float degrees = curImgDir == Right ? clawDegrees : -clawDegrees;
         Strike(skillId == Skill.Claws ? degrees : 0);
         if (skillId == Skill.Claws)
-            IfUpAfter(0.16f, () => Strike(-degrees));
+            IfUpAfter(seconds: 0.16f, () => Strike(-degrees));
 
         void Strike(float turn)
         {

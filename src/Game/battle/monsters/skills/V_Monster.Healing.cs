@@ -12,6 +12,7 @@ public partial class V_Monster
     public bool is_boss_skill_105_has_use;
 
     /// <summary>Back to full health, once in its life.</summary>
+    /// <param name="skillId">Changes nothing.</param>
     public void playSkill_105(int skillId = MonsterSkill.HealWhole)
     {
         const float hurtEnough = 0.55f;

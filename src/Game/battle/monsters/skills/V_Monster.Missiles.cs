@@ -119,6 +119,7 @@ public partial class V_Monster
         skill_placeBall_count = World.Chance.Range(6, 9);
     }
 
+    /// <param name="group">Changes nothing.</param>
     public void fire_skill_21_daodan(int group)
     {
         Launch(Registry.BurstingMissile, (shootPoint2 ?? blood).Position, Vanish);

@@ -17,6 +17,8 @@ public partial class V_Monster
     public Vector2 skill_2_tar_pos,
         skill_4_tar_pos,
         skill_8_tar_pos;
+
+    /// <summary>Parts of the template "skill_about", by the number of the skill that they belong to. The boxes are what hurts.</summary>
     public SceneObject? skill_2_box,
         skill_4_box,
         skill_8_box,
@@ -191,7 +193,7 @@ public partial class V_Monster
     {
         Act("change_back");
         skill_15_box!.Active = false;
-        IfUpAfter(0.8f, end_skill_14);
+        IfUpAfter(seconds: 0.8f, end_skill_14);
     }
 
     // ---- whirlwind

@@ -84,12 +84,12 @@ public partial class V_Monster
     {
         Act(MonsterState.Guard);
         isDefIng = true;
-        IfUpAfter(5.2f, () => Act("change_back"));
-        IfUpAfter(6, end_skill_14);
+        IfUpAfter(seconds: 5.2f, () => Act("change_back"));
+        IfUpAfter(seconds: 6, end_skill_14);
         if (skill_14_spawn_monster_count > 3)
             skill_14_spawn_monster_count = World.Chance.Range(2, 5);
         var places = DrawDropPlaces(skill_14_spawn_monster_count++);
-        IfUpAfter(2.2f, () => ReleaseGuards(places));
+        IfUpAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
     public void end_skill_14() => isDefIng = isHurting = isAttacking = false;
@@ -120,7 +120,7 @@ public partial class V_Monster
             return;
         ShowSummoning();
         Audio_Util.Play("boss_9_spawn", Object);
-        After(1, () => Audio_Util.Play("boss_9_spawn_2", Object));
+        After(seconds: 1, () => Audio_Util.Play("boss_9_spawn_2", Object));
         foreach (var place in places)
             Beget(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level)?.UnfoldAt(place);
     }
@@ -130,7 +130,7 @@ public partial class V_Monster
         Act("spawn_enter_idle");
         hurtBox.Enabled = false;
         World.Tweens.Move(Object, new(landing.X, Position.Y + 0.6f), seconds: 0.4f).Ease(Ease.OutCubic);
-        World.Tweens.Move(Object, landing, seconds: 0.6f).Ease(Ease.OutBounce).After(0.3f);
+        World.Tweens.Move(Object, landing, seconds: 0.6f).Ease(Ease.OutBounce).After(seconds: 0.3f);
         float unfolds = 0.3f + Util.rndFloat(0.6f, 0.9f);
         IfUpAfter(unfolds, () => Act("change_back"));
         IfUpAfter(unfolds, ShowSummoned);
@@ -144,7 +144,7 @@ public partial class V_Monster
         isJumping = true;
         var thread = spawnJiaChongLineSp ??= World.Templates.Make("monsters/line", Object)!.Get<Sprite>();
         (thread.Object.Active, thread.Tint) = (true, Colour.White);
-        World.Tweens.Move(Object, landing, seconds: 1.5f).Ease(Ease.OutCubic).After(0.2f);
+        World.Tweens.Move(Object, landing, seconds: 1.5f).Ease(Ease.OutCubic).After(seconds: 0.2f);
         World.Tweens.Fade(thread, toAlpha: 0, seconds: 0.2f).After(landsAfterSeconds);
         After(landsAfterSeconds, () => isJumping = false);
         After(landsAfterSeconds + Util.rndFloat(0.1f, 0.3f), Wake);

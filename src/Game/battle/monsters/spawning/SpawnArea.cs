@@ -181,7 +181,7 @@ public partial class SpawnArea : PlayerZone
         if (Registry.IsInArchery)
         {
             IsComing = true;
-            After(2, eventStart);
+            After(seconds: 2, eventStart);
         }
         else if (Hud.IsTelling)
             World.Routines.Run(this, StartAfterScene());

@@ -98,6 +98,7 @@ public partial class V_Player
         Registry.vGameingUIRoot?.updateBar();
     }
 
+    /// <param name="isDebuff">Changes nothing.</param>
     public void clearAllDebuff(bool isDebuff = false) => EndBuffs(V_Player_Follower_Normal.HarmKinds);
 
     private static BuffObj? FuryAffliction(DamageObj damage)

@@ -8,9 +8,9 @@ public sealed record ReloadSounds([SoundName] string Early, float EarlyAt, [Soun
 {
     public static readonly ReloadSounds None = new(Early: "", EarlyAt: 0, Last: "", Lead: 0),
         Handgun = new(Early: "", EarlyAt: 0, "glock_reload_over", Lead: 0),
-        Rifle = new("reload_mid", 0.9f, "ak_reload_over", 0.1f),
-        Crossbow = new("shi_zi_gong_reload_1", 0.1f, "shi_zi_gong_reload_2", 0.1f),
-        Shotgun = new("xian_dan_qiang_reload_1", 0.5f, "xian_dan_qiang_reload_2", 0.1f);
+        Rifle = new("reload_mid", EarlyAt: 0.9f, "ak_reload_over", Lead: 0.1f),
+        Crossbow = new("shi_zi_gong_reload_1", EarlyAt: 0.1f, "shi_zi_gong_reload_2", Lead: 0.1f),
+        Shotgun = new("xian_dan_qiang_reload_1", EarlyAt: 0.5f, "xian_dan_qiang_reload_2", Lead: 0.1f);
 }
 
 /// <summary>The effects by which a family of guns is known: at the muzzle, in flight and on what it hits.</summary>

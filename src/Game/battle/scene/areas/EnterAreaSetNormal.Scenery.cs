@@ -109,7 +109,7 @@ public partial class EnterAreaSetNormal
             Hero.resetFollowerFightPos2();
             if (!Registry.IsInMine)
                 Hero.resetOtherPlayerPos();
-            After(2, Hero.RestartCompany);
+            After(seconds: 2, Hero.RestartCompany);
         }
     }
 
@@ -158,7 +158,7 @@ public partial class EnterAreaSetNormal
         {
             foreach (var drift in old.AllBelow<Effect>())
                 drift.Stop();
-            After(2, () => old.Active = old == Registry.curAreaFog);
+            After(seconds: 2, () => old.Active = old == Registry.curAreaFog);
         }
         Registry.curAreaFog = areaFog;
         if (areaFog == null)
@@ -175,7 +175,7 @@ public partial class EnterAreaSetNormal
     {
         Hero.highLifeCost();
         Hero.check_near_target_box.Active = false;
-        Timeline.Plan(0.2f, () => Hero.check_near_target_box.Active = true);
+        Timeline.Plan(seconds: 0.2f, () => Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)
             return;
         Hero.v_playerInput.playerDir = normal_dir;

@@ -184,7 +184,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         }
         else if (map == MapId.DeepHole)
         {
-            After(3, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
+            After(seconds: 3, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
             if (Registry.lastArea is { IsAlive: true } && Registry.lastArea != Object)
                 Registry.lastArea.Get<EnterAreaSetNormal>().TearDown();
         }

@@ -16,7 +16,7 @@ public class GameOverCheck : PlayerZone
         Array.ForEach(monsterArr, monster => monster?.Active = true);
         Array.ForEach(disguises, thing => thing.Active = false);
         Array.ForEach(remains, thing => thing.Active = true);
-        After(1, Wake);
+        After(seconds: 1, Wake);
     }
 
     /// <summary>A monster that is found dead counts only from the next question on.</summary>

@@ -237,7 +237,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         {
             Registry.playerViewJs!.v_playerInput.playIdleAnim();
             Anim("eat_a");
-            After(0.2f, () => boss_2?.anim.Play("eat_b", from: 0));
+            After(seconds: 0.2f, () => boss_2?.anim.Play("eat_b", from: 0));
         }
         else if (bossId == ChapterBoss.Spider)
             TurnPlayer(Facing.UpLeft);

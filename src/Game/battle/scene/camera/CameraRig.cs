@@ -18,7 +18,7 @@ public static class CameraRig
     public static void Snap(float then = Calm)
     {
         Follow(smoothness: 0);
-        Timeline.Plan(1, () => Follow(then));
+        Timeline.Plan(seconds: 1, () => Follow(then));
     }
 
     /// <summary>Ends a skill's close look, unless he sits in a car by now: that sees farther.</summary>

@@ -24,7 +24,7 @@ public static class SpeedBattleFloors
         if (Registry.ArcheryFloor == BeforeDailyReward)
         {
             ArcheryWeek.ReachFloor15();
-            Timeline.Plan(2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
+            Timeline.Plan(seconds: 2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
         }
         Announce.To(() => Hud.openBuffChoose(isAtStart: false));
     }

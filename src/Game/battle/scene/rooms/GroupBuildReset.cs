@@ -112,7 +112,7 @@ public class GroupBuildReset : Component
             ShowWithTents(false);
         hideAroundBuild();
         FadeOutside(AlphaFromInside, seconds: 0.5f);
-        After(0.5f, PushOutsideBehind);
+        After(seconds: 0.5f, PushOutsideBehind);
         leaveBoxOb.Enabled = true; // at once: who turns round in the door would pass it unseen
         RoomMonsters.ParkOuter();
         foreach (

@@ -37,9 +37,9 @@ public class carRace : ChapterEvent
         Cutscene.LookAt(camera_move_point, seconds: 3);
         Cinematics.Play();
         Alert("警报！无人运输车故障，请小心！", seconds: 5);
-        After(3.5f, () => Cutscene.LookBack(seconds: 4));
-        After(6, () => Announce.Toast("注意躲避，小心通过！", seconds: 4));
-        After(7, Cutscene.End);
+        After(seconds: 3.5f, () => Cutscene.LookBack(seconds: 4));
+        After(seconds: 6, () => Announce.Toast("注意躲避，小心通过！", seconds: 4));
+        After(seconds: 7, Cutscene.End);
         (isStart, curFlyCarIdx) = (true, 0);
         if (Util.getLifeOnceTip("tut9", mostTimes: 1, countsAsUse: true))
             MyHttpUtil.savePoint(TutorialStep.RunsThroughTraffic);

@@ -110,10 +110,10 @@ public partial class Map_99X_Load : Component
     private static void PlanJobs()
     {
         if (Build_Set.is_qa_test_version)
-            Timeline.Plan(3, GiveTestersBiscuit);
+            Timeline.Plan(seconds: 3, GiveTestersBiscuit);
         if (Registry.ServerDay >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
-            Timeline.Plan(2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
-        Timeline.Plan(2, Player.day7QuestListObj.AskForSecondWeeksPlace);
+            Timeline.Plan(seconds: 2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
+        Timeline.Plan(seconds: 2, Player.day7QuestListObj.AskForSecondWeeksPlace);
     }
 
     private static void MailWeeksRank(JsonElement reply) =>

@@ -58,7 +58,7 @@ public sealed class JewelObj : Component
     {
         Rest();
         var squashed = new Vector2(1.1f, 0.88f);
-        World.Tweens.Scale(anim, squashed, BounceSeconds / 2).Repeat(2, backAndForth: true);
+        World.Tweens.Scale(anim, squashed, BounceSeconds / 2).Repeat(times: 2, backAndForth: true);
     }
 
     public void JewelEnable()
@@ -90,7 +90,7 @@ public sealed class JewelObj : Component
     {
         Rest();
         var way = Vector2.Normalize(other.Object.LocalPosition - Object.LocalPosition) * RefusalWay;
-        World.Tweens.MoveLocal(anim, way, RefusalSeconds / 2).Ease(Ease.OutQuad).Repeat(2, backAndForth: true);
+        World.Tweens.MoveLocal(anim, way, RefusalSeconds / 2).Ease(Ease.OutQuad).Repeat(times: 2, backAndForth: true);
     }
 
     /// <summary>The moment before it bursts.</summary>
@@ -98,6 +98,8 @@ public sealed class JewelObj : Component
     {
         Rest();
         World.Tweens.Scale(anim, new(1.14f), seconds).Ease(Ease.InQuad);
-        World.Tweens.Value(anim, from: 0, 0.8f, seconds, flash => plate.Flash = render.Flash = flash).Ease(Ease.InQuad);
+        World
+            .Tweens.Value(anim, from: 0, to: 0.8f, seconds, flash => plate.Flash = render.Flash = flash)
+            .Ease(Ease.InQuad);
     }
 }

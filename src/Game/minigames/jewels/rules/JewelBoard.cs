@@ -66,9 +66,9 @@ public sealed partial class JewelBoard
         return list;
     }
 
-    private List<Jewel> GetCollumn(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, 0, 1);
+    private List<Jewel> GetCollumn(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, dx: 0, dy: 1);
 
-    private List<Jewel> GetRow(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, 1, 0);
+    private List<Jewel> GetRow(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, dx: 1, dy: 0);
 
     public List<Jewel> getList(Jewel jewel) => getList(jewel, jewel.JewelPosition);
 

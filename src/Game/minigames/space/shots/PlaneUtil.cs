@@ -55,7 +55,7 @@ public static partial class PlaneUtil
     public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
 
     /// <summary>Turns an object so that it looks at another; its picture looks right.</summary>
-    public static void LookAt2D(SceneObject obj, SceneObject target) => LookAt2D(obj, target, 1);
+    public static void LookAt2D(SceneObject obj, SceneObject target) => LookAt2D(obj, target, speed: 1);
 
     /// <param name="speed">Share of the way that it turns now.</param>
     public static void LookAt2D(SceneObject obj, SceneObject target, float speed)

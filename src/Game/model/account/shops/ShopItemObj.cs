@@ -10,8 +10,10 @@ public partial class ShopItemObj
     /// <summary>The thing.</summary>
     public string keyStr;
     public int count,
-        price,
-        priceType;
+        price;
+
+    /// <summary>A <see cref="Currency"/>, or <see cref="ForCharge"/>.</summary>
+    public int priceType;
 
     /// <summary>What a discount left of the price; 0 = there was none to draw.</summary>
     public float off_rate;

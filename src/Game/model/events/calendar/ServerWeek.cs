@@ -7,6 +7,7 @@ namespace EmberWilds;
 /// <param name="Rewards">The rows with what its places earn begin like this.</param>
 /// <param name="ScoreRewards">So do those with what the score itself has opened.</param>
 /// <param name="Score">The thing that counts for it, and becomes coins at its end.</param>
+/// <param name="MailKind">What its mails call the ranking: see <see cref="MailRanking"/>.</param>
 public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards, string Score, int MailKind)
 {
     private const int LastRow = 11,
@@ -18,7 +19,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Rewards: "day7_rank_reward_",
         ScoreRewards: "day7_score_",
         ItemKey.FirstWeekScore,
-        MailKind: 101
+        MailRanking.FirstWeek
     )
     {
         Name = "新服活动",
@@ -31,7 +32,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Rewards: "day14_rank_reward_",
         ScoreRewards: "day14_score_",
         ItemKey.HalfMonthScore,
-        MailKind: 102
+        MailRanking.HalfMonth
     )
     {
         Name = "半月活动",

@@ -57,6 +57,7 @@ public partial class WholeSupplieListObj
             SaveUtil.saveWholeSupplieData();
             return;
         }
+        // The five rewards, by their places, don't fit into one letter
         MailInfoData[] mails = [Letter(obj, "一", 0, 1, 2), Letter(obj, "二", 3, 4)];
         SaveUtil.Together(() =>
         {

@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>The contest of one day in what one does anyway: picking up, combos, searching, defeating.</summary>
 public partial class FunRankService : RankedContest
 {
-    private const int MailKind = 6;
-
     /// <summary>The score in each kind of contest.</summary>
     public int todayPickItemCount,
         todayHighComboCount,
@@ -54,7 +52,7 @@ public partial class FunRankService : RankedContest
             $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。",
             row
         );
-        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, MailKind, last_activity_type);
+        (mail.rank_id, mail.rank_type, mail.rank_sub_type) = (id, EventRankType.Fun, last_activity_type);
         SaveUtil.saveOneMail(mail);
         return true;
     }

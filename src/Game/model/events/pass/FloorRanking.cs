@@ -8,8 +8,7 @@ public static class FloorRanking
 {
     private const int RewardGroups = 4,
         BandsOfSeason = 11,
-        NotRanked = 5000,
-        MailKind = 2;
+        NotRanked = 5000;
 
     public static List<GDESellRootData> Bands(int season) =>
         [.. GdeRootUtil.Series<GDESellRootData>($"pass_{GroupOf(season)}_rank_reward_", BandsOfSeason)];
@@ -49,7 +48,7 @@ public static class FloorRanking
             $"恭喜你在第{rankId}赛季怪物总部层级排行榜中获得:\n第{rankNo}名\n请查收奖励。\n祝你游戏愉快！",
             RankRewards.RowFor(rankNo, Bands(rankId))!
         );
-        (mail.rank_id, mail.rank_type) = (rankId, MailKind);
+        (mail.rank_id, mail.rank_type) = (rankId, EventRankType.Headquarters);
         SaveUtil.saveOneMail(mail);
     }
 }

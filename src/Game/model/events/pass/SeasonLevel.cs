@@ -38,7 +38,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     public SeasonLevel Rise(int levels, out bool isNews)
     {
         isNews = !IsLast && Level + levels > Last;
-        return isNews ? new(Last, 0) : this with { Level = Math.Min(Level + levels, Last) };
+        return isNews ? new(Last, Exp: 0) : this with { Level = Math.Min(Level + levels, Last) };
     }
 
     /// <summary>Gold for as many levels; the experience in this one counts, and may be worth more than the first.</summary>

@@ -116,7 +116,7 @@ public sealed class EnergyAction : KorruAIAction
                 energy.SetToMax();
                 break;
             case ValueType.SetToZero:
-                energy.SetValue(0);
+                energy.SetValue(value: 0);
                 break;
             case ValueType.AnimateBarFill:
                 energy.bar?.FillBarFromEmpty(barFillDuration);

@@ -46,7 +46,7 @@ public sealed class CallFunctionAction : KorruAIAction
 
     public override void Begin()
     {
-        callFunctionOnScript?.After(0, methodName);
+        callFunctionOnScript?.After(seconds: 0, methodName);
         End();
     }
 }

@@ -50,7 +50,7 @@ public sealed class Setup : Component
             hud.loadingUi.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
         fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, color: default);
-        fade.After(0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default));
+        fade.After(seconds: 0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default));
     }
 
     // ---- bolts and tracks

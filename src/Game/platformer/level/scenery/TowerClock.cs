@@ -84,5 +84,5 @@ public sealed class TowerClock : Component
         World.Lights.Air = World.Lights.Air with { Sun = Sunlight, SunStrength = SunStrength * share };
 
     /// <summary>The next level has its own time of day.</summary>
-    protected override void OnDisable() => Shine(0);
+    protected override void OnDisable() => Shine(share: 0);
 }

@@ -103,5 +103,5 @@ public sealed class CallFunctionWorldAction : WorldAction
 
     public override EffectType GetEffectType() => EffectType.CallFunction;
 
-    public override void TriggerEffect() => callFunctionOnScript?.After(0, methodName);
+    public override void TriggerEffect() => callFunctionOnScript?.After(seconds: 0, methodName);
 }

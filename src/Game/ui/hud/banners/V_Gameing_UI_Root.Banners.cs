@@ -237,7 +237,7 @@ public partial class V_Gameing_UI_Root
         bool isInTheWay = IsAttacked || HidesHero(below, halfWidth, halfHeight);
         Put(mapNameBg.Object, new(0, isInTheWay ? above : below));
         if (isInTheWay && largeBanners.IsShowing)
-            mapNameBg.GoAfter(0); // it would cover what they say
+            mapNameBg.GoAfter(seconds: 0); // it would cover what they say
     }
 
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>

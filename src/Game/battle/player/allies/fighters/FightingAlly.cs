@@ -70,6 +70,7 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
+    /// <param name="isDebuff">Changes nothing.</param>
     public void clearAllDebuff(bool isDebuff = false)
     {
         foreach (int kind in V_Player_Follower_Normal.HarmKinds)

@@ -12,6 +12,7 @@ public partial class UI_BagItem
         (ItemKey.Fuel, 6),
     ];
 
+    /// <param name="isNoBagUse">One of several uses at once, so the bag's wait doesn't hold.</param>
     public bool useThisItem(bool isNoBagUse = false)
     {
         var item = collectObj;

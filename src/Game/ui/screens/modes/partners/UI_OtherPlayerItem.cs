@@ -25,8 +25,10 @@ public partial class UI_OtherPlayerItem : Component
 
     public string player_id = "",
         playerName = "";
-    public int level,
-        battleType;
+    public int level;
+
+    /// <summary>The fight that he is chosen for: a <see cref="PartnerFor"/>.</summary>
+    public int battleType;
 
     /// <summary>Null until it was asked for.</summary>
     public JsonElement? playerData;

@@ -97,6 +97,7 @@ public partial class V_Activity_Hunting_UI : Component
             ForgetRankings();
     }
 
+    /// <param name="id">Changes nothing.</param>
     public void getThisHuntingDataSucc(JsonElement json, int id)
     {
         if (

@@ -28,7 +28,7 @@ public sealed class PatrolFigure : Component
             .Then(() =>
             {
                 flash?.Active = false;
-                tweens.MoveLocalX(Object, 0, 2 * LungeSeconds).InRealTime();
+                tweens.MoveLocalX(Object, to: 0, 2 * LungeSeconds).InRealTime();
             });
     }
 }

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rankings that mails pay for, by the kind that a mail names.</summary>
+/// <summary>The rankings that mails pay for, by the kind that a mail names: an <see cref="EventRankType"/>, or one of a server's first weeks.</summary>
 public static class MailRanking
 {
-    private const int FirstWeek = 101,
+    public const int FirstWeek = 101,
         HalfMonth = 102;
 
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);

@@ -33,6 +33,7 @@ public class UI_MiniRankItem : Component
         updateInfo(idx);
     }
 
+    /// <param name="idx">Changes nothing.</param>
     public void updateInfo(int idx)
     {
         string zone = MailRanking.TellsZones(rankType) ? $"（{like_num}区）" : "";

@@ -46,6 +46,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
+    /// <param name="getRankId">Changes nothing.</param>
     public void getMiniRankSucc(JsonElement jsonData, int getRankId)
     {
         var players = Ranked.Players(jsonData);

@@ -136,6 +136,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoScaffold.Active = false;
     }
 
+    /// <param name="told">Its fields are those of "base_info" in <see cref="PublicProfile"/>, in the same order.</param>
     private void ShowOthersRecords(SavedRecord told, int rankVal)
     {
         bool isRankedByLevel =

@@ -64,6 +64,9 @@ public partial class V_Gameing_UI_Root
     [Count(3)]
     public SceneObject[] uiRankTabAlertPointArr;
 
+    /// <summary>The place of the shelters among them.</summary>
+    public const int SheltersTab = 1;
+
     public List<UI_RankItem> uiRankItemJsList = [];
 
     /// <summary>Of the ranking that is shown, in this window or in <see cref="uiNormalRankMain"/>.</summary>
@@ -285,7 +288,7 @@ public partial class V_Gameing_UI_Root
         bool visits = Player.curLevel >= Consts.visit_other_player_open_level;
         int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()]; // of the shelters, and of the neighbours
         uiRankTabAlertPointArr[0].Active = Registry.sysObj!.vornRankLikeCount > 0;
-        uiRankTabAlertPointArr[1].Active =
+        uiRankTabAlertPointArr[SheltersTab].Active =
             rankVisitLitAlertIcon.Active || Registry.sysObj.baseCityRankLikeCount > 0 || (visits && visitsLeft[0] > 0);
         uiRankTabAlertPointArr[2].Active = visits && visitsLeft[1] > 0;
     }

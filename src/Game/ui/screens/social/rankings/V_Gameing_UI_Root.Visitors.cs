@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
 
     private string TellVisitors()
     {
-        rankVisitLitAlertIcon.Active = uiRankTabAlertPointArr[1].Active = false;
+        rankVisitLitAlertIcon.Active = uiRankTabAlertPointArr[SheltersTab].Active = false;
         string[] visitors = Entries(SaveUtil.getNewVisitList());
         SaveUtil.clearNewVisitList();
         _traces = [.. visitors.Select(entry => entry.Contains(LikeSign) ? Trace.Like : Trace.Visit)];
