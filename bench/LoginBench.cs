@@ -55,6 +55,7 @@ public static class LoginBench
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);
         SaveUtil.saveDifMapAreaProcesId();
+        // Key, count, price, currency, bought, then the share of the price, or yuan and end, and the number of the set
         SaveShop("cur_shop_item_list", offers: 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
         SaveShop(
             "bodo_shop_item_list",

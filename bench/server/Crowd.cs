@@ -19,6 +19,8 @@ internal static class Crowd
     {
         using var database = new Database(server.File);
         long now = Calendar.Now(server);
+        // "luck" looks thrown, and is the same in every run
+        // "luck" looks thrown, and is the same in every run
         await database.Work(store =>
         {
             store.Run(

@@ -78,6 +78,7 @@ public sealed class LevelTests
         );
         Assert.Empty(content.Build.Faults.Lines);
         var level = XElement.Load(Path.Combine(content.Output, "scenes/adventure_01.xml")).Element("obj")!;
+        // A slope by its corners, any other box by its middle and size
         string Boxes(string? group) =>
             string.Join(
                 " | ",

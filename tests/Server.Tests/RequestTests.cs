@@ -46,7 +46,7 @@ public class RequestTests
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start());
         string[] names = All.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
-        Assert.Equal(92, names.Length);
+        Assert.Equal(92, names.Length); // none was lost from the list above
         var refused = new List<(string Name, string Code)>();
         foreach (string name in names)
         {

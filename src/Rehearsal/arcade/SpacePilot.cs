@@ -10,6 +10,16 @@ public sealed class SpacePilot
         ShootsFrom = 4,
         Step = 0.1f;
 
+    /// <summary>How much more than being where he wants to be it counts to keep away from what hurts, and from the field's edge.</summary>
+    private const float SafetyFirst = 100,
+        EdgeRepels = 50;
+
+    /// <summary>What seems to be faster has just been put elsewhere.</summary>
+    private const float FastestThing = 30;
+
+    private static readonly Vector2 FieldLow = new(0, -4.4f),
+        FieldHigh = new(15, 4.4f);
+
     /// <summary>Standing still comes first: of equal ways it is the calmest.</summary>
     private static readonly Vector2[] Directions =
     [
@@ -134,7 +144,9 @@ public sealed class SpacePilot
         Look(now);
         var ship = field.mPlayerController;
         Hold(
-            Directions.MinBy(way => Worry(ship.Position, way * ship.maxspeed) * 100 + Detour(ship.Position, way, field))
+            Directions.MinBy(way =>
+                Worry(ship.Position, way * ship.maxspeed) * SafetyFirst + Detour(ship.Position, way, field)
+            )
         );
     }
 
@@ -150,7 +162,11 @@ public sealed class SpacePilot
             seen[collider] = at;
             var velocity = _seen.TryGetValue(collider, out var before) ? (at - before) / (now - _lookedAt) : default;
             _dangers.Add(
-                new(at, velocity.Length() < 30 ? velocity : default, (high - low).Length() / 2 / MathF.Sqrt(2))
+                new(
+                    at,
+                    velocity.Length() < FastestThing ? velocity : default,
+                    (high - low).Length() / 2 / MathF.Sqrt(2)
+                )
             );
         }
         (_seen, _lookedAt) = (seen, now);
@@ -176,8 +192,8 @@ public sealed class SpacePilot
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;
-        var inField = Vector2.Clamp(at, new(0, -4.4f), new(15, 4.4f));
-        return Vector2.Distance(at, Goal(ship, field)) + 50 * Vector2.Distance(at, inField);
+        var inField = Vector2.Clamp(at, FieldLow, FieldHigh);
+        return Vector2.Distance(at, Goal(ship, field)) + EdgeRepels * Vector2.Distance(at, inField);
     }
 
     private static Vector2 Goal(Vector2 ship, PlaneGameManager field)

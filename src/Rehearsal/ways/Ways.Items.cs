@@ -15,7 +15,7 @@ public static partial class Ways
             ("material", ItemKey.Wood),
             ("box", ItemKey.BlueStoneBox),
             ("stone", "stone12_0_8"),
-            ("gem", "rock1_0_5"),
+            ("gem", ItemKey.GoldAttackGem),
             ("tool", "bodyTool1_0_7"),
             ("kit", "kit3_0_6"),
             ("core", "core3_0_8"),

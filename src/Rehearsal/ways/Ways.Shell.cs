@@ -25,7 +25,15 @@ public static partial class Ways
             Rewards("few", ItemKey.Gold, ItemKey.Coins, "other11"),
             Rewards(
                 "many",
-                [ItemKey.Gold, ItemKey.Coins, "usp1_1_1", "pet1_0_2", "gem1", ItemKey.MeetingNotes, .. SpeedUpKeys]
+                [
+                    ItemKey.Gold,
+                    ItemKey.Coins,
+                    ItemKey.FirstPistol,
+                    ItemKey.FirstPet,
+                    "gem1",
+                    ItemKey.MeetingNotes,
+                    .. SpeedUpKeys,
+                ]
             ),
             new("use_several", Step.Call(SpeedUpAMission), "UI_TimerItem[0]/useMoreBtn") { Account = Account.Mid },
         ];

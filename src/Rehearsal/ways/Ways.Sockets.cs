@@ -48,9 +48,9 @@ public static partial class Ways
                 "stone18_0_5",
                 "stone15_0_7",
                 "rock3_0_2",
-                "rock2_0_3",
-                "rock1_0_5",
-                "rock2_0_7",
+                ItemKey.BlueDefenceGem,
+                ItemKey.GoldAttackGem,
+                ItemKey.RedDefenceGem,
             ];
             foreach (string key in keys)
                 player.itemListObj.addItem(new CollectObj(key, count));

@@ -17,6 +17,7 @@ internal sealed class Neighbour(Session store, ServerSettings settings, long now
     public ResidentProfile Profile => ResidentProfile.Of(resident, Level);
 
     /// <summary>The same moment gives the same throws.</summary>
+    /// <remarks>The two primes keep players and minutes from meeting in one seed.</remarks>
     public Random Chance => field ??= new(unchecked((int)(Player * 7919 + Now / 60 * 104_729)));
 
     public bool OneIn(int times) => Chance.Next(times) == 0;

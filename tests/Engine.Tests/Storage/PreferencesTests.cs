@@ -194,7 +194,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, 392)]
+    [InlineData(9, 392)] // holds eight entries
     [InlineData(30, 336)] // leads to other pages
     public void A_damaged_page_costs_only_its_own_entries(int page, int left)
     {

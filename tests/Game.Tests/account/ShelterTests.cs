@@ -42,7 +42,7 @@ public class ShelterTests : AccountGame
         Assert.Equal(0, Account.curFreeSurvivorCount);
 
         static SurviorQuestObj Mission(int state, int people) =>
-            new(new(), state, "food1*1", end: Noted.None, advertSeen: Noted.No) { value1 = people };
+            new(new(), state, $"{ItemKey.Biscuit}*1", end: Noted.None, advertSeen: Noted.No) { value1 = people };
     }
 
     [Fact]

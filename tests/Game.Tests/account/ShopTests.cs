@@ -245,7 +245,10 @@ public class ShopTests : AccountGame
     public void Saved_offers_come_back_and_unknown_ones_are_dropped()
     {
         // key, count, price, currency, bought, share of the price, number of the set
-        Save("cur_shop_item_list", "hp1,20,5,1,False,0.65,3|gone_item,1,9,2,False,0,1|hp3,5,0,2,True,0,2");
+        Save(
+            "cur_shop_item_list",
+            $"{ItemKey.Bandage},20,5,1,False,0.65,3|gone_item,1,9,2,False,0,1|{ItemKey.FirstAidKit},5,0,2,True,0,2"
+        );
         Restart();
         Game.ExpectError("gone_item");
         var offers = Account.shopService.curShopList;
@@ -275,7 +278,10 @@ public class ShopTests : AccountGame
             offers[1]
         );
         Account.shopService.saveCurShopList();
-        Assert.Equal("hp1,20,5,1,False,0.65,3|hp3,5,0,2,True,0,2", Saved("cur_shop_item_list"));
+        Assert.Equal(
+            $"{ItemKey.Bandage},20,5,1,False,0.65,3|{ItemKey.FirstAidKit},5,0,2,True,0,2",
+            Saved("cur_shop_item_list")
+        );
     }
 
     [Theory]

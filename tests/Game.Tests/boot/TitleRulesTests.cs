@@ -83,10 +83,10 @@ public sealed class TitleRulesTests
 
     [Theory]
     // other2 is gold, other3 are coins
-    [InlineData("ADD@other2,100|other3,5", 110, 15, 2)]
-    [InlineData("DEL@other2,4|other3,10", 6, 0, 2)]
-    [InlineData("DEL@other2,400", 0, 10, 2)]
-    [InlineData("GIVE@other2,100", 10, 10, 2)]
+    [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]
+    [InlineData($"DEL@{ItemKey.Gold},4|{ItemKey.Coins},10", 6, 0, 2)]
+    [InlineData($"DEL@{ItemKey.Gold},400", 0, 10, 2)]
+    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)]
     [InlineData("OPEN_NEW_YEAR", 10, 10, 0)]
     public void The_server_gives_and_takes_by_command(string command, int gold, int coins, int copies)
     {

@@ -79,6 +79,7 @@ public sealed class RankTests : AccountGame
         }
         Restart();
         Assert.Equal(
+            // The most that the ranks ask for. The mine is known by its floor, so nobody counts its visits
             [1, 4, 4, 1, 6, 1, 1, 1, 2, 0, 10],
             [
                 Rank.isDoSpeedBattleCount,

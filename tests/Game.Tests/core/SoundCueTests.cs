@@ -70,7 +70,7 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(ItemKey.Gravel, "drop_stone")]
     [InlineData("stone12", "drop_equip")]
     [InlineData(ItemKey.Gold, "drop_coin")]
-    [InlineData("other10", "drop_equip")]
+    [InlineData(ItemKey.LargeResearchSpeedUp, "drop_equip")]
     [InlineData("near1_2_1", "drop_mugun")]
     [InlineData("near3_2_1", "drop_gun")]
     [InlineData(ItemKey.Biscuit, "drop_yeguo")]

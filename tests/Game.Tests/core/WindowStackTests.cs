@@ -100,7 +100,14 @@ public sealed class WindowStackTests : IDisposable
     {
         MessageBoxController.OpenOKBox("one", title: "", onOk: null, "ok", closesByBackKey: true, closesBesideIt: true);
         for (int i = 0; i < 700; i++)
-            MessageBoxController.OpenOKBox("n", title: "", onOk: null, "ok", i % 2 == 0, closesBesideIt: true);
+            MessageBoxController.OpenOKBox(
+                "n",
+                title: "",
+                onOk: null,
+                "ok",
+                closesByBackKey: i % 2 == 0,
+                closesBesideIt: true
+            );
         Assert.InRange(Box(First).Panel.Depth, FirstDepth, LastDepth);
         Assert.Equal(Box(First).Panel.Depth + 1, Box(Second).Panel.Depth);
     }

@@ -66,7 +66,16 @@ public class DailyQuestTests : EventGame
     {
         const int ownKind = 77;
         QuestObj Own() =>
-            new(new GDEQuestRootData { type = ownKind, val_str = "2*0" }, curProgress: 0, claimed: 0, parameter: 0);
+            new(
+                new GDEQuestRootData
+                {
+                    type = ownKind,
+                    val_str = "2*0", /* goal * parameter */
+                },
+                curProgress: 0,
+                claimed: 0,
+                parameter: 0
+            );
         QuestObj[] two = [Own(), Own()];
         Quests.allQuestList.AddRange(two);
         Quests.updateShowQuestList();

@@ -5,9 +5,9 @@ public class MapQuestTests : EventGame
     /// <summary>Map 3 asks for 8 material1 and 4 material2, map 7 for 8 water3 and 2 material7, map 30 for nothing.</summary>
     [Theory]
     [InlineData(3, "", 1640)]
-    [InlineData(3, "material1*8 material2*4", 2040)]
-    [InlineData(3, "material1*7 material1*0 material1*5", 1840)]
-    [InlineData(7, "material7*2 food1*99", 1840)]
+    [InlineData(3, $"{ItemKey.Wood}*8 {ItemKey.Gravel}*4", 2040)]
+    [InlineData(3, $"{ItemKey.Wood}*7 {ItemKey.Wood}*0 {ItemKey.Wood}*5", 1840)]
+    [InlineData(7, $"{ItemKey.Screws}*2 {ItemKey.Biscuit}*99", 1840)]
     [InlineData(30, "", 680)]
     public void Maps_pay_for_collections_and_for_the_way_out(int map, string pickedUp, int coins)
     {

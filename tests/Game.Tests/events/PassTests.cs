@@ -96,10 +96,12 @@ public class PassTests : EventGame
     [Fact]
     public void What_was_exchanged_comes_back_after_a_day_a_season_or_never()
     {
+        const int rewards = 80,
+            exchanges = 13;
         PassChangeItemObj Offer(int lasting) =>
             Account.passRewardListObj.passChangeItemList.First(o => o.baseData.reset_type == lasting);
         Assert.Equal(
-            (80, 13),
+            (rewards, exchanges),
             (Account.passRewardListObj.passRewardList.Count, Account.passRewardListObj.passChangeItemList.Count)
         );
         Offer(PassChangeItemObj.Daily).get_times = Offer(PassChangeItemObj.Seasonal).get_times = 1;

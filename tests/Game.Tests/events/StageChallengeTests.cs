@@ -27,7 +27,7 @@ public class StageChallengeTests : EventGame
         Login("a", day: 1);
         Assert.Equal((4, 0), (Challenge.curChapter, Challenge.curRemainTime));
         Challenge.skipDay();
-        for (int stage = 4; stage <= 20; stage++)
+        for (int stage = 4; stage <= HolidayUpdateListObj.Stages; stage++)
             Clear(stage);
         Login("a", day: 1);
         Assert.Equal((true, 0, 2), (Registry.IsStageChallengeOpen, Challenge.curChapter, Challenge.curRemainTime));

@@ -8,7 +8,7 @@ public class SurvivorMissionTests : EventGame
 
     private static GetTimeResultData At(DateTime time) => new(time);
 
-    private SurviorQuestObj Start(string rewards = "food1*10")
+    private SurviorQuestObj Start(string rewards = $"{ItemKey.Biscuit}*10")
     {
         const string nothing = "0*0";
         Missions.genNewSurviorQuestList(isFirstEver: true);

@@ -2,6 +2,8 @@ namespace EmberWilds.Tests;
 
 public sealed class BuffTests : FighterGame
 {
+    private const float Seconds = 10;
+
     [Theory]
     // incoming level, most stacks → stack, level, time from the landing of the second one
     [InlineData(2, 3, 1, 2, true)]
@@ -18,12 +20,14 @@ public sealed class BuffTests : FighterGame
     )
     {
         var list = new BuffListObj(isByPlayer: false);
-        Assert.True(list.addBuff(Buff(BuffKind.AttackUp, mostStacks: mostStacks, basis: 5)));
+        Assert.True(list.addBuff(Buff(BuffKind.AttackUp, mostStacks: mostStacks, seconds: Seconds, basis: 5)));
         Game.World.Frame(0.1f);
-        Assert.False(list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, basis: 7)));
+        Assert.False(
+            list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, seconds: Seconds, basis: 7))
+        );
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.curFloor, buff.baseData.type_sub_level));
-        Assert.Equal(isRestarted ? 10f : 9.9f, buff.SecondsLeft, 3);
+        Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
         Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.refVal);
     }
 

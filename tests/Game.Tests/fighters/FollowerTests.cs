@@ -167,7 +167,7 @@ public sealed class FollowerTests : FighterGame
     {
         var hat = new CollectObj("hat_10_6", 1);
         var stone = new CollectObj("stone1_0_3", 1);
-        (hat.hasStone, hat.hasRockList[1]) = (stone, new CollectObj("rock1_0_4", 1));
+        (hat.hasStone, hat.hasRockList[1]) = (stone, new CollectObj(ItemKey.PurpleAttackGem, 1));
         // Name | level of his shelter | his own | points of achievements; the fourth weapon is the one in his hand
         var other = new OtherPlayerObj(
             new JsonObject
@@ -180,7 +180,10 @@ public sealed class FollowerTests : FighterGame
         );
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));
         var worn = other.normalEquipListObj.Worn(EquipType.Hat)!.itemObj;
-        Assert.Equal((stone.local_key, "rock1_0_4"), (worn.hasStone?.local_key, worn.hasRockList[1]?.data_key));
+        Assert.Equal(
+            (stone.local_key, ItemKey.PurpleAttackGem),
+            (worn.hasStone?.local_key, worn.hasRockList[1]?.data_key)
+        );
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),
             (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)

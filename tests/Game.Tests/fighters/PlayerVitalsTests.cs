@@ -93,8 +93,8 @@ public sealed class PlayerVitalsTests : FighterGame
         Player.itemListObj.addItem(new CollectObj(ItemKey.Wood, 3), isSaveNow: false);
         var stack = Player.itemListObj.getItem(ItemKey.Wood)!;
         Player.delItemAnyForBag(stack, count: 2);
-        Assert.Contains("material1*1", SaveUtil.getLocalNow("p_c_itemList"));
+        Assert.Contains($"{ItemKey.Wood}*1", SaveUtil.getLocalNow("p_c_itemList"));
         Player.delItemAnyForBag(stack, count: 5);
-        Assert.DoesNotContain("material1*", SaveUtil.getLocalNow("p_c_itemList"));
+        Assert.DoesNotContain($"{ItemKey.Wood}*", SaveUtil.getLocalNow("p_c_itemList"));
     }
 }

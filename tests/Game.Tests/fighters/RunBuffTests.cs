@@ -18,7 +18,7 @@ public sealed class RunBuffTests : FighterGame
     [Fact]
     public void More_health_is_there_at_once_and_stacks_keep_counting()
     {
-        Player.Health = 400;
+        Player.Health = 400; // of 1000
         Run.addBuff(Pick(RunBuffKind.Health, 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
         Run.addBuff(Pick(RunBuffKind.Health, 0.5f, most: 1));

@@ -8,7 +8,7 @@ public sealed class BagTests : IDisposable
 
     public BagTests()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
+        SaveUtil.saveLocalNow("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _game.Player.cur_map_id = MapId.Camp;
         _game.Player.itemListObj = _bag = new PlayerItemListObj();
         MyHttpUtil.LogLine += Hear;
@@ -70,7 +70,7 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NoLog, isTold: false);
         Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.itemList.Select(i => i.data_key));
         Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount(ItemKey.Coins), _bag.bag_count));
-        Assert.EndsWith("|food1*1|other3*140", SaveUtil.getLocalNow("p_c_itemList"));
+        Assert.EndsWith($"|{ItemKey.Biscuit}*1|{ItemKey.Coins}*140", SaveUtil.getLocalNow("p_c_itemList"));
     }
 
     [Theory]
@@ -144,12 +144,15 @@ public sealed class BagTests : IDisposable
         var gun = Add("ak1_40_6");
         Add("core1_0_3", 1, c => c.local_key = "same");
         gun.hasStone = Add("stone12_0_3", 2, s => (s.local_key, s.myStoneHasByUseCount) = ("same", 2));
-        gun.hasRockList[2] = Add("rock1_0_4", 3, g => g.myRockHasByUseCount = 1);
+        gun.hasRockList[2] = Add(ItemKey.PurpleAttackGem, 3, g => g.myRockHasByUseCount = 1);
         SaveUtil.SavePlayerItemList();
 
         var again = new PlayerItemListObj();
         var loaded = again.getItem("ak1_40_6")!;
-        Assert.Equal(("stone12_0_3", "rock1_0_4"), (loaded.hasStone?.data_key, loaded.hasRockList[2]?.data_key));
+        Assert.Equal(
+            ("stone12_0_3", ItemKey.PurpleAttackGem),
+            (loaded.hasStone?.data_key, loaded.hasRockList[2]?.data_key)
+        );
         Assert.NotEqual("same", again.getItem("core1_0_3")!.local_key);
         Assert.Equal((gun.curAtk == 0, 4), (false, again.bag_count));
         Assert.True(loaded.curAtk > gun.curAtk);
@@ -158,9 +161,9 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void A_broken_record_costs_only_itself()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", "food1*2|hp1*many|water1*3");
+        SaveUtil.saveLocalNow("p_c_itemList", $"{ItemKey.Biscuit}*2|{ItemKey.Bandage}*many|{ItemKey.MineralWater}*3");
         Assert.Equal([ItemKey.Biscuit, ItemKey.MineralWater], new PlayerItemListObj().itemList.Select(i => i.data_key));
-        _game.ExpectError(" itemInfoArr[0] =  hp1 itemInfoArr[1] =  many error:");
+        _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 
     [Fact]
@@ -168,7 +171,7 @@ public sealed class BagTests : IDisposable
     {
         foreach (
             string key in (string[])
-                [ItemKey.Biscuit, "ak1_40_5", ItemKey.HandgunBullets, "ak1_40_7", "hat_40_3", "rock1_0_2"]
+                [ItemKey.Biscuit, "ak1_40_5", ItemKey.HandgunBullets, "ak1_40_7", "hat_40_3", ItemKey.GreenAttackGem]
         )
             Add(key);
         Add("stone12_0_5", 1, s => s.isInStoreRoom = true);
@@ -180,7 +183,7 @@ public sealed class BagTests : IDisposable
             "ak1_40_5",
             "hat_40_3",
             "stone12_0_3",
-            "rock1_0_2",
+            ItemKey.GreenAttackGem,
             ItemKey.HandgunBullets,
             ItemKey.Biscuit,
             ItemKey.Biscuit,
@@ -211,7 +214,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void One_key_proposes_the_lowest_that_suffice()
     {
-        Add("pet1_0_2");
+        Add(ItemKey.FirstPet);
         Add("pet1_0_3");
         Assert.Single(_bag.oneKeyGetPetM3());
         Add("pet2_0_3");

@@ -6,7 +6,7 @@ public sealed class DropTests : IDisposable
 
     public DropTests()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", "food1*1");
+        SaveUtil.saveLocalNow("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _game.Player.cur_map_id = MapId.Camp;
         _game.Player.itemListObj = new PlayerItemListObj();
         Registry.sysObj = new SysObj { skinService = new() };
@@ -28,7 +28,7 @@ public sealed class DropTests : IDisposable
             Key = key,
             drop_times = "3,3",
             rate7 = 5,
-            rate7_in = "5|material1,0|material2",
+            rate7_in = $"5|{ItemKey.Wood},0|{ItemKey.Gravel}",
             speical_drop1 = "0",
             speical_drop2 = "0",
             speical_drop3 = "0",
@@ -46,16 +46,22 @@ public sealed class DropTests : IDisposable
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
     {
         var row = Row();
-        (row.speical_drop1, row.speical_drop2) = ("other3|7", "drop_once_abc123_other31|2");
+        (row.speical_drop1, row.speical_drop2) = ($"{ItemKey.Coins}|7", "drop_once_abc123_other31|2");
         Assert.Equal(
-            ["other31*2", "other3*7", "material1*1", "material1*1", "material1*1"],
+            [
+                $"{ItemKey.WhiteStoneBox}*2",
+                $"{ItemKey.Coins}*7",
+                $"{ItemKey.Wood}*1",
+                $"{ItemKey.Wood}*1",
+                $"{ItemKey.Wood}*1",
+            ],
             Names(new DropSerObj("test"))
         );
         // Once in a life, and the second only at the first difficulty
-        Assert.Equal(["other3*7", "material1*1"], Names(new DropSerObj("test"))[..2]);
+        Assert.Equal([$"{ItemKey.Coins}*7", $"{ItemKey.Wood}*1"], Names(new DropSerObj("test"))[..2]);
 
         (row.rate1, row.rate7) = (20, 0); // nothing, and no materials
-        Assert.Equal(["other3*7"], Names(new DropSerObj("test", difficult: Difficulty.Hard)));
+        Assert.Equal([$"{ItemKey.Coins}*7"], Names(new DropSerObj("test", difficult: Difficulty.Hard)));
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1;
         Assert.Equal(4, new DropSerObj("test", difficult: Difficulty.Hard).dropList.Count);
@@ -75,7 +81,7 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void Counts_can_be_ranges()
     {
-        Row().speical_drop1 = "other31|2~5";
+        Row().speical_drop1 = $"{ItemKey.WhiteStoneBox}|2~5";
         var counts = Enumerable
             .Range(0, 80)
             .Select(_ => new DropSerObj("test", difficult: Difficulty.Hard).dropList[0].count)
@@ -90,12 +96,18 @@ public sealed class DropTests : IDisposable
         var other = new DropSerObj("nothing", difficult: Difficulty.Hard, specialKey: "drop_key_test");
         Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.dropList.Count));
         Assert.Equal(
-            ["hp2*1", "hp1*4"],
-            Names(new DropSerObj("test", difficult: Difficulty.Hard, specialKey: "null_other,0|hp1,4|hp2,1"))
+            [$"{ItemKey.Painkiller}*1", $"{ItemKey.Bandage}*4"],
+            Names(
+                new DropSerObj(
+                    "test",
+                    difficult: Difficulty.Hard,
+                    specialKey: $"null_other,0|{ItemKey.Bandage},4|{ItemKey.Painkiller},1"
+                )
+            )
         );
         Assert.Equal(
-            ["hp1*4", "material1*1"],
-            Names(new DropSerObj("test", difficult: Difficulty.Hard, specialKey: "hp1,4"))[..2]
+            [$"{ItemKey.Bandage}*4", $"{ItemKey.Wood}*1"],
+            Names(new DropSerObj("test", difficult: Difficulty.Hard, specialKey: $"{ItemKey.Bandage},4"))[..2]
         );
     }
 
@@ -178,8 +190,8 @@ public sealed class DropTests : IDisposable
     }
 
     [Theory]
-    [InlineData("bodyTool1_0_5", "other85*2", 4)]
-    [InlineData("kit1_0_5", "other86*2,kit1_0_1*1,kit1_0_1*1", 4)]
+    [InlineData("bodyTool1_0_5", $"{ItemKey.BodyToolFood}*2", 4)]
+    [InlineData("kit1_0_5", $"{ItemKey.KitFood}*2,kit1_0_1*1,kit1_0_1*1", 4)]
     public void Dismantling_gives_back_experience_and_copies(string key, string parts, int copies)
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
@@ -205,7 +217,7 @@ public sealed class DropTests : IDisposable
         );
         Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red));
         Assert.Equal(
-            "other55*1 other36*1 other36*1 other35*1 other35*1 other36*3 other55*6",
+            $"{ItemKey.RedStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.OrangeStoneBox}*3 {ItemKey.RedStoneBox}*6",
             string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );
         Assert.Null(DismantleYield.GearRecipe(level: 15, Rarity.Orange));
@@ -228,7 +240,7 @@ public sealed class DropTests : IDisposable
         Assert.True(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Purple));
         Assert.Equal((40, 3), (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count));
         Assert.False(
-            new CollectObj("pet1_0_2", 1, withoutAffixes: true).checkByAutoResolve(
+            new CollectObj(ItemKey.FirstPet, 1, withoutAffixes: true).checkByAutoResolve(
                 sparesHigherLevels: false,
                 highestRarity: Rarity.Red
             )

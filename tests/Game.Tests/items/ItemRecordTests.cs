@@ -85,9 +85,9 @@ public sealed class ItemRecordTests : IDisposable
             rockEpicIdArr = [1, 2, 3, 1, 2],
         };
         gun.hasStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
-        gun.hasRockList[1] = new CollectObj("rock1_0_2", 1, withoutAffixes: true);
+        gun.hasRockList[1] = new CollectObj(ItemKey.GreenAttackGem, 1, withoutAffixes: true);
         Assert.Equal(
-            "ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@rock1_0_2#0*1#2#3#1#2*2*0",
+            $"ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@{ItemKey.GreenAttackGem}#0*1#2#3#1#2*2*0",
             ItemRecord.InBag(gun)
         );
     }

@@ -5,6 +5,14 @@ namespace EmberWilds.Tests;
 /// <summary>What the player takes away from those whom he meets on the road.</summary>
 public sealed class MeetingTests
 {
+    /// <summary>Stories that only talk.</summary>
+    private const int MeetsMarlo = 24,
+        MeetsQueen = 32,
+        MeetsHengHeng = 33;
+
+    private const string FirstDiary = "101",
+        TalkQuest = "pass_daily_quest_10";
+
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static Session In(int chapter) =>
@@ -29,9 +37,9 @@ public sealed class MeetingTests
     private static void Listen(Session session) => new TestPlayer(session).PlayUntil(() => !Hud.isPlayingStory);
 
     [Theory]
-    [InlineData(MapId.RingRoad, 24, "marlo")]
-    [InlineData(MapId.Chinatown, 32, "nv_wang")]
-    [InlineData(MapId.HighWater, 33, "heng_heng")]
+    [InlineData(MapId.RingRoad, MeetsMarlo, "marlo")]
+    [InlineData(MapId.Chinatown, MeetsQueen, "nv_wang")]
+    [InlineData(MapId.HighWater, MeetsHengHeng, "heng_heng")]
     public void A_rare_survivor_is_rescued_once_and_moves_in(int chapter, int story, string name)
     {
         using var session = In(chapter);
@@ -49,11 +57,7 @@ public sealed class MeetingTests
     public void Whoever_is_asked_to_talk_to_people_only_has_to_talk_to_them()
     {
         using var session = new Session(Account.Mid);
-        var quest = new PassQuestObj(
-            GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_10"),
-            curProgress: 0,
-            claimed: 0
-        );
+        var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>(TalkQuest), curProgress: 0, claimed: 0);
         Registry.sysObj!.passQuestListObj.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstPrivate);
         Assert.Equal((PassQuestKind.Talk, 1), (quest.baseData.type, quest.curProgress));
@@ -150,7 +154,7 @@ public sealed class MeetingTests
     public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
     {
         using var session = In(MapId.BrokenBridge);
-        int Dogs() => session.Player.itemListObj.getItemCount("pet1_0_2");
+        int Dogs() => session.Player.itemListObj.getItemCount(ItemKey.FirstPet);
         int before = Dogs();
         Meet(session, StoryId.Dog);
         session.Restart();
@@ -189,7 +193,7 @@ public sealed class MeetingTests
         var tape = Teller(StoryId.Policeman)!.Object.Child("ob")!;
         Assert.True(tape.Active);
         Registry.playerViewJs!.playDead();
-        Assert.Equal((1, false), (session.Player.itemListObj.getItemCount("usp1_1_1"), tape.Active));
+        Assert.Equal((1, false), (session.Player.itemListObj.getItemCount(ItemKey.FirstPistol), tape.Active));
     }
 
     [Fact]
@@ -201,6 +205,9 @@ public sealed class MeetingTests
         session.RunUntil(() => Registry.playerObj!.isOpenCamp);
         Assert.True(Registry.vGameingUIRoot2!.btnDiary.Parent!.Active);
         session.Restart();
-        Assert.Equal((true, "101"), (Registry.vGameingUIRoot2!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary()));
+        Assert.Equal(
+            (true, FirstDiary),
+            (Registry.vGameingUIRoot2!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary())
+        );
     }
 }

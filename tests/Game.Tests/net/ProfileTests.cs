@@ -37,6 +37,7 @@ public sealed class ProfileTests : IDisposable
             (sent["pet_info"], sent["follower_info"], sent["skin_info"])
         );
         string[] basics = sent["base_info"].Split('|');
+        // As many fields as those read who look at him
         Assert.Equal(17, basics.Length);
         Assert.Equal(
             new
@@ -91,7 +92,7 @@ public sealed class ProfileTests : IDisposable
         titles[0].is_view = titles[2].is_view = 1;
         MyHttpUtil.updatePlayerTitle();
         _server.Answer();
-        Assert.Equal("keys=nameFlag&nameFlag=0,1,3", _server.Sent("user.savePlayerData"));
+        Assert.Equal("keys=nameFlag&nameFlag=0,1,3", _server.Sent("user.savePlayerData")); // no mark, then the titles
     }
 
     [Fact]

@@ -130,6 +130,7 @@ public sealed class ItemRuleTests : IDisposable
                 .Order()
         );
 
+    /// <summary>The key of an affix ends in its kind and its level: 2 on gold, 7 on red.</summary>
     [Fact]
     public void A_piece_gains_affixes_that_it_has_not_yet()
     {
@@ -139,10 +140,16 @@ public sealed class ItemRuleTests : IDisposable
             new() { type = AffixKind.Hit, get_rate = 3 },
             new() { type = AffixKind.Dodge, get_rate = 1 },
         ];
-        Assert.Equal("epic_21_2 epic_22_2 epic_23_2", Affixes(Rarity.Gold));
-        Assert.Equal("epic_22_7", Affixes(Rarity.Red, "epic_21_1", "epic_23_4"));
+        Assert.Equal(
+            $"epic_{AffixKind.Critical}_2 epic_{AffixKind.Hit}_2 epic_{AffixKind.Dodge}_2",
+            Affixes(Rarity.Gold)
+        );
+        Assert.Equal(
+            $"epic_{AffixKind.Hit}_7",
+            Affixes(Rarity.Red, $"epic_{AffixKind.Critical}_1", $"epic_{AffixKind.Dodge}_4")
+        );
         _game.Player.epicRateForGun.RemoveAt(1);
-        Assert.Equal("", Affixes(Rarity.Purple, "epic_21_1", "epic_23_4"));
+        Assert.Equal("", Affixes(Rarity.Purple, $"epic_{AffixKind.Critical}_1", $"epic_{AffixKind.Dodge}_4"));
     }
 
     [Fact]

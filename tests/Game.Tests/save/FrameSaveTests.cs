@@ -31,7 +31,7 @@ public sealed class FrameSaveTests : AccountGame
         });
         Game.Run(1);
         Assert.Equal(before + 1, Store.Commits);
-        Assert.Contains("material1*15", Saved("p_c_itemList"));
+        Assert.Contains($"{ItemKey.Wood}*15", Saved("p_c_itemList"));
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class FrameSaveTests : AccountGame
             Pick(ItemKey.Wood, 7);
         });
         server.Answer();
-        Assert.Contains("material1*7", server.Sent("user.savePlayerBigData"));
+        Assert.Contains($"{ItemKey.Wood}*7", server.Sent("user.savePlayerBigData"));
     }
 
     [Fact]

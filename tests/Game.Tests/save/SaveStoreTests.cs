@@ -79,14 +79,17 @@ public sealed class SaveStoreTests : IDisposable
     [Fact]
     public void A_thing_that_cannot_be_read_is_set_aside()
     {
-        Save("p_c_live_itemList", "food1*3|food2*many|water1*1");
+        Save("p_c_live_itemList", $"{ItemKey.Biscuit}*3|food2*many|{ItemKey.MineralWater}*1");
         Assert.Equal(
             [(ItemKey.Biscuit, 3), (ItemKey.MineralWater, 1)],
             SaveUtil.LoadLivePlayerItemList().Select(i => (i.data_key, i.count))
         );
         _game.ExpectError("itemInfoArr[0] =  food2 itemInfoArr[1] =  many");
         SaveUtil.SaveLivePlayerItemList();
-        Assert.Equal("food1*3|food2*many|water1*1", SaveUtil.getLocalGB("aside_zd3_7@p_c_live_itemList"));
+        Assert.Equal(
+            $"{ItemKey.Biscuit}*3|food2*many|{ItemKey.MineralWater}*1",
+            SaveUtil.getLocalGB("aside_zd3_7@p_c_live_itemList")
+        );
     }
 
     [Fact]

@@ -109,12 +109,8 @@ public sealed class CareerTests : FighterGame
         ];
         Player.honorListObj.petHonorList[new GDEItemRootData { valueType2 = StatKind.Health, value2 = 7 }] =
         [
-            2,
-            2,
-            2,
-            2,
-            2,
-            0,
+            .. Enumerable.Repeat(HonorBook.Lit, 5),
+            HonorBook.Missing,
         ];
         Player.guildSkillListObj.col_arr["col0"] =
         [

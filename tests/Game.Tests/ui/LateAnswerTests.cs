@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>Some windows ask the server before they open. The player may have left by the time it answers, or no answer may come.</summary>
 public sealed class LateAnswerTests
 {
-    private const int NextMap = MapId.FirstChapter + 1,
+    private const int NextMap = MapId.BrokenBridge,
         DayWithTheme = 8;
 
     /// <summary>What a window asks, a day on which it can be opened, and what opens it.</summary>

@@ -7,7 +7,7 @@ namespace Play;
 /// <summary>The second maze: entered by the door in the dark one, which it leaves again further on.</summary>
 internal static class MazeRun
 {
-    private const int DifficultyWithDoor = 2;
+    private const int DifficultyWithDoor = Difficulty.Hard;
 
     public static Run Once => new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 

@@ -103,6 +103,12 @@ public static class ItemKey
     public const string PurpleStoneBox = "other34";
     public const string GoldStoneBox = "other35";
     public const string OrangeStoneBox = "other36";
+
+    /// <summary>The policeman's, and the first gun of the game.</summary>
+    public const string FirstPistol = "usp1_1_1";
+
+    /// <summary>The green dog, a player's first pet.</summary>
+    public const string FirstPet = "pet1_0_2";
     public const string RedStoneBox = "other55";
     public const string WhiteCoreBox = "other63";
     public const string GreenCoreBox = "other64";

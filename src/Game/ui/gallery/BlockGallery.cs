@@ -72,7 +72,7 @@ public class BlockGallery : Component
     private void ShowStage()
     {
         new Doll(body, clothes).ShowPlayer();
-        pet.Kind = Doll.PetFigure(Item("pet1_0_2").baseData);
+        pet.Kind = Doll.PetFigure(Item(ItemKey.FirstPet).baseData);
         pet.OnClick(_ => pet.Act("attack"));
     }
 

@@ -122,7 +122,7 @@ public class GuildRunTests
             return;
         }
         if (ending == Ending.Midnight)
-            session.Skip(TimeSpan.FromHours(13));
+            session.Skip(TimeSpan.FromHours(13)); // it was noon
         if (ending == Ending.SentAway)
             session.Hear(MyHttpUtil.quitGuild);
         bool endsByItself =
@@ -158,7 +158,8 @@ public class GuildRunTests
             return Registry.sysObj!.GuildChaptersLeft;
         House.openGuildWindow(); // which begins the guild's day
         session.Run(1);
+        const int fights = 1; // in the record of the day, after the rewards
         return GuildConst.dailyMineChallengeTime
-            - new SavedRecord(name: "", SaveUtil.loadGuildMineDataToday(), '_').Amount(1);
+            - new SavedRecord(name: "", SaveUtil.loadGuildMineDataToday(), '_').Amount(fights);
     }
 }

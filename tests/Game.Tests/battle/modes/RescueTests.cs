@@ -120,7 +120,8 @@ public class RescueTests : ModeMap
         Begin();
         for (int rescued = 0; rescued < RescueMission.SurvivorsToRescue; rescued++)
             FetchSurvivor();
-        int withReward = Purse.Held(Currency.Coins) + 1000;
+        const int coinsInBox = 1000;
+        int withReward = Purse.Held(Currency.Coins) + coinsInBox;
         Begin();
         Assert.Equal(withReward, Purse.Held(Currency.Coins));
         Begin();

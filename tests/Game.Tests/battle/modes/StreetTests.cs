@@ -19,7 +19,7 @@ public class StreetTests : ModeMap
     [Fact]
     public void The_last_street_is_won_through_its_boss_its_box_and_its_exit()
     {
-        EnterFloor(12);
+        EnterFloor(LimitChallenge.Streets);
         Assert.Equal("毒雾开始扩散", Hud.topTxt2.Text);
         var box = The<M_Ji_Xian_Reward_Box>();
         Tester.PlayUntil(() => TestPlayer.Living.Any());
@@ -202,7 +202,7 @@ public class StreetTests : ModeMap
         Enter(MapId.BreadFactory, "street");
         var found = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.SpecialQuest)!).dropList;
         Assert.Equal(
-            ["food9 8", $"{ItemKey.Coins} 1200", "other81 5", $"{ItemKey.PetFood} 4"],
+            ["food9 8", $"{ItemKey.Coins} 1200", $"{ItemKey.GearAdvance} 5", $"{ItemKey.PetFood} 4"],
             found.Select(item => $"{item.data_key} {item.count}")
         );
 

@@ -118,7 +118,7 @@ public sealed class SurvivalSeasonTests
         var light = map.FindBelow<WayLight>()!.Object.Get<Effect>();
         Assert.Equal((0, false), (Rounds(), light.Enabled));
 
-        map.AllBelow<V_Search>().First(chest => chest.holds is ["bullet2*30"]).searchNow();
+        map.AllBelow<V_Search>().First(chest => chest.holds is [$"{ItemKey.RifleBullets}*30"]).searchNow();
         map.AllBelow<SpawnArea>().First(fight => fight.Object.Name.Contains("little_boss")).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
         foreach (var elite in TestPlayer.Living.ToList())

@@ -302,6 +302,7 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((100, left), (Player.curPower, Hero.MechSecondsLeft));
     }
 
+    /// <summary>In 25 seconds, of which home heals a fifth of his health in every eight.</summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 2, 3, false)]
     [InlineData(MapId.LumberCamp, 0, 0, false)]
@@ -320,6 +321,7 @@ public sealed class HeroTests : HeroYard
         Assert.Equal(1 + (heals ? 3 * RoundUp.Share(rate: 0.2f, Player.maxHp) : 0), Player.Health);
     }
 
+    /// <summary>From level 16 on he pays with stamina, or wakes up at home. In a chapter he can get up on the spot, but not often.</summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)]
     [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)]

@@ -11,8 +11,8 @@ public class ChapterBossTests : ModeMap
     private static PassingWords Words => Registry.curVMapService_Main!.Words;
 
     [Theory]
-    [InlineData(1, 21.7f)]
-    [InlineData(2, 7.45f)]
+    [InlineData(Difficulty.Normal, 21.7f)]
+    [InlineData(Difficulty.Hard, 7.45f)] // the boss says less
     public void A_lost_boss_fight_begins_anew_and_can_be_won(int difficulty, float openingSeconds)
     {
         Player.setCurDifficult(difficulty, isSaveNow: true);
@@ -130,7 +130,8 @@ public class ChapterBossTests : ModeMap
     {
         Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Registry.playerViewJs!.setPlayerPos(new(16.1f, 22.9f), Company.Nobody);
+        Vector2 beforeTheArena = new(16.1f, 22.9f);
+        Registry.playerViewJs!.setPlayerPos(beforeTheArena, Company.Nobody);
         Registry.playerViewJs.hideFollowerFight();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
         var elite = TestPlayer.Living.First(monster => monster.isBoss());
@@ -200,9 +201,11 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var arena = The<Map_Area_Boss_Service>();
 
-        Registry.playerViewJs!.setPlayerPos(new(22.8f, 22.9f), Company.Nobody);
+        Vector2 behindItsGate = new(22.8f, 22.9f);
+        const float farWall = 32;
+        Registry.playerViewJs!.setPlayerPos(behindItsGate, Company.Nobody);
         Session.RunUntil(() => !arena.isEnd);
-        Assert.InRange(PetSlots.Pet(1)!.Position.X, arena.enter_ob!.Position.X, 32);
+        Assert.InRange(PetSlots.Pet(1)!.Position.X, arena.enter_ob!.Position.X, farWall);
     }
 
     private static void Kill(V_Monster boss) =>

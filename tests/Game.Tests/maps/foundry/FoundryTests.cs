@@ -255,9 +255,9 @@ public sealed class FoundryTests : IDisposable
     public void Who_quits_before_the_policeman_has_given_his_gun_finds_another()
     {
         _tester.PlayUntil(() => Hud.isPlayingStory);
-        Assert.Equal(0, Player.itemListObj.getItemCount("usp1_1_1"));
+        Assert.Equal(0, Player.itemListObj.getItemCount(ItemKey.FirstPistol));
         Restart();
-        _tester.PlayUntil(() => Player.itemListObj.getItemCount("usp1_1_1") == 1);
+        _tester.PlayUntil(() => Player.itemListObj.getItemCount(ItemKey.FirstPistol) == 1);
     }
 
     [Fact]

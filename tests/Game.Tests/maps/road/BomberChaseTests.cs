@@ -51,7 +51,8 @@ public sealed class BomberChaseTests : IDisposable
     [Fact]
     public void The_bomber_leaves_a_walker_alone()
     {
-        Hero.setPlayerPos(new(34.5f, 134.7f), Company.All);
+        Vector2 onTheRoad = new(34.5f, 134.7f);
+        Hero.setPlayerPos(onTheRoad, Company.All);
         _session.Run(1);
         Assert.False(Registry.IsChasedByBomber);
     }

@@ -62,10 +62,10 @@ public sealed class ShooterRulesTests
 
     [Theory]
     [InlineData(0, "")]
-    [InlineData(1, "other84*1 other3*70")]
-    [InlineData(2, "other83*1 other84*1 other3*70")]
-    [InlineData(4, "other83*3 other84*1 other3*70")]
-    [InlineData(5, "other83*3 other84*2 other3*70")]
+    [InlineData(1, $"{ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
+    [InlineData(2, $"{ItemKey.WingCraft}*1 {ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
+    [InlineData(4, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
+    [InlineData(5, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*2 {ItemKey.Coins}*70")]
     public void The_reward_grows_with_the_bosses(int bosses, string rewards)
     {
         var found = bosses == 0 ? [] : SpaceReward.Of(bosses, score: 70);

@@ -105,7 +105,7 @@ public sealed class BlockTests : IDisposable
             Claim.Pay(
                 Claim.StateOf(progress: 1, goal: 1, isClaimed),
                 () => isClaimed = true,
-                RewardSlots.Read("other2*7"),
+                RewardSlots.Read($"{ItemKey.Gold}*7"),
                 "任务"
             );
         Assert.Equal(gold + 7, Purse.Held(Currency.Gold));

@@ -15,6 +15,7 @@ public sealed class StagesTests : IDisposable
     private static V_Activity_Update_UI Window => Registry.StageChallengeWindow!;
     private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
 
+    /// <summary>They open at level 20, and can be tried from the server's day 8 to day 21.</summary>
     private Session Enter(int level = 35, Action<PlayerObj>? prepare = null, int day = 9)
     {
         _session = new Session(
@@ -98,7 +99,7 @@ public sealed class StagesTests : IDisposable
     public void The_key_outlasts_a_midnight_before_the_end()
     {
         var session = Enter();
-        session.Skip(TimeSpan.FromHours(13));
+        session.Skip(TimeSpan.FromHours(13)); // it was noon
         MyHttpUtil.getServerTime();
         session.Run(5);
         Assert.True(Window.btn_open.Active);

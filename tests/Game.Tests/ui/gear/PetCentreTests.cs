@@ -58,9 +58,9 @@ public sealed class PetCentreTests : IDisposable
     {
         _session.Server.HoldBack("game.getServerTime");
         _session.Talk(System_Name_All.pet_gacha);
-        Registry.vGameingUIRoot!.goToMap(MapId.FirstChapter + 1, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(MapId.BrokenBridge, Player_in_area_id.area0);
         _session.RunUntil(
-            () => _session.Player.getCurMapId() == MapId.FirstChapter + 1 && Entrance.HasArrived,
+            () => _session.Player.getCurMapId() == MapId.BrokenBridge && Entrance.HasArrived,
             mostSeconds: 60
         );
         _session.Server.Resume();

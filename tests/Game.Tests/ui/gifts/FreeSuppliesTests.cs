@@ -38,7 +38,7 @@ public sealed class FreeSuppliesTests
         session.Tap("gift_ad_main_btn");
         session.Tap("gift_ad_view_btn");
         session.Back();
-        session.Run(11);
+        session.Run(11); // an advert takes ten seconds
         Assert.False(Gift.hasViewAD);
         session.Back();
         Assert.Equal((true, true), (Gift.hasViewAD, Gift.gift_ad_main.Active));

@@ -242,7 +242,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Server.HoldBack("guild.getUserGuildInfo");
         _session.Tap("btnBarOpen");
         _session.Tap("ui_Guild_Btn");
-        Travel(MapId.FirstChapter + 1);
+        Travel(MapId.BrokenBridge);
         _session.Server.Resume();
         _session.Run(1);
         Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
@@ -250,7 +250,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private string NewsAfter(Action<Action<System.Text.Json.JsonElement>> deed)
     {
-        Travel(MapId.FirstChapter + 1);
+        Travel(MapId.BrokenBridge);
         _session.Hear(deed);
         Travel(MapId.Shelter);
         _session.Run(1);

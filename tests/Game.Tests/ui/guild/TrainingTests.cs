@@ -4,6 +4,9 @@ namespace EmberWilds.Tests;
 
 public sealed class TrainingTests
 {
+    private const int PointsOfFirstLevel = 50,
+        PointsOfSecond = 60;
+
     private static V_Guild_Skill_UI Window => Registry.vGameingGuildUIRoot!.v_Guild_Skill_UI;
 
     [Theory]
@@ -43,7 +46,10 @@ public sealed class TrainingTests
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
 
         session.Restart();
-        Assert.Equal((2, points - 50 - 60), (First(session.Player).curLevel, GuildData.getUserContribution()));
+        Assert.Equal(
+            (2, points - PointsOfFirstLevel - PointsOfSecond),
+            (First(session.Player).curLevel, GuildData.getUserContribution())
+        );
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
     }
 

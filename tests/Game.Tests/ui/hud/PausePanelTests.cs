@@ -95,7 +95,10 @@ public sealed class PausePanelTests
         way.Walk(session);
         const int triesOfCleared = 33;
         long before = Held(ItemKey.SmallResearchSpeedUp);
-        session.Type(Hud.uiPauseTestInput, "other8*50|other8|other8*1*1|other8*-20|live_key*x|clear_cd*1");
+        session.Type(
+            Hud.uiPauseTestInput,
+            $"{ItemKey.SmallResearchSpeedUp}*50|{ItemKey.SmallResearchSpeedUp}|{ItemKey.SmallResearchSpeedUp}*1*1|{ItemKey.SmallResearchSpeedUp}*-20|live_key*x|clear_cd*1"
+        );
         session.Tap(Hud.uiPauseTestOkBtn);
         session.Restart();
         Assert.Equal(

@@ -244,7 +244,8 @@ public sealed class StoryTests
         leaving.changeHp(-20, isShown: false);
         leaving.changeHp(-20, isShown: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
-        Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.name_pb)[1]);
+        const int health = 1; // its place in his record
+        Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.name_pb)[health]);
     }
 
     [Fact]
@@ -262,7 +263,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.Quests, next);
         session.Run(5);
         Assert.Equal((false, true), (policeman.Active, next.Active));
-        Assert.Contains(session.Player.Weapons.weaponArr, weapon => weapon?.itemObj.data_key == "usp1_1_1");
+        Assert.Contains(session.Player.Weapons.weaponArr, weapon => weapon?.itemObj.data_key == ItemKey.FirstPistol);
     }
 
     [Theory]
@@ -284,7 +285,10 @@ public sealed class StoryTests
     public void The_cooks_dishes_are_on_the_bench_at_once_and_stay_there()
     {
         using var session = new Session(Account.Mid);
-        string[] expected = [.. Bench(), "food9", "food10", "water5"];
+        const string burger = "food9",
+            potato = "food10",
+            soup = "water5";
+        string[] expected = [.. Bench(), burger, potato, soup];
         Hud.playStory(StoryId.Cook, Somebody(session));
         ReadToTheEnd(session);
         Assert.Equal(expected.Order(), Bench().Order());

@@ -55,7 +55,7 @@ public sealed class CodexPageTests : AccountGame
     public void Stars_have_a_row_once_their_stone_was_owned()
     {
         int before = HonorPages.Of(HonorPages.Stones).Count;
-        Player.honorListObj.checkFireStone(new CollectObj("stone12_0_8", 1, withoutAffixes: true));
+        Player.honorListObj.checkFireStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
         Assert.Equal(before + 5, cells.Count);
         Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink));

@@ -5,9 +5,13 @@ namespace EmberWilds.Tests;
 
 public sealed class DiaryTests
 {
+    /// <summary>Diaries of four and of seven pages.</summary>
+    private const string Drawn = "201",
+        Unsigned = "109";
+
     private static V_Gameing_UI_Root_2 Root => Registry.vGameingUIRoot2!;
 
-    private static (string, bool, bool) Page =>
+    private static (string Number, bool IsSigned, bool HasDrawing) Page =>
         (
             Root.diary_papes_txt.Text,
             Root.diary_txt.Text.Contains("作者: 玩家【Pelwin】"),
@@ -18,8 +22,8 @@ public sealed class DiaryTests
     public void He_reads_what_he_found_page_by_page_and_the_new_one_has_a_mark()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        SaveUtil.saveNewDiary("201");
-        SaveUtil.saveNewDiary("109");
+        SaveUtil.saveNewDiary(Drawn);
+        SaveUtil.saveNewDiary(Unsigned);
         Assert.True(Root.diaryNewPoint.Active);
         session.Tap("btnBarOpen");
         session.Tap("btnDiary");
@@ -27,14 +31,14 @@ public sealed class DiaryTests
         string[] found = SaveUtil.getUnlockDiary().Split('|');
         Assert.Equal((found[0], 1, false), (Root.curReadDiaryId, Root.curReadDiaryPages, Root.diaryNewPoint.Active));
 
-        session.Tap($"UI_DiaryItem[{Array.IndexOf(found, "201")}]");
+        session.Tap($"UI_DiaryItem[{Array.IndexOf(found, Drawn)}]");
         Assert.Equal(("1-4", false, true), Page);
         session.Tap("diaryBackBtn");
         for (int i = 0; i < 4; i++)
             session.Tap("diaryNextBtn");
         Assert.Equal(("4-4", true, true), Page);
 
-        session.Tap($"UI_DiaryItem[{Array.IndexOf(found, "109")}]");
+        session.Tap($"UI_DiaryItem[{Array.IndexOf(found, Unsigned)}]");
         for (int i = 0; i < 5; i++)
             session.Tap("diaryNextBtn");
         Assert.Equal(("6-7", false, false), Page); // 爸爸： and nothing more

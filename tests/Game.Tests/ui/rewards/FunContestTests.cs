@@ -21,7 +21,8 @@ public sealed class FunContestTests
         session.Tap("btn_ranking_open");
         session.Run(1);
         Assert.Equal(shown, Window.my_score_txt.Text);
-        Assert.Equal(11, Window.bandRows.Count);
+        const int bandsOfPlaces = 11;
+        Assert.Equal(bandsOfPlaces, Window.bandRows.Count);
     }
 
     /// <summary>Three other contests have passed meanwhile.</summary>

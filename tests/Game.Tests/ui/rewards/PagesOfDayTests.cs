@@ -6,6 +6,9 @@ namespace EmberWilds.Tests;
 /// <summary>Midnight passes over an open window.</summary>
 public sealed class PagesOfDayTests
 {
+    /// <summary>Of the three that the television pays.</summary>
+    private const int CoinsInPile = 6000;
+
     private static void PassMidnight(Session session)
     {
         session.Skip(TimeSpan.FromHours(13)); // it was noon
@@ -140,7 +143,7 @@ public sealed class PagesOfDayTests
         Assert.True(sign.Active);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("tv_ad_free_btn");
-        Assert.Equal(coins + 3 * 6000, Purse.Held(Currency.Coins)); // in three piles
+        Assert.Equal(coins + 3 * CoinsInPile, Purse.Held(Currency.Coins)); // in three piles
     }
 
     [Fact]

@@ -4,24 +4,27 @@ namespace EmberWilds.Tests;
 
 public sealed class CraftingTests
 {
+    private const int Cloth = 7,
+        ClothForOne = 2;
+
     [Fact]
     public void The_bench_makes_one_or_all_and_rests_between()
     {
         using var session = new Session(
-            new SessionSetup { Account = Account.Mid, Prepare = player => Give(player, ItemKey.Cloth, 7) }
+            new SessionSetup { Account = Account.Mid, Prepare = player => Give(player, ItemKey.Cloth, Cloth) }
         );
         int before = Purse.Held(ItemKey.Bandage);
         Ways.Find("crafting")!.Walk(session);
 
         session.Tap("makeUseBtn_1");
         session.TapAtOnce(session.Find("makeUseBtn_1"));
-        Assert.Equal((before + 1, 5), (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth)));
+        Assert.Equal((before + 1, Cloth - ClothForOne), (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth)));
         session.Run(0.5f);
         session.Tap("makeUseBtn_10");
         Assert.False(session.Find("makeUseBtn_1").Get<Engine.Button>().Usable);
 
         session.Restart();
-        Assert.Equal((before + 3, 1), (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth)));
+        Assert.Equal((before + 3, Cloth - 3 * ClothForOne), (Purse.Held(ItemKey.Bandage), Purse.Held(ItemKey.Cloth)));
     }
 
     [Fact]
@@ -61,7 +64,7 @@ public sealed class CraftingTests
     [InlineData(1, false)]
     public void The_smith_takes_no_gem_out_of_its_socket(int socketed, bool makes)
     {
-        const string gem = "rock1_0_4";
+        const string gem = ItemKey.PurpleAttackGem;
         using var session = new Session(Account.Mid);
         var row = Registry.vGameingUIRoot3!.uiNpcMakerItemJsList.First(job =>
             job.Materials.Needs.Any(need => need.Key == gem)

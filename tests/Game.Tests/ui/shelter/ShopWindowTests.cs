@@ -7,6 +7,7 @@ public sealed class ShopWindowTests
     private static V_Gameing_UI_Root_3 Root => Registry.vGameingUIRoot3!;
     private static List<ShopItemObj> Offers => Registry.sysObj!.shopService.curShopList;
 
+    /// <summary>New goods come every three hours.</summary>
     [Theory]
     [InlineData(0, 0, 10800)]
     [InlineData(7 * 3600, 0, 7200)]

@@ -38,8 +38,8 @@ public sealed class TickerTests
         // A player's: kind|his id|name|item|its record|words. The server's own: when it runs|words|from|until
         Hear(
             (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
-            (NoticeKind.ItemGained, $"2|{Registry.server_user_id}|我|other2||见过了"),
-            (NoticeKind.ItemGained, "2|5|末班乘客|other36|other36*1|合成了"),
+            (NoticeKind.ItemGained, $"2|{Registry.server_user_id}|我|{ItemKey.Gold}||见过了"),
+            (NoticeKind.ItemGained, $"2|5|末班乘客|{ItemKey.OrangeStoneBox}|{ItemKey.OrangeStoneBox}*1|合成了"),
             (NoticeKind.ItemGained, "2|5|末班乘客|thing_of_tomorrow||合成了"),
             (NoticeKind.DifficultyCleared, "3|5|末班乘客|0|0|15"),
             (NoticeKind.Feat, "4|5"),

@@ -19,7 +19,7 @@ public static class StoryCues
                 figure?.Play("give_gun");
                 break;
             case (StoryId.Policeman, "get_gun"):
-                Give("usp1_1_1");
+                Give(ItemKey.FirstPistol);
                 figure?.Play("idle");
                 break;
             case (StoryId.Policeman, "burn_police"):

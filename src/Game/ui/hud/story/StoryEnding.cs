@@ -49,7 +49,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 Registry.sysObj!.addOneSurvivor();
                 break;
             case StoryId.Dog:
-                StoryCues.Give("pet1_0_2");
+                StoryCues.Give(ItemKey.FirstPet);
                 Announce.Toast("获得一只宠物（帮助拾取物品）", seconds: 5);
                 break;
             case StoryId.Quests:
