@@ -2,6 +2,7 @@ namespace Engine.Tests;
 
 public class DisplayTests
 {
+    /// <summary>0: no cap, or a display that tells no rate.</summary>
     [Theory]
     [InlineData(43, 60, 0)]
     [InlineData(30, 60, 30)]

@@ -27,6 +27,7 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal((21, 20, 40), (Book.petHonorList.Count, Book.stoneHonorList.Count, Book.coreHonorList.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
             Book.checkFirePet(Item(key));
+        // One entry for each rarity from blue on; 1: he has got it, 2: it is lit
         Assert.Equal([0, 0, 1, 0, 0, 0], Book.petHonorList[Record("pet3_0_1")]);
         Assert.Equal(new Marks(Pets: 1), Waiting);
 
@@ -90,6 +91,7 @@ public sealed class CollectionBookTests : AccountGame
     [Fact]
     public void Unknown_rows_of_a_save_are_left_out_and_lost_ones_come_back()
     {
+        // A pet, and its entries
         Save("Player_Honor_Pet_Pro", "pet1,0,1,x,0,0,0|dodo,2,2,2,2,2,2|pet2,2");
         Restart();
         Assert.Equal(Enumerable.Range(1, 21).Select(pet => "pet" + pet), Book.petHonorList.Keys.Select(k => k.pb_key));

@@ -34,7 +34,7 @@ public class SurvivalStrengthTests
 
         CollectObj Find(string sort, int gear)
         {
-            var item = new CollectObj($"{sort}_{gear}_5", 1);
+            var item = new CollectObj($"{sort}_{gear}_{Rarity.Gold}", 1);
             player.playerLiveItemListObj.addItem(item, isSaveNow: false);
             return item;
         }

@@ -134,7 +134,7 @@ public sealed class DropTests : IDisposable
         [
             .. texts
                 .Where(t => t != "0" && !t.Contains("part_"))
-                .Select(t => (t.StartsWith("drop_once_") ? t[17..] : t).Split('|')[0]),
+                .Select(t => (t.StartsWith("drop_once_") ? t["drop_once_abc123_".Length..] : t).Split('|')[0]),
         ];
         Assert.NotEmpty(keys);
         var drop = new DropSerObj("h1m2_gb_boss");
@@ -238,7 +238,12 @@ public sealed class DropTests : IDisposable
         Assert.False(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Purple));
         gun.isLock = false;
         Assert.True(gun.checkByAutoResolve(sparesHigherLevels: false, highestRarity: Rarity.Purple));
-        Assert.Equal((40, 3), (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count));
+        const int coins = 40,
+            materials = 3;
+        Assert.Equal(
+            (coins, materials),
+            (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count)
+        );
         Assert.False(
             new CollectObj(ItemKey.FirstPet, 1, withoutAffixes: true).checkByAutoResolve(
                 sparesHigherLevels: false,

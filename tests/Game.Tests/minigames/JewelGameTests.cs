@@ -30,7 +30,9 @@ public class JewelGameTests
         player.Open();
         player.Swap(GribManager.cell.Board.Jewels.First(), GribManager.cell.Board.Jewels.ElementAt(1));
         session.Run(0.5f);
-        Assert.Equal((125, GameJewelObj.MovesADay - 1), (Record.curScore, Record.curStep));
+        const int jewels = 25,
+            pointsOfEach = 5;
+        Assert.Equal((jewels * pointsOfEach, GameJewelObj.MovesADay - 1), (Record.curScore, Record.curStep));
         session.Back();
         Assert.True(Window.game_main.Active);
 

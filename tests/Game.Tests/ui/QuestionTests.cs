@@ -80,7 +80,7 @@ public sealed class QuestionTests
         WebPage.Browser = opened.Add;
         Registry.upldateUrl = "https://example.org/new";
         Hud.openChoose(ChooseKind.NewVersion);
-        session.Tap(Hud.chooseBtn3);
+        session.Tap(Hud.chooseBtn3); // the only answer
         Assert.Equal(["https://example.org/new"], opened);
         Assert.Equal((true, 0f), (Hud.chooseBg.Active, session.World.Clock.Scale));
     }

@@ -40,7 +40,7 @@ public class CampRunTests
         if (stamina > 0)
         {
             session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
-            session.Tap("chooseBtn1");
+            session.Tap("chooseBtn1"); // gives up
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         Assert.False(session.Player.isOpenBaseCity);

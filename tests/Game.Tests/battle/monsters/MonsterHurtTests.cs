@@ -5,6 +5,8 @@ namespace EmberWilds.Tests;
 
 public sealed class MonsterHurtTests : MonsterYard
 {
+    private const int SpecialQuest = MapId.FirstSpecialQuest + 4;
+
     private static readonly Vector2 Aside = new(3, 0);
 
     private static long Lost(V_Monster monster) => monster.monsterObj.maxHp - monster.monsterObj.curHp;
@@ -256,11 +258,11 @@ public sealed class MonsterHurtTests : MonsterYard
 
     [Theory]
     // asked, map → level, for a player of level 30 in an area that is two below him
-    [InlineData(0, 605, 30)]
-    [InlineData(0, 3, 28)]
-    [InlineData(-40, 3, 1)]
-    [InlineData(12, 605, 12)]
-    [InlineData(9000, 3, Consts.const_cur_version_monster_max_level)]
+    [InlineData(0, SpecialQuest, 30)]
+    [InlineData(0, MapId.MinePit, 28)]
+    [InlineData(-40, MapId.MinePit, 1)]
+    [InlineData(12, SpecialQuest, 12)]
+    [InlineData(9000, MapId.MinePit, Consts.const_cur_version_monster_max_level)]
     public void Its_level_comes_from_the_spawner_the_area_or_the_player(int asked, int map, int level) =>
         Assert.Equal(level, MonsterChoices.Level(asked, map, playerLevel: 30, () => -2));
 }

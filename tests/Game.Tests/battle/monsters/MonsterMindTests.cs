@@ -183,13 +183,15 @@ public sealed class MonsterMindTests : MonsterYard
             Release(i % 5 == 0 ? "police" : "normal", new(3 + i % 10 * 0.5f, i / 10 * 0.5f));
         Run(20);
 
+        const int frames = 250,
+            mostBytes = 300;
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int frame = 0; frame < 250; frame++)
+        for (int frame = 0; frame < frames; frame++)
         {
             Target.Position = new(MathF.Sin(frame * 0.02f) * 2, 0);
             World.Frame(Clock.Step);
         }
 
-        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 250, 0, 300);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / frames, 0, mostBytes);
     }
 }

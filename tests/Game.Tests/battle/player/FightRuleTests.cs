@@ -29,6 +29,7 @@ public sealed class FightRuleTests : FighterGame
     public void Who_lacks_something_can_have_it_once_he_is_ready(float now, long has, Appetite appetite) =>
         Assert.Equal(appetite, Refreshment.Of(now, readyAt: 10, has, most: 100));
 
+    /// <summary>Three points come every half hour, until there are 200.</summary>
     [Theory]
     [InlineData(10, 0, 13, 1800)]
     [InlineData(10, 1805, 16, 1795)]

@@ -119,10 +119,10 @@ public class WayThroughTests : ModeMap
     }
 
     [Theory]
-    [InlineData(5)]
-    [InlineData(9)] // by train
-    [InlineData(16)] // by lift
-    [InlineData(18)] // by train
+    [InlineData(MapId.ClockStreet)]
+    [InlineData(MapId.LastSubway)] // by train
+    [InlineData(MapId.Carrier)] // by lift
+    [InlineData(MapId.PrisonTrain)] // by train
     public void The_arrow_leads_from_the_landing_into_the_second_area(int chapter)
     {
         Travel(chapter);
@@ -137,8 +137,8 @@ public class WayThroughTests : ModeMap
     }
 
     [Theory]
-    [InlineData(2)]
-    [InlineData(19)]
+    [InlineData(MapId.BrokenBridge)]
+    [InlineData(MapId.Prison)]
     public void Where_nobody_gets_on_foot_the_arrow_leads_to_the_car_first(int chapter)
     {
         Travel(chapter);
@@ -199,8 +199,8 @@ public class WayThroughTests : ModeMap
     }
 
     [Theory]
-    [InlineData(4)]
-    [InlineData(19)] // its bosses leave without a fight
+    [InlineData(MapId.MillTown)]
+    [InlineData(MapId.Prison)] // its bosses leave without a fight
     public void In_a_last_area_without_a_boss_the_arrow_leads_to_the_exit(int chapter)
     {
         Travel(chapter);

@@ -365,7 +365,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Find("chapters.select")!.Walk(_session);
         Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
         _session.Run(0.5f);
-        Tap("chooseBtn2");
+        Tap("chooseBtn2"); // to the daily deals
         Tap("day_charge_free_buy_btn");
         Tap("charge_close_btn");
         Assert.True(_session.IsShown("uiChapterMain"));

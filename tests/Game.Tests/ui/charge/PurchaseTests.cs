@@ -121,7 +121,7 @@ public sealed class PurchaseTests : IDisposable
         Ways.Stock(6, ItemKey.ChargeVoucher);
         Charges.chargeNow(yuan: 6, PurchaseKind.FirstCharge);
         _session.Run(0.3f);
-        _session.Tap("chooseBtn2");
+        _session.Tap("chooseBtn2"); // uses the vouchers
         _session.Run(0.3f);
         Assert.Equal(
             (0, 1, 6),

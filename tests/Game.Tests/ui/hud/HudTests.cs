@@ -215,6 +215,7 @@ public sealed class HudTests
         session.Run(60);
         session.Restart();
         session.Run(1);
+        // Of half an hour
         Assert.InRange(session.Player.buffListObj.getOneBuff(BuffKind.DoubleExperience)!.SecondsLeft, 1700, 1755);
         Assert.Contains(Hud.buff_label_arr, line => line.Text.StartsWith("双倍经验"));
     }
@@ -268,7 +269,7 @@ public sealed class HudTests
         session.Tap("btnFriend");
         Registry.playerViewJs!.playDead();
         session.Run(1.5f);
-        session.Tap("chooseBtn4");
+        session.Tap("chooseBtn4"); // gets up where he fell
         // The fire key is back
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
     }
@@ -290,7 +291,7 @@ public sealed class HudTests
         session.Run(2.2f);
         Assert.Equal(0, Hud.hud_main.Alpha);
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
-        session.Tap("chooseBtn2");
+        session.Tap("chooseBtn2"); // goes on
         session.Run(0.5f);
         session.Back(); // from the offer that a death brings
         session.Run(3);
@@ -365,7 +366,7 @@ public sealed class HudTests
         Assert.Equal((false, false), Marks());
         var arena = new Arena(session);
         var walker = arena.Release("peopleA");
-        Give("near5_3_4");
+        Give("near5_3_4"); // a blade
         Assert.Equal((false, false), Marks());
         walker.destroyMy();
         session.Run(3);

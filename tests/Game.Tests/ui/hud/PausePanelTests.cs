@@ -67,7 +67,7 @@ public sealed class PausePanelTests
 
         session.Tap(Hud.uiDownloadBtnArr[Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
         session.Tap(Hud.twiceOkBtn);
-        session.Tap(Hud.chooseBtn2);
+        session.Tap(Hud.chooseBtn2); // downloads it
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.Downloaded);
         session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
         session.Run(70);
@@ -83,7 +83,7 @@ public sealed class PausePanelTests
         way.Walk(session);
         session.Tap(Hud.uiDownloadBtnArr[0]);
         session.Tap(Hud.twiceOkBtn);
-        session.Tap(Hud.chooseBtn1);
+        session.Tap(Hud.chooseBtn1); // or rather not
         Assert.Equal((false, 0f, false), (Hud.chooseBg.Active, session.World.Clock.Scale, Hud.UI_FIRE.Active));
     }
 

@@ -173,7 +173,7 @@ public sealed class PauseTests
         session.Run(3);
         Assert.Equal(asked, session.World.Clock.Now);
 
-        session.Tap("chooseBtn2");
+        session.Tap("chooseBtn2"); // goes on
         session.RunUntil(() => Hud.isOpenAnyWindow);
         session.Run(0.5f);
         float offered = session.World.Clock.Now;

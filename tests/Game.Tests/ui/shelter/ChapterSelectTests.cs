@@ -155,7 +155,7 @@ public sealed class ChapterSelectTests
         int tries = Registry.sysObj!.ChapterAdvertsLeft;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");
-        session.Tap(Hud.chooseBtn1);
+        session.Tap(Hud.chooseBtn1); // uses the ticket
         Assert.True(session.IsShown("chapterRushBtn"));
 
         session.Restart();

@@ -82,7 +82,7 @@ public sealed class ResearchTests
         var (end, tries) = (Root.curWorkScienceOverTime, Registry.sysObj!.ResearchAdvertsLeft);
 
         session.Tap("science_ad_speed_up_btn");
-        session.Tap("chooseBtn1");
+        session.Tap("chooseBtn1"); // uses the ticket
         Assert.Equal((end.AddHours(-3), tries - 1), (Root.curWorkScienceOverTime, Registry.sysObj.ResearchAdvertsLeft));
     }
 

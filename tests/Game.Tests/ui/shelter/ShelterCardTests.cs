@@ -62,7 +62,7 @@ public sealed class ShelterCardTests
         Ways.Stock(1, ItemKey.AdvertTicket);
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
-        session.Tap(Registry.vGameingUIRoot!.chooseBtn1);
+        session.Tap(Registry.vGameingUIRoot!.chooseBtn1); // uses the ticket
         session.RunUntil(() => !Third.is_baseCity_levelUp_ing);
         Third.BaseCityAdViewOver(isEarned: true);
 
