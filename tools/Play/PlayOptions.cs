@@ -22,7 +22,7 @@ public sealed record PlayOptions(params string[] Words)
         Play map N … [--account mid] [--level 35]             the map of a mode, entered by travel, until it has led home
         Play month [WINDOW …]                                  a new server's first four weeks, with all that they bring
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
-        Play adventure [N …]                                  the levels of the adventure, on both tracks by the runs that were found
+        Play adventure [N …]                                  the levels of the adventure, on both difficulties by the runs that were found
         Play prove [N …] [simple | difficult] [stale]         finds these runs anew, or only those that don't win any more; with --shots a picture of each level and its run
         Play rush [N …] [--times 100]                         holds right and taps the jump at random: after level 10 that must win nothing
         Play together                                         two games on one server, whose players meet

@@ -41,7 +41,8 @@ public class TrainStopTests : ModeMap
         Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition);
 
         Session.Run(1.2f);
-        Assert.True(Vector2.Distance(new(11, 3.6f), Hero.Position) < 0.01f);
+        var tramStop = new Vector2(11, 3.6f);
+        Assert.True(Vector2.Distance(tramStop, Hero.Position) < 0.01f);
         AssertHeWalks();
     }
 

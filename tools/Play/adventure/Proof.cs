@@ -6,7 +6,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Shows that levels can be won: finds runs for both chosen, from the start and from each flag, and keeps them for the test that replays them all.</summary>
+/// <summary>Shows that levels can be won: finds runs on both difficulties, from the start and from each flag, and keeps them for the test that replays them all.</summary>
 /// <param name="shots">Where a picture of each difficulty goes; null = nowhere.</param>
 internal sealed class Proof(string? shots, Studio? studio)
 {

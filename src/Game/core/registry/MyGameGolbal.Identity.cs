@@ -43,10 +43,10 @@ public static partial class MyGameGolbal
     /// <summary>The game's name at the platform.</summary>
     public static string sdkGame = "";
 
-    /// <summary>No advertising medium brought the player here.</summary>
+    /// <summary>What stands for the media code until the platform gives one.</summary>
     public const string NoMedia = "0";
 
-    /// <summary>The advertising medium's code, sent with the account login and as the request header "media".</summary>
+    /// <summary>Media code, sent with the account login and as the request header "media".</summary>
     public static string media = NoMedia;
 
     /// <summary>The player's age; the title screen's test-account login sets 33.</summary>
