@@ -103,8 +103,11 @@ public sealed partial class TestPlayer
     /// <returns>False when it has nothing to offer now.</returns>
     public bool Meet(M_Can_Talk point)
     {
-        PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
-        WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
+        do
+        {
+            PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
+            WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point || Hud.isOpenAnyWindow);
+        } while (Hud.isOpenAnyWindow); // some open by themselves when he has come home
         var offered = Array.Find([Hud.btnTalk, Hud.btnMusic, Hud.btnDriveCar], key => key.Active);
         if (offered == null || Registry.TalkInReach != point)
             return false;
