@@ -10,6 +10,9 @@ public static class StatsBench
     private const double MostMilliseconds = 1;
     private const long MostBytes = 1024;
 
+    /// <summary>The highest level of all research.</summary>
+    private const int MostResearch = 20;
+
     public static Result Run(BenchOptions options)
     {
         using var world = GameWorld.Make(new WorldSetup(Folders.Content));
@@ -39,7 +42,7 @@ public static class StatsBench
         for (int i = 0; i < player.petListObj.petArr.Length; i++)
         {
             var pet = New($"pet{i + 1}_0_7");
-            pet.pet_star = 5;
+            pet.pet_star = StarSheet.Most;
             player.petListObj.changeOnePet(pet, i);
         }
         for (int i = 0; i < 60; i++) // which part it is falls by chance, and so many make the mech whole
@@ -48,9 +51,9 @@ public static class StatsBench
             player.wingListObj.changeOne(i, New("wing_3x_7"));
         for (int i = 0; i < player.coreListObj.coreArr.Length; i++)
             player.coreListObj.addOneCore(New($"core{i + 1}_0_8"));
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < player.kitService.kitArr.Length; i++)
             player.kitService.changeOneKit(New($"kit{i + 1}_0_7"), i);
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < player.bodyToolListObj.bodyToolArr.Length; i++)
             player.bodyToolListObj.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i);
         LearnAll(player);
         return player;
@@ -82,7 +85,7 @@ public static class StatsBench
             [
                 .. Enumerable
                     .Range(1, Consts.const_science_row_count)
-                    .Select(row => new ScienceObj($"science{col}_{row}", col, row, level: 20)),
+                    .Select(row => new ScienceObj($"science{col}_{row}", col, row, MostResearch)),
             ];
         var book = player.honorListObj;
         foreach (
@@ -94,9 +97,9 @@ public static class StatsBench
 
     private static Dictionary<string, List<TalentObj>> Talents(int col) =>
         Enumerable
-            .Range(1, Consts.const_talent_col_count)
+            .Range(1, TalentRules.Rows)
             .ToDictionary(
                 row => "row_" + (row - 1),
-                row => new List<TalentObj> { new($"talent{col}_{row}_a", col, row, level: 5) }
+                row => new List<TalentObj> { new($"talent{col}_{row}_a", col, row, Consts.const_talent_level_max) }
             );
 }

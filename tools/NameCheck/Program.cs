@@ -12,14 +12,14 @@ string built = Path.Combine(root, "artifacts", "content");
 string written = Path.Combine(root, "content");
 var game = typeof(GameWorld).Assembly;
 
-var gameFiles = Sources.Read(Path.Combine(root, "src", "Game"));
-gameFiles.AddRange(Sources.Read(Path.Combine(root, "src", "Desktop")));
-var serverFiles = Sources.Read(Path.Combine(root, "src", "Server"));
-var code = new CodeIndex(Sources.Compile(game.GetName().Name!, gameFiles));
+var gameFiles = SourceFiles.Read(Path.Combine(root, "src", "Game"));
+gameFiles.AddRange(SourceFiles.Read(Path.Combine(root, "src", "Desktop")));
+var serverFiles = SourceFiles.Read(Path.Combine(root, "src", "Server"));
+var code = new CodeIndex(SourceFiles.Compile(game.GetName().Name!, gameFiles));
 var requests = new ServerRequests(serverFiles);
 
 using var world = new World(new WorldSetup(built));
-var catalogue = new Catalogue(world, requests.Names, Sources.CaseLabels(gameFiles, nameof(DropSerObj)));
+var catalogue = new Catalogue(world, requests.Names, SourceFiles.CaseLabels(gameFiles, nameof(DropSerObj)));
 var components = ComponentTypes.Names.ToDictionary(name => name, name => ComponentTypes.Find(name)!);
 var layouts = new LayoutBindings(ContentFile.ReadAll(built, written, "ui"));
 var scenes = new SceneBindings(

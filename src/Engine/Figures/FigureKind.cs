@@ -6,6 +6,8 @@ public enum Channel : byte
     Turn,
     X,
     Y,
+
+    /// <summary>Along <see cref="FigureKind.Ahead"/>.</summary>
     Step,
     Scale,
     ScaleX,

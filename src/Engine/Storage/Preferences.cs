@@ -12,6 +12,10 @@ public sealed partial class Preferences : IDisposable
     /// <summary>What stands here tells of the last damage to the file: when it was found, and in further lines the keys of spoilt entries. Lost ones have left no trace.</summary>
     public const string DamageKey = "damaged_file";
 
+    /// <summary>What is to stand under <see cref="DamageKey"/>.</summary>
+    public static string DamageNote(string found, IEnumerable<string> spoiltKeys) =>
+        string.Join('\n', spoiltKeys.Prepend(found));
+
     private readonly Dictionary<string, StoredText> _values = new(StringComparer.Ordinal);
 
     /// <summary>Values that have changed, but whose text nobody has needed yet.</summary>

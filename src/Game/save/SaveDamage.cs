@@ -46,7 +46,7 @@ public static class SaveDamage
         if (spoilt.Length > 0 && !IsOpen(Registry.SavePrefix))
             Store.Set(
                 Preferences.DamageKey,
-                string.Join('\n', Notice.Skip(1).Union(spoilt).Prepend($"{DateTime.UtcNow:O}"))
+                Preferences.DamageNote($"{DateTime.UtcNow:O}", Notice.Skip(1).Union(spoilt))
             );
     }
 

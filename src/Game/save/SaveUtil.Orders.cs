@@ -9,8 +9,12 @@ public static partial class SaveUtil
 {
     private const string OrdersKey = "all_my_charger_order";
     private const string OrderSecondKey = "last_order_second";
-    private const int MostOrders = 50,
-        ShownField = 5;
+    private const int MostOrders = 50;
+
+    /// <summary>Where a saved order's fields stand, as <see cref="orderToSetArr"/> returns them.</summary>
+    public const int TimeInOrder = 0,
+        IdInOrder = 1;
+    private const int ShownInOrder = 5;
 
     public static string getAllChargeOrderId() => Load(OrdersKey);
 
@@ -43,11 +47,11 @@ public static partial class SaveUtil
         for (int i = 0; i < orders.Length; i++)
         {
             string[] order = orderToSetArr(orders[i]);
-            if (order.Length <= ShownField || ShownOffer.Read(order[ShownField]) is not { } shown)
+            if (order.Length <= ShownInOrder || ShownOffer.Read(order[ShownInOrder]) is not { } shown)
                 continue;
             if (!shown.Gifts.Intersect(gifts).Any())
                 continue;
-            order[ShownField] = (shown with { Gifts = [.. shown.Gifts.Except(gifts)] }).ToString();
+            order[ShownInOrder] = (shown with { Gifts = [.. shown.Gifts.Except(gifts)] }).ToString();
             orders[i] = Enciphered(string.Join('#', order));
         }
         Save(OrdersKey, string.Join('|', orders));
@@ -61,12 +65,15 @@ public static partial class SaveUtil
             return;
         if (dropsOldest)
             orders = orders[..^1];
-        Save(OrdersKey, string.Join('|', orders.Where(order => orderToSetArr(order).ElementAtOrDefault(1) != orderId)));
+        Save(
+            OrdersKey,
+            string.Join('|', orders.Where(order => orderToSetArr(order).ElementAtOrDefault(IdInOrder) != orderId))
+        );
     }
 
     /// <summary>It was placed, and its goods are still to come.</summary>
     public static bool IsChargeOrderOpen(string orderId) =>
-        Orders().Any(order => orderToSetArr(order).ElementAtOrDefault(1) == orderId);
+        Orders().Any(order => orderToSetArr(order).ElementAtOrDefault(IdInOrder) == orderId);
 
     /// <summary>The fields of an order for the same thing whose goods are still to come; null when there is none.</summary>
     public static string[]? FindOrder(int yuan, int kind, string detail) =>

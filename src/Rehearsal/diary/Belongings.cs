@@ -3,9 +3,6 @@ namespace EmberWilds.Rehearsal;
 /// <summary>All of an account that is saved in the very frame in which it changes.</summary>
 public static class Belongings
 {
-    /// <summary>The field of a saved order that holds its id.</summary>
-    private const int IdInOrder = 1;
-
     /// <summary>Mails that the server was asked for, by their ids.</summary>
     public const string MailsAsked = "mails asked for";
 
@@ -54,7 +51,7 @@ public static class Belongings
             SaveUtil
                 .getAllChargeOrderId()
                 .Split('|', StringSplitOptions.RemoveEmptyEntries)
-                .Select(order => SaveUtil.orderToSetArr(order)[IdInOrder])
+                .Select(order => SaveUtil.orderToSetArr(order)[SaveUtil.IdInOrder])
         );
         return values;
     }

@@ -15,6 +15,8 @@ public sealed record Way(string Layout, params Step[] Steps)
 
     /// <summary>Counted from the server's opening: a day on which the event runs, or on which there is something to show.</summary>
     public int Day { get; init; } = 1;
+
+    /// <summary>A build for testers: it has the console, and asks for the account's name.</summary>
     public bool IsQa { get; init; }
     public bool BeginsAtTitle { get; init; }
 

@@ -65,7 +65,7 @@ public static partial class Ways
     private static void LoseHalfTheSave(Session session)
     {
         var save = session.World.Preferences;
-        save.Set(Preferences.DamageKey, string.Join('\n', save.Keys.Prepend("today")));
+        save.Set(Preferences.DamageKey, Preferences.DamageNote("today", save.Keys));
     }
 
     private static void AskForUpdate(Session session)

@@ -33,9 +33,9 @@ internal static class Logins
                 .FirstOrDefault();
 
     /// <summary>Two machines that play the same role would pay its gifts twice, and the older one's save would take the place of the newer one's.</summary>
-    private static void EndOthers(Call call, string token) =>
+    private static void EndOthers(Call call, string hash) =>
         call.Store.Run(
-            $"UPDATE logins SET account = {Elsewhere}, player = 0 WHERE account = {call.Account} AND token <> {token}"
+            $"UPDATE logins SET account = {Elsewhere}, player = 0 WHERE account = {call.Account} AND token <> {hash}"
         );
 
     /// <summary>Why a login without a player can't do what it asks for.</summary>
@@ -78,7 +78,7 @@ internal static class Logins
             ["event"] = Seasons.At(call.Now, opened),
             ["nextEvent"] = Seasons.At(call.Now + Seasons.Length, opened),
             ["versionState"] = "open",
-            // The first day of the first season is that of the opening
+            // The survival mode counts the days since this date, so that the opening is its day 1
             ["live_start_time"] = $"{Calendar.Date(opened - Calendar.OneDay):yyyy-MM-dd} 00:00:00",
         };
         Rounds.TellAtLogin(call, reply);
@@ -92,6 +92,7 @@ internal static class Logins
     {
         string name = call["sdkId"],
             secret = Secret.Hash(call.Text("sdkToken", LongestSecret));
+        // The game sends "channel_id": one that ends here has no id
         if (name.Length == 0 || name.EndsWith('_'))
             throw new Refusal(RefusalCode.NotUnderstood);
         var known = call.Store.Rows(
@@ -151,9 +152,9 @@ internal static class Logins
         if (isNew)
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");
-        string token = Secret.Hash(call["token"]);
-        call.Store.Run($"UPDATE logins SET account = {call.Account}, player = {player} WHERE token = {token}");
-        EndOthers(call, token);
+        string hash = Secret.Hash(call["token"]);
+        call.Store.Run($"UPDATE logins SET account = {call.Account}, player = {player} WHERE token = {hash}");
+        EndOthers(call, hash);
         var reply = new Reply
         {
             ["versionState"] = "open",

@@ -2,6 +2,12 @@ namespace Engine.Tests;
 
 public class ContactTests
 {
+    /// <summary>Shorter than a step of the clock, so that most frames draw a body between two steps.</summary>
+    private const float ShortFrame = 0.007f;
+
+    /// <summary>Short frames until the clock's first step has been taken and drawn. Before it no body moves.</summary>
+    private const int FramesOfFirstStep = 4;
+
     private sealed class Ear : Component
     {
         public readonly List<string> Heard = [];
@@ -71,6 +77,7 @@ public class ContactTests
             }
         }
 
+        // Across x = -64, where the grid begins its lists anew
         void Jump(SceneObject o) => o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
     }
 
@@ -333,9 +340,9 @@ public class ContactTests
         float last = 0;
         for (int i = 1; i <= 50; i++)
         {
-            test.World.Frame(0.007f);
+            test.World.Frame(ShortFrame);
             float drawn = o.Position.X + o.Glide.X;
-            if (i > 4)
+            if (i > FramesOfFirstStep)
                 Assert.Equal(0.07f, drawn - last, 3);
             last = drawn;
         }
@@ -352,9 +359,9 @@ public class ContactTests
         Vector2 last = default;
         for (int i = 1; i <= 50; i++)
         {
-            test.World.Frame(0.007f);
+            test.World.Frame(ShortFrame);
             var drawn = rider.Position + rider.Glide;
-            if (i > 4)
+            if (i > FramesOfFirstStep)
                 Assert.True(Vector2.Distance(new(0.07f, 0.049f), drawn - last) < 1e-3f, $"frame {i}: {drawn - last}");
             last = drawn;
         }

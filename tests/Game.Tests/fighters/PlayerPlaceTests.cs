@@ -5,11 +5,14 @@ public sealed class PlayerPlaceTests : FighterGame
     /// <summary>Difficulty | map | area | save point | chapter reached | difficulty reached | floor of the deep hole | of the second one | spare fields.</summary>
     private static string Saved => SaveUtil.getLocalNow("Player_difficult_map_area_id");
 
+    /// <summary>Name | whether the server has accepted it | and more.</summary>
+    private static string SavedName => SaveUtil.getLocalNow("Player_Name_CreateTime");
+
     [Fact]
     public void A_new_game_begins_at_the_first_area_with_full_health()
     {
         Assert.Equal("1|1|area0|0|1|1|1|1|0|0|0|0|0|0", Saved);
-        Assert.StartsWith("NULL|0|", SaveUtil.getLocalNow("Player_Name_CreateTime"));
+        Assert.StartsWith("NULL|0|", SavedName);
         Assert.Equal(
             ("0", Guide.Scene, 100),
             (SaveUtil.getLocalNow("Player_cur_exp"), Registry.InControl, Player.curFood)
@@ -53,7 +56,7 @@ public sealed class PlayerPlaceTests : FighterGame
         SaveUtil.saveName();
         Player.readLocalData();
         Assert.Equal("a｜1*b,c", Player.playerName);
-        Assert.StartsWith("a｜1*b,c|1|", SaveUtil.getLocalNow("Player_Name_CreateTime"));
+        Assert.StartsWith("a｜1*b,c|1|", SavedName);
     }
 
     [Fact]
@@ -104,6 +107,7 @@ public sealed class PlayerPlaceTests : FighterGame
         foreach (var kind in typeof(AreaKind).GetFields())
         {
             int type = (int)kind.GetRawConstantValue()!;
+            // Chapters and special quests name their area after the map, and only maps of their own kind have one
             Player.cur_map_id = type == AreaKind.SpecialQuest ? MapId.FireworksStore : MapId.MinePit;
             Registry.AreaRecord = null;
             Player.updateCurAreaBaseSet(type);

@@ -114,7 +114,7 @@ public class JewelBoardTests
         var board = Board("01234 12340 23401 34012 11123", map);
         Assert.False(board.HasLine);
         Assert.Equal([(1, 0)], board.CoveredBeside((0, 0)));
-        board.CellAt(1, 0)!.CellEffect = 0;
+        board.CellAt(1, 0)!.CellEffect = Cell.NoCover;
         Assert.True(board.HasLine);
 
         board.RemoveFromList(board[2, 0]!);

@@ -118,13 +118,13 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     }
 
     internal static CodeIndex Index(string text) =>
-        new(Sources.Compile("Sample", [Sources.Parse("Sample.cs", "using Engine; using EmberWilds; " + text)]));
+        new(SourceFiles.Compile("Sample", [SourceFiles.Parse("Sample.cs", "using Engine; using EmberWilds; " + text)]));
 
     [Fact]
     public void A_key_that_has_a_name_is_not_written_out_again()
     {
         const string names = """class FruitKey { public const string Apple = "food7", Any = "food"; }""";
-        var code = Sources.Parse("a.cs", names + """class A { string[] _all = ["food7", "food", "food8"]; }""");
+        var code = SourceFiles.Parse("a.cs", names + """class A { string[] _all = ["food7", "food", "food8"]; }""");
         var finding = Assert.Single(NamedKeys.Check([code]));
         Assert.Contains("\"food7\" has a name: FruitKey.Apple", finding.Message());
     }

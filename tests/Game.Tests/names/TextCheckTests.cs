@@ -27,7 +27,7 @@ public sealed class TextCheckTests : IDisposable
     [InlineData("盐矿开放了，请前往避难所参与", "reached from 营地, not from 避难所")]
     public void A_text_is_printed_with_care_and_true(string text, string fault)
     {
-        var code = Sources.Parse("Game.cs", $$"""class Game { void A() => Say("{{text}}"); }""");
+        var code = SourceFiles.Parse("Game.cs", $$"""class Game { void A() => Say("{{text}}"); }""");
         var wording = new Wording(new Dictionary<string, string> { ["盐场"] = "盐矿" });
         var promises = new Promises(_places);
         var faults = ShownTexts.InCode([code]).SelectMany(shown => wording.Check(shown).Concat(promises.Check(shown)));

@@ -53,7 +53,7 @@ public sealed class FakeServer : IDisposable
     public void Answer(int frames = 1)
     {
         for (int i = 0; i < frames; i++)
-            _game.World.Frame(0);
+            _game.World.Frame(realSeconds: 0);
     }
 
     /// <summary>The fields of the last request with a name, in their order.</summary>

@@ -39,7 +39,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         JsonElement? heard = null;
         ask(data => heard = data);
         for (int i = 0; i < 3 && heard == null; i++)
-            _game.World.Frame(0);
+            _game.World.Frame(realSeconds: 0);
         return heard ?? throw new TimeoutException("no answer");
     }
 
@@ -76,12 +76,12 @@ public sealed class GameAndServerTests : IAsyncLifetime
     {
         Login();
         MyHttpUtil.updateDisplayName("安娜", opensCard: false);
-        _game.World.Frame(0);
+        _game.World.Frame(realSeconds: 0);
         Assert.Equal("安娜", _game.Player.playerName);
 
         Assert.True(MyHttpUtil.updateMyData());
         MyHttpUtil.updateDeepHoleForRank(floor: 12);
-        _game.World.Frame(0);
+        _game.World.Frame(realSeconds: 0);
         var row = Assert.Single(
             Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", places: 10)).List<RankDataForOnePlayer>("rank")
         );
@@ -115,12 +115,12 @@ public sealed class GameAndServerTests : IAsyncLifetime
             Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
         var offer = GdeRootUtil.ChargeRoot.Values.First();
         MyHttpUtil.saveChargeOrder("A1", OrderStatus.Begun, offer, PurchaseKind.Gold, detail: Noted.None);
-        SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], PurchaseKind.Gold, Noted.None);
+        SaveUtil.addChargeOrderId("A1", $"{PaymentOrder.YuanOf(offer)}", PurchaseKind.Gold, Noted.None);
         bool IsPaid()
         {
             string paid = "";
-            MyHttpUtil.getChargeOver((data, order) => paid = $"{data.Text("ok")} {order[1]}");
-            _game.World.Frame(0);
+            MyHttpUtil.getChargeOver((data, order) => paid = $"{data.Text("ok")} {order[SaveUtil.IdInOrder]}");
+            _game.World.Frame(realSeconds: 0);
             return paid == "True A1";
         }
         Assert.False(IsPaid());
@@ -129,7 +129,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             _game.World.Frame(0.1f);
         Assert.True(IsPaid());
         MyHttpUtil.saveChargeOrder("A1", OrderStatus.HandedOut, offer, PurchaseKind.Gold, detail: Noted.None);
-        _game.World.Frame(0);
+        _game.World.Frame(realSeconds: 0);
         Assert.False(IsPaid());
         VornSdkDesktop.ConfirmPayment = null;
     }
@@ -140,18 +140,18 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Login();
         int before = _game.Player.itemListObj.getItemCount(ItemKey.Coins);
         MyHttpUtil.getCodeReward("ember");
-        _game.World.Frame(0);
+        _game.World.Frame(realSeconds: 0);
         const int coinsOfCode = 100;
         Assert.Equal(before + coinsOfCode, _game.Player.itemListObj.getItemCount(ItemKey.Coins));
         Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
         bool isClaimed = false;
         MyHttpUtil.getMailReward(mail_id: 1, () => isClaimed = true);
-        _game.World.Frame(0);
+        _game.World.Frame(realSeconds: 0);
         Assert.True(isClaimed);
 
         string saved = CloudSave.Pack();
         MyHttpUtil.updateAllPlayerData(isByHand: true);
-        _game.World.Frame(0);
+        _game.World.Frame(realSeconds: 0);
         var copy = Assert.Single(
             Hear(tell => MyHttpUtil.getPlayerAllDataList(isLoginPage: false, tell)).List<BigDataObj>("list")
         );

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 /// <summary>The file of the save is damaged, as disks and power cuts do it.</summary>
 public sealed class DamagedFileTests
 {
-    /// <summary>"Play damage" tries hundreds.</summary>
+    /// <summary>The command "damage" of tools/Play tries hundreds of seeds.</summary>
     [Fact]
     public void Whatever_is_damaged_the_player_comes_in_and_reads_of_it()
     {
@@ -34,7 +34,7 @@ public sealed class DamagedFileTests
         session.Run(0.1f);
         string bag = $"{Registry.SavePrefix}p_c_itemList";
         session.World.Preferences.Set(bag, session.World.Preferences.Get(bag)[..40]);
-        session.World.Preferences.Set(Preferences.DamageKey, $"today\n{bag}");
+        session.World.Preferences.Set(Preferences.DamageKey, Preferences.DamageNote("today", [bag]));
         session.Kill();
 
         session.Restart();

@@ -284,7 +284,11 @@ public sealed class RecordTests : AccountGame
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
         Assert.Equal(
             (50, "order49", "order1"),
-            (orders.Length, SaveUtil.orderToSetArr(orders[0])[1], SaveUtil.orderToSetArr(orders[48])[1])
+            (
+                orders.Length,
+                SaveUtil.orderToSetArr(orders[0])[SaveUtil.IdInOrder],
+                SaveUtil.orderToSetArr(orders[48])[SaveUtil.IdInOrder]
+            )
         );
         Assert.Empty(SaveUtil.orderToSetArr("damaged"));
         SaveUtil.delChargeOrderId(orderId: "", dropsOldest: true);

@@ -199,14 +199,14 @@ public sealed class EventCalendarTests : IDisposable
     {
         JsonElement? heard = null;
         ask(data => heard = data);
-        _game.World.Frame(0);
+        _game.World.Frame(realSeconds: 0);
         return heard ?? throw new TimeoutException("no answer");
     }
 
     private void AwaitReplies()
     {
         for (int frame = 0; frame < FramesOfASettlement; frame++)
-            _game.World.Frame(0);
+            _game.World.Frame(realSeconds: 0);
     }
 
     public void Dispose()

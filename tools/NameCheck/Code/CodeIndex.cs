@@ -27,7 +27,7 @@ public sealed class CodeIndex
     public CodeIndex(Compilation compilation)
     {
         Compilation = compilation;
-        var written = compilation.SyntaxTrees.Where(file => !Sources.IsGenerated(file));
+        var written = compilation.SyntaxTrees.Where(file => !SourceFiles.IsGenerated(file));
         Operations = [.. written.AsParallel().AsOrdered().SelectMany(OperationsOf)];
         foreach (var operation in Operations)
             Note(operation);

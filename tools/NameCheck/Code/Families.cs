@@ -17,7 +17,7 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         where mark != null
         let symbol = code.Find(method)
         where symbol != null && Marks.IsFamily(symbol)
-        from finding in Try(method, catalogue.Marked(mark.GetType().Name), Sources.PlaceOf(symbol.Locations[0]))
+        from finding in Try(method, catalogue.Marked(mark.GetType().Name), SourceFiles.PlaceOf(symbol.Locations[0]))
         select finding;
 
     private IEnumerable<Finding> Try(MethodInfo method, NameSet names, Place place)

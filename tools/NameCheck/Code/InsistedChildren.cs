@@ -12,21 +12,21 @@ public static class InsistedChildren
 
     public static IEnumerable<Finding> Check(IReadOnlyCollection<SyntaxTree> files)
     {
-        var declared = Sources
+        var declared = SourceFiles
             .Nodes<AttributeSyntax>(files)
             .Where(attribute => attribute.Name.ToString() == Declaration)
             .SelectMany(attribute =>
                 attribute.ArgumentList?.Arguments.Select(path => (ClassAround(path), path.ToString())) ?? []
             )
             .ToHashSet();
-        return from insisting in Sources.Nodes<PostfixUnaryExpressionSyntax>(files)
+        return from insisting in SourceFiles.Nodes<PostfixUnaryExpressionSyntax>(files)
             let path = OwnChild(insisting)
             let component = ClassAround(insisting)
             where path != null && !declared.Contains((component, path.ToString()))
             select new Finding(
                 "child",
                 $"{component}/{path.Token.ValueText}",
-                Sources.PlaceOf(insisting),
+                SourceFiles.PlaceOf(insisting),
                 $"{component} insists on its child {path}: say so with [{Declaration}({path})]"
             );
     }

@@ -15,18 +15,18 @@ public static class NamedKeys
 
     public static IEnumerable<Finding> Check(IReadOnlyCollection<SyntaxTree> files)
     {
-        var names = Sources
+        var names = SourceFiles
             .Nodes<VariableDeclaratorSyntax>(files)
             .Where(IsNamedKey)
             .ToLookup(constant => ((LiteralExpressionSyntax)constant.Initializer!.Value).Token.ValueText, FullName);
-        return from literal in Sources.Nodes<LiteralExpressionSyntax>(files)
+        return from literal in SourceFiles.Nodes<LiteralExpressionSyntax>(files)
             where literal.IsKind(SyntaxKind.StringLiteralExpression)
             let key = literal.Token.ValueText
             where
                 names.Contains(key)
                 && !IsShared(literal)
                 && !(literal.Parent?.Parent is VariableDeclaratorSyntax own && IsNamedKey(own))
-            select new Finding("key", key, Sources.PlaceOf(literal), $"\"{key}\" has a name: {names[key].First()}");
+            select new Finding("key", key, SourceFiles.PlaceOf(literal), $"\"{key}\" has a name: {names[key].First()}");
     }
 
     /// <summary>Only what ends with a number is surely a key; "gold" may be a colour.</summary>

@@ -11,7 +11,10 @@ public sealed class ServerRequests
 
     public ServerRequests(IEnumerable<SyntaxTree> server)
     {
-        _parts = [.. Sources.Nodes<ClassDeclarationSyntax>(server).Where(part => part.Identifier.Text == "Requests")];
+        _parts =
+        [
+            .. SourceFiles.Nodes<ClassDeclarationSyntax>(server).Where(part => part.Identifier.Text == "Requests"),
+        ];
         foreach (var line in _parts.SelectMany(part => part.DescendantNodes().OfType<AssignmentExpressionSyntax>()))
             if (
                 line.Left
@@ -33,7 +36,7 @@ public sealed class ServerRequests
         select new Finding(
             Unbuilt.FixedReply,
             request.Name,
-            Sources.PlaceOf(request.Answer),
+            SourceFiles.PlaceOf(request.Answer),
             $"{request.Name} gets a fixed reply"
         );
 

@@ -160,7 +160,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             if (frames.Count > 0)
                 return [.. frames.SelectMany(each => Joined(whole, pieces, each))];
         }
-        var here = Sources.PlaceOf(whole.Syntax);
+        var here = SourceFiles.PlaceOf(whole.Syntax);
         List<Spelling> made = [new(Text: "", here)];
         foreach (var piece in pieces)
         {
@@ -211,7 +211,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
 
     private static Spelling[] Constant(IOperation value) =>
         value.ConstantValue.Value is { } constant
-            ? [new(Convert.ToString(constant, CultureInfo.InvariantCulture)!, Sources.PlaceOf(value.Syntax))]
+            ? [new(Convert.ToString(constant, CultureInfo.InvariantCulture)!, SourceFiles.PlaceOf(value.Syntax))]
             : [];
 
     /// <summary>The element that a line of a collection's initializer adds; of a dictionary, the value.</summary>
@@ -237,5 +237,5 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
 
     /// <summary>Not of a library, and no field of a record, whose values come from its table.</summary>
     private static bool IsOurs(ISymbol symbol) =>
-        symbol.Locations.Any(location => location.SourceTree is { } file && !Sources.IsGenerated(file));
+        symbol.Locations.Any(location => location.SourceTree is { } file && !SourceFiles.IsGenerated(file));
 }

@@ -11,10 +11,10 @@ public static class Unbuilt
 
     /// <summary>Classes of which no file holds a member. One that has all it needs from a base class of the game isn't empty.</summary>
     public static IEnumerable<Finding> EmptyClasses(IEnumerable<SyntaxTree> files) =>
-        from declaration in Sources.Nodes<ClassDeclarationSyntax>(files)
+        from declaration in SourceFiles.Nodes<ClassDeclarationSyntax>(files)
         group declaration by declaration.Identifier.Text into parts
         where parts.All(IsEmpty)
-        select new Finding(EmptyClass, parts.Key, Sources.PlaceOf(parts.First()), $"{parts.Key} is an empty class");
+        select new Finding(EmptyClass, parts.Key, SourceFiles.PlaceOf(parts.First()), $"{parts.Key} is an empty class");
 
     private static bool IsEmpty(ClassDeclarationSyntax part) =>
         part is { Members.Count: 0, ParameterList: null }

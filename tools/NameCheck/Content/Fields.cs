@@ -24,5 +24,7 @@ internal static class Fields
         code.Find(field) is { } symbol && code.SourcesOf(symbol).Count > 0;
 
     public static Place PlaceOf(FieldInfo field, CodeIndex code) =>
-        code.Find(field) is { } symbol ? Sources.PlaceOf(symbol.Locations[0]) : new(field.DeclaringType!.Name, Line: 1);
+        code.Find(field) is { } symbol
+            ? SourceFiles.PlaceOf(symbol.Locations[0])
+            : new(field.DeclaringType!.Name, Line: 1);
 }

@@ -5,6 +5,7 @@ using Engine;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
+using NameCheck.Code;
 
 namespace NameCheck.Texts;
 
@@ -16,11 +17,11 @@ public static partial class ShownTexts
         Gain = "gain";
 
     public static IEnumerable<ShownText> InCode(IEnumerable<SyntaxTree> files) =>
-        from literal in Sources(files)
+        from literal in Literals(files)
         group literal by literal.Parent is ArgumentSyntax { Parent: { } list } ? list : literal into together
         let text = string.Join('：', together.Select(Written).Where(text => text.Any(ShownText.IsChinese)))
         where text.Length > 0
-        select new ShownText(text, Code.Sources.PlaceOf(together.First()));
+        select new ShownText(text, SourceFiles.PlaceOf(together.First()));
 
     public static IEnumerable<ShownText> InLayouts(string folder) =>
         from path in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories)
@@ -53,9 +54,9 @@ public static partial class ShownTexts
         }
     }
 
-    private static IEnumerable<ExpressionSyntax> Sources(IEnumerable<SyntaxTree> files) =>
-        Code
-            .Sources.Nodes<ExpressionSyntax>(files)
+    private static IEnumerable<ExpressionSyntax> Literals(IEnumerable<SyntaxTree> files) =>
+        SourceFiles
+            .Nodes<ExpressionSyntax>(files)
             .Where(node =>
                 node.IsKind(SyntaxKind.StringLiteralExpression) || node is InterpolatedStringExpressionSyntax
             );

@@ -22,7 +22,7 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>No pack has it: it is a placeholder.</summary>
     internal bool IsMissing { get; init; }
 
-    /// <summary>The pictures that it is made of, the lowest first; null for one of its own.</summary>
+    /// <summary>The pictures that it is made of, the lowest first; null when it has texels of its own.</summary>
     internal Picture[]? Layers { get; init; }
 
     /// <summary>Where the picture lies on its page; valid from <see cref="Pictures.Use"/> to the end of the frame.</summary>
@@ -40,7 +40,7 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>It waits for its place on the page.</summary>
     internal bool IsExpected { get; set; }
 
-    /// <summary>How far its window had come up when the picture was ready.</summary>
+    /// <summary>How opaque its window was, from 0 to 1, when the picture was ready; 0 = it was not late.</summary>
     internal float ReadyAt { get; set; }
 
     /// <summary>Its texels lie on the page.</summary>

@@ -17,7 +17,7 @@ public class Map_5_subway_light_box : Component
 
     protected override void Update()
     {
-        if (isPlaying || Registry.SubwayTrain is not { curNo: > 0 } train)
+        if (isPlaying || Registry.SubwayTrain is not { HasPlayer: true } train)
             return;
         var room = train.getCurRoom();
         if (Vector2.Distance(room.Position, Position) >= NearDistance)

@@ -20,12 +20,14 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     /// <summary>The fights of each carriage. A train may have none.</summary>
     public SceneObject[] trainSpawnParentArr = [];
 
-    /// <summary>The player's carriage, counted from 1.</summary>
+    /// <summary>The player's carriage, counted from 1; 0 before the ride.</summary>
     public int curNo;
     public bool isStart;
 
     private Sprite[] trainBuildSpArr = [];
     private (int Index, ClosingRoom Room)? _closing;
+
+    public bool HasPlayer => curNo > 0;
 
     public SceneObject getCurRoom() => trainRoomArr[curNo - 1];
 

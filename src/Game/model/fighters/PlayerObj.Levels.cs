@@ -28,6 +28,7 @@ public partial class PlayerObj
 
     /// <summary>Experience that counts in full, whatever his level is.</summary>
     /// <param name="from">An <see cref="ExperienceFrom"/>.</param>
+    /// <returns>How much he got; negative when a buff has doubled it.</returns>
     public int GainExp(int amount, int from) => getExp(amount, monsterLevel: 0, isBigBoss: false, from);
 
     /// <summary>Raises the level by one. A test may ask for several, and gets the experience that belongs to the last.</summary>

@@ -5,10 +5,6 @@ namespace EmberWilds;
 // Purchases: the server tells when one is paid
 public static partial class MyHttpUtil
 {
-    /// <summary>How far an order is, as the server is told.</summary>
-    public const string OrderBegun = "0",
-        OrderHandedOut = "2";
-
     private const int OrderFields = 5;
 
     /// <summary>Which of the saved orders is asked about next.</summary>
@@ -32,7 +28,7 @@ public static partial class MyHttpUtil
                     "productId",
                     Registry.cur_use_device_type == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id
                 ),
-                ("amount", chargeRoot.price_rmb[1..]),
+                ("amount", Text(PaymentOrder.YuanOf(chargeRoot))),
                 ("status", status),
                 ("gold", Text(chargeRoot.reward_count_1)),
                 ("channel", Build_Set.channel),
@@ -73,7 +69,7 @@ public static partial class MyHttpUtil
                 {
                     resultCallback(answer, fields);
                     if (!answer.IsOn("ok") && IsOld(fields))
-                        SaveUtil.delChargeOrderId(fields[1], dropsOldest: false);
+                        SaveUtil.delChargeOrderId(fields[SaveUtil.IdInOrder], dropsOldest: false);
                 }
             );
         chargeCheckOrderIdx++;
@@ -81,7 +77,8 @@ public static partial class MyHttpUtil
 
     /// <summary>Nobody pays for it any more. Whoever has paid, and comes back days later, still gets his goods.</summary>
     private static bool IsOld(string[] order) =>
-        new SavedRecord("order", order).Time(0, Registry.LastServerTime).AddDays(1) < Registry.LastServerTime;
+        new SavedRecord("order", order).Time(SaveUtil.TimeInOrder, Registry.LastServerTime).AddDays(1)
+        < Registry.LastServerTime;
 
     public static void AskAboutOrder(
         string[] order,
@@ -89,17 +86,17 @@ public static partial class MyHttpUtil
         Action? failed = null
     ) =>
         ServerService
-            .request("user.pullChargeResult", Fields(("orderNo", order[1])))
+            .request("user.pullChargeResult", Fields(("orderNo", order[SaveUtil.IdInOrder])))
             .Then(
                 data =>
                 {
                     if (!Guard(Label("user.pullChargeResult"), () => resultCallback(data, order)))
-                        updateLog("epic_item", "出错订单:" + order[1]);
+                        updateLog("epic_item", "出错订单:" + order[SaveUtil.IdInOrder]);
                 },
                 error =>
                 {
                     ShowNetworkError(error);
-                    updateLog("epic_item", "出错订单:" + order[1]);
+                    updateLog("epic_item", "出错订单:" + order[SaveUtil.IdInOrder]);
                 }
             )
             .WhenFailed(failed);

@@ -115,7 +115,7 @@ static partial class Consts
     /// <summary>Seconds in which he loses a point of food, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_food_speed = 10;
 
-    /// <summary>Talents in each talent column (length of each saved talent column).</summary>
+    /// <summary>Rows of the talent tree, and so the length of each of its saved columns.</summary>
     public const int const_talent_col_count = 10;
 
     /// <summary>Rows of a fighting follower's talent tree (two talents a row).</summary>

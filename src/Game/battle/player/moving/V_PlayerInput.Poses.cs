@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class V_PlayerInput
 {
     private const string Dead = "dir_45_s_dead";
-    private const int WingOrder = 5,
-        HighSquat = 1;
+    private const int WingOrder = 5;
 
     /// <summary>He walks backwards when his way points at least so far away from where he looks.</summary>
     private const float Backwards = -0.3f;
@@ -131,6 +130,8 @@ public partial class V_PlayerInput
         player.wingSp.Order = Body.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
 
     /// <param name="squatType">1 sits, any other kneels.</param>
+    /// <param name="squatType">A <see cref="SquatPose"/>.</param>
+    /// <param name="dir">A <see cref="Facing"/>.</param>
     public void playSquatAnim(int squatType, int dir)
     {
         int drawn = dir switch
@@ -139,7 +140,7 @@ public partial class V_PlayerInput
             Facing.UpRight => Facing.UpLeft,
             _ => dir,
         };
-        PlayWhole((squatType == HighSquat ? "high_" : "low_") + drawn);
+        PlayWhole((squatType == SquatPose.Sitting ? "high_" : "low_") + drawn);
     }
 
     /// <summary>A whole pose that a scene asks for.</summary>

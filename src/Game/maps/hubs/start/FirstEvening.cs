@@ -6,7 +6,6 @@ namespace EmberWilds;
 public sealed class FirstEvening : Component
 {
     private const string Words = "first_evening";
-    private const int Sitting = 1;
     private const float FadeSeconds = 1,
         NightSeconds = 1.2f;
 
@@ -34,7 +33,7 @@ public sealed class FirstEvening : Component
     /// <param name="then">It is the next morning.</param>
     public void Begin(Action then)
     {
-        Hero.v_playerInput.playSquatAnim(Sitting, Facing.Up);
+        Hero.v_playerInput.playSquatAnim(SquatPose.Sitting, Facing.Up);
         After(FadeSeconds, () => Talk(then));
     }
 
@@ -42,7 +41,7 @@ public sealed class FirstEvening : Component
     {
         _then = then;
         Hud.PlayTalk(StoryLines.OfTalk(Words), partner: null);
-        Hero.v_playerInput.playSquatAnim(Sitting, Facing.Up);
+        Hero.v_playerInput.playSquatAnim(SquatPose.Sitting, Facing.Up);
     }
 
     protected override void Update()
@@ -51,7 +50,7 @@ public sealed class FirstEvening : Component
             return;
         _then = null;
         Cutscene.Begin();
-        Hero.v_playerInput.playSquatAnim(Sitting, Facing.Up);
+        Hero.v_playerInput.playSquatAnim(SquatPose.Sitting, Facing.Up);
         Hero.blackMainForChangeMap.PlayForward();
         After(FadeSeconds, BreakUp);
         After(FadeSeconds + NightSeconds, () => Wake(then));

@@ -8,7 +8,7 @@ public sealed class GribManager : Component
     public SceneObject GribParent,
         CoverParent;
 
-    /// <summary>Dims the cells while a kind is cleared.</summary>
+    /// <summary>Dims the cells while a magic jewel clears a kind.</summary>
     public SceneObject NoSelect;
 
     /// <summary>The template of all cells.</summary>
@@ -31,7 +31,7 @@ public sealed class GribManager : Component
         return map;
     }
 
-    /// <summary>The saved board, or one that is drawn when that can't be played on.</summary>
+    /// <summary>The saved board, or a random one when that can't be played on.</summary>
     public void GribMapCreate()
     {
         Board = new JewelBoard(Map, World.Chance);
@@ -57,7 +57,7 @@ public sealed class GribManager : Component
     private void Show(int x, int y) => GribCellObj[x, y].SetSprite(Board.CellAt(x, y)!, isDark: (x + y) % 2 == 1);
 
     /// <summary>The jewel of a cell breaks, and with it a layer.</summary>
-    /// <returns>Whether it was the last one.</returns>
+    /// <returns>Whether that was the last layer of the whole board.</returns>
     public bool CelltypeProcess((int X, int Y) at)
     {
         bool wasLast = Board.CelltypeProcess(at);
@@ -69,7 +69,7 @@ public sealed class GribManager : Component
     public void RemoveEffect((int X, int Y) at)
     {
         EffectSpawner.effect.CoverCrash(GribCellObj[at.X, at.Y].cover, at);
-        Board.CellAt(at.X, at.Y)!.CellEffect = 0;
+        Board.CellAt(at.X, at.Y)!.CellEffect = Cell.NoCover;
         Show(at.X, at.Y);
         if (Board[at.X, at.Y] is { } jewel)
             JewelController.action.RuleChecker(JewelSpawner.spawn[jewel]);

@@ -33,15 +33,18 @@ public sealed class Cell
     public const int Plain = 1,
         Lock = 4,
         Ice = 5;
+
+    /// <summary>The cover of a cell that has none.</summary>
+    public const int NoCover = 0;
     private const int FirstCovered = 11;
 
     /// <summary>1 is plain; above it are the layers that breaking jewels peel off.</summary>
     public int CellType { get; set; }
 
-    /// <summary>0 is none; a lock also holds its jewel where it is.</summary>
+    /// <summary>Its cover, or <see cref="NoCover"/>; a lock also holds its jewel where it is.</summary>
     public int CellEffect { get; set; }
 
-    public bool IsCovered => CellEffect > 0;
+    public bool IsCovered => CellEffect != NoCover;
     public bool IsLocked => CellEffect == Lock;
 
     /// <param name="code">Of the map: its type, or type and cover as two digits.</param>

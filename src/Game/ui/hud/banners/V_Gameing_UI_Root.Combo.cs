@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Seconds that are left for the next kill.</summary>
     public float curComboTimeIngTip = NoCombo;
 
-    /// <summary>Not while the player is being loaded, which changes it again and again.</summary>
+    /// <summary>Not while the player is being loaded, which changes his power rating again and again, and not in the survival mode.</summary>
     public void showNormalATKChange(int origin, int changeNum)
     {
         if (!Registry.IsInSurvival && DateTime.Now >= Registry.showPowerTimeDelay)
@@ -65,6 +65,7 @@ public partial class V_Gameing_UI_Root
 
     public void getComboReward()
     {
+        // Negative when a buff has doubled it
         int gained = Player.GainExp(curComboKillGetExp, ExperienceFrom.Kill);
         combo_kill_reward_txt.Text = LangUtil.getStr(
             Player.IsAtTopLevel ? "{0}连击！" : "{0}连击！{1}经验奖励！",

@@ -6,8 +6,6 @@ public static class StoryCues
     public const string FirstDiary = "101";
 
     private const float BurnSeconds = 5;
-    private const int MourningPose = 2,
-        MourningFacing = 2;
 
     public static void Play(int storyId, string cue, SceneObject? partner)
     {
@@ -70,7 +68,7 @@ public static class StoryCues
         policeman?.Child("ob")?.Active = false;
         Audio_Util.PlayForAWhile("around_fire_1");
         if (!Registry.isGameOver)
-            Registry.playerViewJs!.v_playerInput.playSquatAnim(MourningPose, MourningFacing);
+            Registry.playerViewJs!.v_playerInput.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
         // He is remembered here: by then the hero may be talking to somebody else
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }

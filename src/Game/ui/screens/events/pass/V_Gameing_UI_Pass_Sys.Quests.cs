@@ -4,7 +4,9 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Pass_Sys
 {
     public const int CurrentWeek = 0;
-    private const int WeeksOutOfSight = 3;
+
+    /// <summary>Rewards that wait in a week at least so far back are told of in words, too.</summary>
+    private const int WeeksBackToRemind = 3;
 
     public SceneObject passQuestTitlePb,
         passQuestItemPb,
@@ -14,7 +16,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>Why no quest leads anywhere yet.</summary>
     public SceneObject pass_quest_wait;
 
-    /// <summary>Stands in the place of the quests while there is no season: the bus waits, too.</summary>
+    /// <summary>A picture of the waiting school bus, in the place of the quests between two seasons.</summary>
     public SceneObject pausePage;
     public Label OverTxt;
     public Grid uiQuestTitleGrid,
@@ -117,6 +119,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         for (int week = 1; week <= Account.curSeasonWeek; week++)
             MarkWeek(week);
+        // Both texts stand in the same place
         pass_quest_wait.Active = !Registry.playerObj!.isOpenBaseCity && !pass_quest_left_new_icon.Active;
         if (tab_2_new_icon.Active)
             Hud.MarkPassButton();
@@ -133,7 +136,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (!isWaiting)
             return;
         tab_2_new_icon.Active = true;
-        if (week <= Account.curSeasonWeek - WeeksOutOfSight)
+        if (week <= Account.curSeasonWeek - WeeksBackToRemind)
             pass_quest_left_new_icon.Active = true;
     }
 }

@@ -1,13 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>What a kind of talent does, now and at its next level.</summary>
-/// <param name="Skill">The skill key that it improves, 1 to 4; 0 = none.</param>
+/// <param name="Skill">The <see cref="HeroSkill"/> that it improves; 0 = none.</param>
 public sealed record TalentTexts(string Now, string Next, int Skill = 0)
 {
-    private const int Mine = 1,
-        Rage = 2,
-        Sprint = 3,
-        Shield = 4;
     private const string NextRise = "下一级提升{0}",
         NextChance = "下一级{0}几率",
         NextSeconds = "下一级{0}秒",
@@ -44,18 +40,24 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             TalentKind.FasterReload => new("提升{0}更换弹夹速度", NextRise),
             TalentKind.AgainstTheWounded => new("对{0}血量以下敌人提升{1}暴击率", NextRise),
             TalentKind.NextCritical => new("暴击后下次有{0}几率再次暴击", NextChance),
-            TalentKind.RageStuns => new("技能暴怒可造成{0}秒眩晕", NextSeconds, Rage) { Counts = true },
-            TalentKind.RagePoisons => new("技能暴怒可造成{0}次中毒", NextTimes, Rage) { Counts = true },
-            TalentKind.ShieldProtects => new("开启电磁盾同时无敌{0}秒", NextSeconds, Shield) { Counts = true },
-            TalentKind.ShieldStrikesBack => new("开启电磁盾同时触发{0}次伤害", NextTimes, Shield) { Counts = true },
-            TalentKind.MineSparks => new("电雷引爆同时释放{0}个电球", "下一级{0}个", Mine) { Counts = true },
-            TalentKind.MineFreezes => new("冰雷引爆同时冰冻{0}秒", NextSeconds, Mine) { Counts = true },
-            TalentKind.SprintHits => new("疾跑同时提高命中{0}秒", NextSeconds, Sprint) { Counts = true },
-            TalentKind.SprintDodges => new("疾跑同时提高闪避{0}秒", NextSeconds, Sprint) { Counts = true },
-            TalentKind.SecondMine => new("地雷{0}几率额外安置1颗", NextChance, Mine),
-            TalentKind.SuddenRage => new("{0}几率怒气爆发", NextChance, Rage),
-            TalentKind.SprintSooner => new("疾跑冷却时间缩短{0}", NextShorter, Sprint),
-            TalentKind.ShieldSooner => new("电磁盾冷却时间缩短{0}", NextShorter, Shield),
+            TalentKind.RageStuns => new("技能暴怒可造成{0}秒眩晕", NextSeconds, HeroSkill.RageBurst) { Counts = true },
+            TalentKind.RagePoisons => new("技能暴怒可造成{0}次中毒", NextTimes, HeroSkill.RageBurst) { Counts = true },
+            TalentKind.ShieldProtects => new("开启电磁盾同时无敌{0}秒", NextSeconds, HeroSkill.Shield)
+            {
+                Counts = true,
+            },
+            TalentKind.ShieldStrikesBack => new("开启电磁盾同时触发{0}次伤害", NextTimes, HeroSkill.Shield)
+            {
+                Counts = true,
+            },
+            TalentKind.MineSparks => new("电雷引爆同时释放{0}个电球", "下一级{0}个", HeroSkill.Mine) { Counts = true },
+            TalentKind.MineFreezes => new("冰雷引爆同时冰冻{0}秒", NextSeconds, HeroSkill.Mine) { Counts = true },
+            TalentKind.SprintHits => new("疾跑同时提高命中{0}秒", NextSeconds, HeroSkill.Sprint) { Counts = true },
+            TalentKind.SprintDodges => new("疾跑同时提高闪避{0}秒", NextSeconds, HeroSkill.Sprint) { Counts = true },
+            TalentKind.SecondMine => new("地雷{0}几率额外安置1颗", NextChance, HeroSkill.Mine),
+            TalentKind.SuddenRage => new("{0}几率怒气爆发", NextChance, HeroSkill.RageBurst),
+            TalentKind.SprintSooner => new("疾跑冷却时间缩短{0}", NextShorter, HeroSkill.Sprint),
+            TalentKind.ShieldSooner => new("电磁盾冷却时间缩短{0}", NextShorter, HeroSkill.Shield),
             _ => new(Now: "", Next: ""),
         };
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What signing in costs, and what the guild and the member gain by it
+// What signing in costs, in coins ("Silver") or gold, and what the guild and the member gain by it
 public static partial class GuildConst
 {
     public static readonly int dailyGuildSignSilver = 2000,

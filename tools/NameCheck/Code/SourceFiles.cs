@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 namespace NameCheck.Code;
 
 /// <summary>Reads C# files as the compiler does.</summary>
-public static class Sources
+public static class SourceFiles
 {
     private const string ImplicitUsings = """
         global using System;
