@@ -141,12 +141,14 @@ public partial class M_Can_Talk : PlayerZone
         LoadVoice();
     }
 
+    /// <summary>Else who speaks first would begin behind an open window, or in the dark of the arrival.</summary>
+    private static bool IsHeard => !Registry.isGameOver && !Hud.isOpenAnyWindow && Hero.SecondsInDark == 0;
+
     protected override void Update()
     {
         bool isCurrent = Registry.TalkInReach == null || Registry.TalkInReach == this;
         bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
-        bool isHeard = !Registry.isGameOver && !Hud.isOpenAnyWindow && Hero.SecondsInDark == 0;
-        if (isAsked && isHeard) // who speaks first may do so while an offer is open, or as he arrives
+        if (isAsked && IsHeard)
         {
             if (WaitsForFight)
                 PutOff();
