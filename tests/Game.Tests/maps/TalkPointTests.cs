@@ -83,6 +83,7 @@ public sealed class TalkPointTests
         using var session = new Session(Account.Mid);
         var arena = new Arena(session) { Level = 1 };
         var hero = Registry.playerViewJs!;
+        CloseGround(session.World, hero.getFootPos()); // as beside a car: he stands where no enemy can
         arena.Release("peopleA");
         session.Run(0.2f);
         var mines = Put(session, Story(StoryId.Mine), east: -0.4f);
@@ -202,5 +203,13 @@ public sealed class TalkPointTests
         );
         Assert.Equal((point.getCurSkinParentObj(shown), child), (look.Object.Parent, look.Object.Name));
         Assert.Equal(number == FinestLook, point.skin_top_shine!.Active);
+    }
+
+    private static void CloseGround(World world, Vector2 at)
+    {
+        var car = world.Scenes.Make("car");
+        car.Position = at;
+        car.Add(new Collider { Layer = "zone", Size = new(0.6f, 0.4f) });
+        car.Add<PathObstacle>();
     }
 }

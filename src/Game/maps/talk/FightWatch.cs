@@ -49,7 +49,8 @@ public sealed class FightWatch
         if (!isAwake || enemy.is999WaveMonster || Registry.playerViewJs is not { } hero)
             return false;
         var (from, to) = (enemy.getFootPos(), hero.getFootPos());
+        var paths = enemy.World.Paths;
         return Vector2.DistanceSquared(from, to) < Near * Near
-            && (enemy.attackType == V_Monster.Ranged || enemy.World.Paths.Connects(from, to));
+            && (enemy.attackType == V_Monster.Ranged || paths.Connects(from, paths.Nearest(to))); // beside a car nobody else can stand
     }
 }
