@@ -29,7 +29,7 @@ public static partial class Ways
                     ItemKey.Gold,
                     ItemKey.Coins,
                     ItemKey.FirstPistol,
-                    ItemKey.FirstPet,
+                    PetKey.First,
                     "gem1",
                     ItemKey.MeetingNotes,
                     .. SpeedUpKeys,

@@ -214,7 +214,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void One_key_proposes_the_lowest_that_suffice()
     {
-        Add(ItemKey.FirstPet);
+        Add(PetKey.First);
         Add("pet1_0_3");
         Assert.Single(_bag.oneKeyGetPetM3());
         Add("pet2_0_3");

@@ -245,7 +245,7 @@ public sealed class DropTests : IDisposable
             (_game.Player.itemListObj.silverCount, _game.Player.itemListObj.itemList[1].count)
         );
         Assert.False(
-            new CollectObj(ItemKey.FirstPet, 1, withoutAffixes: true).checkByAutoResolve(
+            new CollectObj(PetKey.First, 1, withoutAffixes: true).checkByAutoResolve(
                 sparesHigherLevels: false,
                 highestRarity: Rarity.Red
             )

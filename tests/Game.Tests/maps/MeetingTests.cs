@@ -154,7 +154,7 @@ public sealed class MeetingTests
     public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
     {
         using var session = In(MapId.BrokenBridge);
-        int Dogs() => session.Player.itemListObj.getItemCount(ItemKey.FirstPet);
+        int Dogs() => session.Player.itemListObj.getItemCount(PetKey.First);
         int before = Dogs();
         Meet(session, StoryId.Dog);
         session.Restart();

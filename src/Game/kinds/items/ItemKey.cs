@@ -107,8 +107,6 @@ public static class ItemKey
     /// <summary>The policeman's, and the first gun of the game.</summary>
     public const string FirstPistol = "usp1_1_1";
 
-    /// <summary>The green dog, a player's first pet.</summary>
-    public const string FirstPet = "pet1_0_2";
     public const string RedStoneBox = "other55";
     public const string WhiteCoreBox = "other63";
     public const string GreenCoreBox = "other64";

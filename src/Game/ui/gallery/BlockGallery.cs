@@ -72,7 +72,7 @@ public class BlockGallery : Component
     private void ShowStage()
     {
         new Doll(body, clothes).ShowPlayer();
-        pet.Kind = Doll.PetFigure(Item(ItemKey.FirstPet).baseData);
+        pet.Kind = Doll.PetFigure(Item(PetKey.First).baseData);
         pet.OnClick(_ => pet.Act("attack"));
     }
 

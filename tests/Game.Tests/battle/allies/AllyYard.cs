@@ -12,7 +12,7 @@ public class AllyYard : SkillYard
         Registry.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
     }
 
-    public static CollectObj PetItem(string key = ItemKey.FirstPet, params string[] skills) =>
+    public static CollectObj PetItem(string key = PetKey.First, params string[] skills) =>
         new(key, 1)
         {
             hasPetSkillList = [.. skills.Select(skill => GdeRootUtil.getRootData<GDEPetSkillRootData>(skill)!)],

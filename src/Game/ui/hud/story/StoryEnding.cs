@@ -49,7 +49,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 Registry.sysObj!.addOneSurvivor();
                 break;
             case StoryId.Dog:
-                StoryCues.Give(ItemKey.FirstPet);
+                StoryCues.Give(PetKey.First);
                 Announce.Toast("获得一只宠物（帮助拾取物品）", seconds: 5);
                 break;
             case StoryId.Quests:

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A pet. The player's follow him, fetch and cast; others stand on show in a shelter or follow somebody who lives there.</summary>
 public partial class V_Pet : Walker
 {
-    private const string StandIn = ItemKey.FirstPet;
+    private const string StandIn = PetKey.First;
     private const float GivesUpAfterSeconds = 10,
         FarthestFetch = 20;
     private const float NameDistance = 0.4f,
