@@ -23,6 +23,7 @@ public static class Commands
             ["answers", .. var names] => Chosen(AnswerRuns.All(), names),
             ["breaks", .. var names] => BreakRuns.Of(names, options),
             ["together"] => TogetherRuns.Of(options),
+            ["hand"] or ["hand", _] => [HandRun.Of(options)],
             ["start"] => [StartRun.Of()],
             ["life"] => [LifeRun.Of(options)],
             ["month", .. var windows] => [new Run("month", Month.Setup, trial => new Month(trial, windows).Play())],

@@ -8,6 +8,8 @@ public sealed record PlayOptions(params string[] Words)
 {
     public const string Help = """
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
+        Play hand [N] --shots FOLDER [--account mid]            somebody plays by moves, and sees nine pictures of what came of them
+                  [--pipe]                                      says them to the named pipe FOLDER/moves, and reads FOLDER/outcome
         Play start                                            a new account, from the title into the shelter
         Play life [--days 30]                                 a new account, an hour and a half a day by input alone, without buying anything
                   [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them;
@@ -60,6 +62,9 @@ public sealed record PlayOptions(params string[] Words)
     public string? By { get; init; }
     public string At { get; init; } = "";
 
+    /// <summary>Of who plays by moves: they come by a named pipe, and not from the standard input.</summary>
+    public bool HasPipe { get; init; }
+
     /// <summary>Of the kills, damages and rushes.</summary>
     public int Times { get; init; } = 100;
 
@@ -72,10 +77,10 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of a life: where the account of each morning is kept.</summary>
     public string? Keep { get; init; }
 
-    /// <summary>Of the monkey, of damaged saves, of who travels to a map, and of who taps through the windows.</summary>
+    /// <summary>Of the monkey, of damaged saves, of who plays by moves or travels to a map, and of who taps through the windows.</summary>
     public Account Account { get; init; } = Account.Late;
 
-    /// <summary>Of who plays a mode or travels to a map.</summary>
+    /// <summary>Of who plays by moves, plays a mode or travels to a map.</summary>
     public int? Level { get; init; }
     public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 
@@ -108,6 +113,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--by" => options with { By = Value() },
                 "--at" => options with { At = Value() },
                 "--times" => options with { Times = int.Parse(Value()) },
+                "--pipe" => options with { HasPipe = true },
                 "--talks" => options with { TalksToAll = true },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--from" => options with { From = int.Parse(Value()) },

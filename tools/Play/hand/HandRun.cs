@@ -1,0 +1,39 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Somebody plays by moves instead of keys: he says some, looks at the pictures of what came of them, and says the next.</summary>
+internal static class HandRun
+{
+    private const string Farewell = "end";
+
+    public static Run Of(PlayOptions options)
+    {
+        string folder = options.Shots ?? throw new FormatException("--shots FOLDER says where the pictures go");
+        var account = options.Words is [_, var chapter]
+            ? ChapterRuns.Of([int.Parse(chapter)], options.Difficulty)[0].Setup.Account
+            : options.AccountAtLevel;
+        return new Run("hand", new SessionSetup { Account = account }, trial => Play(trial, folder, options.HasPipe))
+        {
+            IsLong = true,
+        };
+    }
+
+    private static void Play(Trial trial, string folder, bool hasPipe)
+    {
+        IPartner partner = hasPipe ? new PipePartner(folder) : new ConsolePartner(trial.Tell);
+        var player = trial.Player;
+        (player.Dodges, player.WearsFinds, player.WalksBackTimes) = (true, true, 2);
+        var moves = new Moves(trial);
+        for (int turn = 1; partner.Hear() is { } said && said.Trim() != Farewell; turn++)
+        {
+            string sheet = Path.Combine(folder, $"hand-{turn:000}.png");
+            using var glimpses = new Glimpses(trial.Session);
+            using var happenings = new Happenings(trial.Session);
+            string trouble = moves.Make(said);
+            glimpses.Save(sheet);
+            partner.Tell(string.Join('\n', [sheet, .. happenings.Lines(), trouble]).TrimEnd());
+        }
+    }
+}

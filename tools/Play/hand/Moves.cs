@@ -1,0 +1,110 @@
+using System.Globalization;
+using System.Numerics;
+using System.Text.RegularExpressions;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Makes moves such as "D2 _1.5 tap:UI_B": the words that docs/rehearsal.md lists.</summary>
+internal sealed partial class Moves(Trial trial)
+{
+    private const float NearDistance = 4.5f,
+        TapSeconds = 0.1f,
+        LongestWaySeconds = 1800;
+
+    private Session Session => trial.Session;
+
+    /// <returns>What kept the player from making them all; empty when nothing did.</returns>
+    public string Make(string moves)
+    {
+        try
+        {
+            foreach (string move in moves.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+                MakeOne(move);
+            return "";
+        }
+        catch (Exception trouble) when (trouble is RehearsalException or FormatException or ArgumentException)
+        {
+            return trouble.Message;
+        }
+    }
+
+    private void MakeOne(string move)
+    {
+        if (move.Split(':', count: 2) is [var word, var what])
+            Do(word, what);
+        else if (KeysAndSeconds().Match(move) is { Success: true } keys)
+            Hold(
+                [.. keys.Groups["keys"].Value.Select(KeyOf)],
+                keys.Groups["seconds"].Value is { Length: > 0 } seconds ? Number(seconds) : TapSeconds
+            );
+        else
+            throw new FormatException($"no move \"{move}\"");
+    }
+
+    private void Do(string word, string what)
+    {
+        switch (word)
+        {
+            case "key":
+                Hold([Enum.Parse<Key>(what)], TapSeconds);
+                break;
+            case "tap":
+                Session.Tap(what);
+                break;
+            case "xy":
+                var place = what.Split(',');
+                Session.TapAt(new Vector2(Number(place[0]), Number(place[^1])));
+                break;
+            case "calm":
+                LetThumbsPlay(Number(what), IsEnemyNear);
+                break;
+            case "auto":
+                LetThumbsPlay(Number(what), () => false);
+                break;
+            case "tomap":
+                int map = int.Parse(what);
+                LetThumbsPlay(LongestWaySeconds, () => MapScenes.IsOn(map) && Entrance.HasArrived);
+                break;
+            default:
+                throw new FormatException($"no move \"{word}:\"");
+        }
+    }
+
+    private void Hold(Key[] keys, float seconds)
+    {
+        foreach (var key in keys)
+            Session.World.Input.Press(key);
+        Session.Run(seconds);
+        foreach (var key in keys)
+            Session.World.Input.Release(key);
+        Session.Frame();
+    }
+
+    private void LetThumbsPlay(float seconds, Func<bool> isThere)
+    {
+        float end = trial.Seconds + seconds;
+        trial.Player.PlayUntil(() => isThere() || trial.Seconds >= end);
+    }
+
+    private static bool IsEnemyNear() =>
+        TestPlayer.Living.Any(enemy =>
+            enemy.isOpenAi && Vector2.Distance(enemy.getFootPos(), Registry.playerViewJs!.getFootPos()) < NearDistance
+        );
+
+    private static Key KeyOf(char sign) =>
+        sign switch
+        {
+            '_' => Key.Space,
+            '^' => Key.Shift,
+            _ => Enum.Parse<Key>($"{sign}"),
+        };
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Without keys he only waits.</summary>
+    [GeneratedRegex(@"^(?<keys>[A-Z_^]*)(?<seconds>\d*\.?\d*)$")]
+    private static partial Regex KeysAndSeconds();
+}
