@@ -158,7 +158,7 @@ public static partial class SaveUtil
         string offers = string.Join(
             '|',
             list.allGiftForChargeList.Select(offer =>
-                $"{offer.charge_key}_{offer.type}@{offer.hasBuyCount}@{offer.hasFire}"
+                $"{offer.charge_key}_{offer.type}@{offer.hasBuyCount}@{offer.Paid}"
             )
         );
         Save(

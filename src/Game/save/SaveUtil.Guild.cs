@@ -25,7 +25,7 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Registry.vGameingGuildUIRoot!.guildSalaryData.Select(day =>
-                    $"{day.day}_{day.hasGet}_{day.canGet}_{day.canViewAd}"
+                    $"{day.day}_{day.hasGet}_{day.canGet}_{day.ClaimedForAdvert}"
                 )
             )
         );

@@ -18,7 +18,7 @@ public static partial class SaveUtil
         string mailbox = Load(MailboxKey);
         Save(MailboxKey, mailbox.Length == 0 ? Written(mailInfoData) : $"{mailbox}|{Written(mailInfoData)}");
         if (Registry.playerObj is { isOpenBaseCity: true }) // the mailbox stands there
-            Announce.To(() => Registry.vGameingUIRoot2?.showMailMini());
+            Announce.To(() => Registry.RewardWindows?.showMailMini());
     }
 
     private static string Written(MailInfoData mail)

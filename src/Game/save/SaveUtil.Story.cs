@@ -17,7 +17,7 @@ public static partial class SaveUtil
         if (diary_id == FirstPage || isForTest)
             return;
         NoteUnseen(Unseen.Diary, isThere: true);
-        Announce.To(() => Registry.vGameingUIRoot2?.openNewDiaryPoint());
+        Announce.To(() => Registry.RewardWindows?.openNewDiaryPoint());
     }
 
     /// <param name="of">One of <see cref="Unseen"/>.</param>

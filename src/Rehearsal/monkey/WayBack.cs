@@ -103,7 +103,7 @@ public sealed class WayBack
     public bool TryToLeaveMap()
     {
         ComeToRest();
-        _session.RunUntil(() => _session.World.Clock.Now >= Registry.canOpenPauseTime);
+        _session.RunUntil(() => _session.World.Clock.Now >= Registry.PauseOpensAt);
         ComeToRest(); // somebody may have spoken to him meanwhile
         if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return false;

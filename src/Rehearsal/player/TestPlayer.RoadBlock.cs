@@ -11,7 +11,7 @@ public sealed partial class TestPlayer
             _thumbs.Hit(Key.E);
             return;
         }
-        var recipe = Registry.vGameingUIRoot3!.uiMakeItemJsList.Find(row =>
+        var recipe = Registry.ShelterWindows!.uiMakeItemJsList.Find(row =>
             row.itemBase.Key == V_Gameing_UI_Root.FirstBomb
         );
         if (recipe == null || block.isStartBoomIng)
@@ -37,7 +37,7 @@ public sealed partial class TestPlayer
     {
         Goal = "making a charge";
         _thumbs.Rest();
-        var bench = Registry.vGameingUIRoot3!;
+        var bench = Registry.ShelterWindows!;
         if (!bench.btnM.ActiveInHierarchy)
             _session.Tap(Hud.btnBarOpen);
         _session.Tap(bench.btnM);

@@ -31,7 +31,7 @@ public static partial class Ways
 
     private static bool IsRecord(CollectObj item) => item.baseData.type == ItemKind.Record;
 
-    private static Step PlaySecondRecord => Step.Call(() => Registry.vGameingUIRoot2!.uiMp3ItemList[1].clickOkBtn());
+    private static Step PlaySecondRecord => Step.Call(() => Registry.RewardWindows!.uiMp3ItemList[1].clickOkBtn());
 
     private static void PutRecordsIn(PlayerObj player)
     {
@@ -76,7 +76,7 @@ public static partial class Ways
         var missions = Registry.playerObj!.surviorQuestListObj;
         if (missions.allSurviorQuestList.Exists(mission => mission.doing_type != SurviorQuestObj.Offered))
             return;
-        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
+        Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
         missions.unuseQuestList[0].startNow(Registry.LastServerTime);
         Registry.sysObj!.updateCurFreePeople();
     }

@@ -66,7 +66,7 @@ public static partial class Ways
     private static IEnumerable<string> SpeedUpKeys => Enumerable.Range(8, 10).Select(number => $"other{number}");
 
     private static void WaitForPauseKey(Session session) =>
-        session.RunUntil(() => session.World.Clock.Now >= Registry.canOpenPauseTime);
+        session.RunUntil(() => session.World.Clock.Now >= Registry.PauseOpensAt);
 
     private static Way Story(string page, int story, params Step[] steps) =>
         new("story", [Step.Call(() => Registry.vGameingUIRoot!.playStory(story)), .. steps])
@@ -76,10 +76,10 @@ public static partial class Ways
         };
 
     private static Way Help(string page, int topic) =>
-        new("help", Step.Call(() => Registry.vGameingUIRoot2!.openNormalHelp(topic))) { Page = page };
+        new("help", Step.Call(() => Registry.RewardWindows!.openNormalHelp(topic))) { Page = page };
 
     private static Way Rewards(string page, params string[] keys) =>
-        new("rewards", Step.Call(() => Registry.vGameingUIRoot2!.ShowGetRewardList([.. keys.Select(Some)])))
+        new("rewards", Step.Call(() => Registry.RewardWindows!.ShowGetRewardList([.. keys.Select(Some)])))
         {
             Page = page,
             CloseKey = "getRewardShowOkBtn",
@@ -110,7 +110,7 @@ public static partial class Ways
 
     private static void AskForReviewAsAScriptWould()
     {
-        var root = Registry.vGameingUIRoot2!;
+        var root = Registry.RewardWindows!;
         Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
         root.GoRateMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(root.GoRateCloseBtnClick);

@@ -21,7 +21,7 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(Monster_All_Pb.dog, null, "monster_hurt_fly_blood")]
     public void A_hit_sounds_by_what_it_meets(Monster_All_Pb kind, string? attacker, string heard)
     {
-        AudioUitl.playMonsterHurtAudio(
+        EventSounds.playMonsterHurtAudio(
             kind,
             _somebody,
             attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker }
@@ -39,7 +39,7 @@ public sealed class SoundCueTests : IDisposable
     [InlineData(Monster_All_Pb.robot_2, "")]
     public void A_death_ends_softly_unless_it_is_one_of_metal(Monster_All_Pb kind, string heard)
     {
-        AudioUitl.playMonsterDeadAudio(kind, _somebody);
+        EventSounds.playMonsterDeadAudio(kind, _somebody);
         Assert.Equal(heard, string.Join(',', Heard));
     }
 
@@ -58,7 +58,7 @@ public sealed class SoundCueTests : IDisposable
         int heard = 0;
         for (int i = 0; i < 1000; i++)
         {
-            AudioUitl.playMonsterAttackAudio(Monster_All_Pb.dog, _somebody);
+            EventSounds.playMonsterAttackAudio(Monster_All_Pb.dog, _somebody);
             heard += Heard.Length;
             _game.World.Sounds.StopAll();
             _game.World.Frame(0.1f);
@@ -75,17 +75,17 @@ public sealed class SoundCueTests : IDisposable
     [InlineData("near3_2_1", "drop_gun")]
     [InlineData(ItemKey.Biscuit, "drop_yeguo")]
     public void A_dropped_item_lands_with_its_own_sound(string item, string sound) =>
-        Assert.Equal(sound, AudioUitl.LandingSound(item));
+        Assert.Equal(sound, EventSounds.LandingSound(item));
 
     [Fact]
     public void All_sounds_that_the_cues_name_exist()
     {
-        AudioUitl.intStorySayDict();
+        EventSounds.intStorySayDict();
         var names = Enum.GetValues<Monster_All_Pb>()
             .Select(MonsterSounds.Of)
             .SelectMany(s => new[] { s.Call, s.Hurt, s.Dead, s.Attack, s.Shoot })
-            .Concat(GdeRootUtil.ItemRoot.Keys.Select(AudioUitl.LandingSound))
-            .Concat(AudioUitl.storySayDict.Values)
+            .Concat(GdeRootUtil.ItemRoot.Keys.Select(EventSounds.LandingSound))
+            .Concat(EventSounds.storySayDict.Values)
             .Where(n => n.Length > 0)
             .Distinct();
         Assert.DoesNotContain(names, name => !_game.World.Sounds.LoadBank(name));
@@ -142,7 +142,7 @@ public sealed class SoundCueTests : IDisposable
             power = 0;
             Audio_Util.PlayMusic("game_bg_1", volume: 1);
             if (isFight)
-                AudioUitl.StirMusic();
+                EventSounds.StirMusic();
             _game.Run(5);
             return power;
         }
@@ -154,11 +154,11 @@ public sealed class SoundCueTests : IDisposable
     [Fact]
     public void A_new_line_ends_the_voice_of_the_last()
     {
-        AudioUitl.storySayDict = new() { ["a"] = "m1152", ["b"] = "m1153" };
-        AudioUitl.playStoryAudio("a");
-        AudioUitl.playStoryAudio("nobody says this");
+        EventSounds.storySayDict = new() { ["a"] = "m1152", ["b"] = "m1153" };
+        EventSounds.playStoryAudio("a");
+        EventSounds.playStoryAudio("nobody says this");
         Assert.Equal(["m1152"], Heard);
-        AudioUitl.playStoryAudio("b");
+        EventSounds.playStoryAudio("b");
         Assert.Equal(["m1153"], Heard);
     }
 }

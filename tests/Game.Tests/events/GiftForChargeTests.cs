@@ -24,18 +24,18 @@ public class GiftForChargeTests : EventGame
         Assert.Equal(["6", "30", "98", "328"], Gifts.allGiftForChargeList.Select(g => g.charge_key));
         Gifts.check_gift_for_charge_quest_pro(yuan: "60");
         Gifts.check_gift_for_charge_quest_pro(yuan: "98");
-        Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.hasFire));
+        Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.Paid));
         foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // the last are more than the second pot asks for
             Gifts.addCostCoint(coins);
         Assert.Equal(6500, Gifts.coinUseCount);
 
         OnServerDay(10, hour: 17);
-        Assert.Equal((true, 6500, 1), (Gifts.isFireIng, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].hasFire));
+        Assert.Equal((true, 6500, 1), (Gifts.isFireIng, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].Paid));
         OnServerDay(10, hour: 18);
         Gifts.check_gift_for_charge_quest_pro(yuan: "6");
         Assert.Equal(
             (false, 4, 0),
-            (Gifts.isFireIng, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].hasFire)
+            (Gifts.isFireIng, Gifts.allGiftForChargeList.Count, Gifts.allGiftForChargeList[0].Paid)
         );
     }
 

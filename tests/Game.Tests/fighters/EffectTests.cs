@@ -245,7 +245,7 @@ public sealed class EffectTests : FighterGame
                     Player.buffListObj.clearAllBuff();
                     if (rank > 0)
                         Player.addBuff(
-                            new(byRank[rank - 1].Key, BuffObj.RecordTimes)
+                            new(byRank[rank - 1].Key, BuffObj.SecondsOfRecord)
                             {
                                 curFloor = Math.Max(1, byRank[rank - 1].max_floor),
                             }

@@ -29,7 +29,7 @@ public sealed class PlayerLevelTests : FighterGame
     public void One_gain_raises_one_level_and_heals()
     {
         Player.Health = 1;
-        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
+        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
         Assert.Equal(-80000, Player.GainExp(40000, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),

@@ -200,11 +200,11 @@ public sealed class CampTests
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.ServerNow).TotalMinutes, 59, 60);
 
         session.Talk(System_Name_All.trip_shop);
-        Assert.True(Registry.vGameingUIRoot3!.uiTripShopMain.Active);
+        Assert.True(Registry.ShelterWindows!.uiTripShopMain.Active);
         session.Skip(TimeSpan.FromHours(1));
         MyHttpUtil.getServerTime(); // any reply sets the running clock
         session.Run(3);
-        Assert.False(Registry.vGameingUIRoot3.uiTripShopMain.Active);
+        Assert.False(Registry.ShelterWindows.uiTripShopMain.Active);
     }
 
     [Fact]

@@ -203,11 +203,8 @@ public sealed class MeetingTests
         session.Player.cur_chapter_process_id = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Registry.playerObj!.isOpenCamp);
-        Assert.True(Registry.vGameingUIRoot2!.btnDiary.Parent!.Active);
+        Assert.True(Registry.RewardWindows!.btnDiary.Parent!.Active);
         session.Restart();
-        Assert.Equal(
-            (true, FirstDiary),
-            (Registry.vGameingUIRoot2!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary())
-        );
+        Assert.Equal((true, FirstDiary), (Registry.RewardWindows!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary()));
     }
 }

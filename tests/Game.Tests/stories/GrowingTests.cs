@@ -72,9 +72,9 @@ public sealed class GrowingTests : IDisposable
             {
                 _session.Talk(System_Name_All.science);
                 Tap("science_up_btn");
-                _session.RunUntil(() => Registry.vGameingUIRoot3!.is_science_working);
+                _session.RunUntil(() => Registry.ShelterWindows!.is_science_working);
                 _session.Skip(TimeSpan.FromSeconds(ResearchRules.Seconds(Science)));
-                _session.RunUntil(() => !Registry.vGameingUIRoot3!.is_science_working);
+                _session.RunUntil(() => !Registry.ShelterWindows!.is_science_working);
             }
         );
         Changes(

@@ -41,7 +41,7 @@ public sealed class LastDayTests
 
         session.Player.setCurDeepHole1000ProcessId(floors: Consts.const_cur_version_max_deep_hole_level);
         Ways.Find("abyss")!.Walk(session);
-        Assert.Equal("已到底层", Registry.vGameingUIRoot2!.deepHoleSheet.floor.Text);
+        Assert.Equal("已到底层", Registry.RewardWindows!.deepHoleSheet.floor.Text);
     }
 
     /// <summary>Red things need more experience for each level; with too little they would fall back.</summary>

@@ -12,9 +12,9 @@ public sealed class LateAnswerTests
     public static TheoryData<string, int, Action> Windows =>
         new()
         {
-            { "user.getNews", 1, () => Registry.vGameingUIRoot3!.openMailReady() },
+            { "user.getNews", 1, () => Registry.ShelterWindows!.openMailReady() },
             { "user.getEvent", 1, () => Registry.vGameingUIRoot!.passBtnClick() },
-            { "game.getServerTime", 1, () => Registry.vGameingUIRoot2!.openSurviorQuest() },
+            { "game.getServerTime", 1, () => Registry.RewardWindows!.openSurviorQuest() },
             { "game.getServerTime", 2, () => Registry.vGameingUIRoot!.v_Day_7_Sys.readyOpenDay7() },
             { "game.getServerTime", DayWithTheme, () => Registry.vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
             { "game.getServerTime", 3, () => Registry.vGameingUIRoot!.v_GUA_JI_UI.readyOpenGuaJi() },

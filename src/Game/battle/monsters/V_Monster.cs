@@ -269,6 +269,6 @@ public partial class V_Monster : Component
     {
         const float heardWhileDriving = 0.1f;
         if (IsRunning && !isDead && (!Registry.isDrive || World.Chance.Next() < heardWhileDriving))
-            AudioUitl.monsterCallPlay(prefab_Name, Object);
+            EventSounds.monsterCallPlay(prefab_Name, Object);
     }
 }

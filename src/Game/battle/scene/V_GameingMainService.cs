@@ -43,7 +43,7 @@ public partial class V_GameingMainService : Component
 
     protected override void Awake()
     {
-        AudioUitl.intStorySayDict();
+        EventSounds.intStorySayDict();
         SharePlayer();
         ShareTemplates();
         ShareInterface();

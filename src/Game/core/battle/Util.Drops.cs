@@ -16,7 +16,7 @@ public static partial class Util
         var items = dropSerObj.dropList;
         if (isSweepPay)
         {
-            Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
+            Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
             items.ForEach(item => V_Collect.PutIntoBag(item, isTold: items.Count == 1));
             return items.Count;
         }
@@ -70,7 +70,7 @@ public static partial class Util
         (pickup.lifeCanPickOnceKey, pickup.isOwed) = (onceKey, isOwed);
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
-        Timeline.Plan(seconds: 0.6f, () => AudioUitl.dropPlay(item.data_key, laid));
+        Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.data_key, laid));
     }
 
     private static void PutIntoRoom(SceneObject laid, V_Collect pickup)

@@ -3,8 +3,8 @@ namespace EmberWilds;
 // Features that live somewhere
 public sealed partial class FeatureJump
 {
-    private static V_Gameing_UI_Root_2 Second => Registry.vGameingUIRoot2!;
-    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_2 Second => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
     private static V_Gameing_UI_Guild_Sys Guild => Registry.vGameingGuildUIRoot!;
     private static V_Gameing_UI_Activity_About Gifts => Registry.vGameingActivityAboutUIRoot!;
 

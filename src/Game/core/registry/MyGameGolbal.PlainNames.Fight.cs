@@ -6,6 +6,9 @@ public static partial class MyGameGolbal
     /// <summary>Who has the controls: a <see cref="Guide"/>.</summary>
     public static ref int InControl => ref isGuide;
 
+    /// <summary>Game time before which the pause menu doesn't open.</summary>
+    public static ref float PauseOpensAt => ref canOpenPauseTime;
+
     /// <summary>The open question with answers of its own: a <see cref="ChooseKind"/>; 0 = none.</summary>
     public static ref int OpenChoice => ref gb_cur_choose_type;
 

@@ -3,6 +3,12 @@ namespace EmberWilds;
 // Code says these for the fields whose given names nobody could guess; scripts know the fields themselves
 public static partial class MyGameGolbal
 {
+    /// <summary>The second part of the main windows: what the player is rewarded for, pets, help and the challenge modes.</summary>
+    public static ref V_Gameing_UI_Root_2? RewardWindows => ref vGameingUIRoot2;
+
+    /// <summary>The third part of the main windows: the shelter, what grows there, and other people.</summary>
+    public static ref V_Gameing_UI_Root_3? ShelterWindows => ref vGameingUIRoot3;
+
     /// <summary>What pays for journeys and stages.</summary>
     public static ref int Stamina => ref cur_player_heal;
 

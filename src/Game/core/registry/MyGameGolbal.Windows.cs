@@ -6,10 +6,10 @@ public static partial class MyGameGolbal
     /// <summary>The HUD, with the bag.</summary>
     public static V_Gameing_UI_Root? vGameingUIRoot;
 
-    /// <summary>Pets, missions, achievements and the keys to modes.</summary>
+    /// <summary>Pets, store room, body tools, errands, achievements, codex, music, help and the challenge modes.</summary>
     public static V_Gameing_UI_Root_2? vGameingUIRoot2;
 
-    /// <summary>The shelter's windows, talents, followers and other players.</summary>
+    /// <summary>The shelter and its works, chapters, talents, followers, accessories, mail, friends and other players.</summary>
     public static V_Gameing_UI_Root_3? vGameingUIRoot3;
 
     /// <summary>The bag of the survival mode.</summary>

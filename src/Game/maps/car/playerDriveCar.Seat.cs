@@ -19,7 +19,7 @@ public partial class playerDriveCar
         Hero.v_Player_Follower_Normal.closeMoveFastEffect();
         if (type == ExplainsItself && Registry.DrivingHintsLeft > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"), seconds: 3);
-        (isResetPos, inCarTime, isPlayDeadTip) = (false, Clock.Now, 0);
+        (isResetPos, inCarTime, WreckSecondsLeft) = (false, Clock.Now, 0);
         HeroWords.RemarkOn(HeroMoment.InCar);
         Registry.is_click_talk_key = false;
 

@@ -40,6 +40,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     /// <summary>Seconds until the wreck is gone, and until the next look for a way out.</summary>
     public float isPlayDeadTip,
         checkDownCarTip;
+    public ref float WreckSecondsLeft => ref isPlayDeadTip;
 
     /// <summary>It goes back to its place when the player comes back after a death.</summary>
     public bool isResetPos = true;
@@ -70,7 +71,7 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     public void playDeadNow()
     {
-        isPlayDeadTip = WreckSeconds;
+        WreckSecondsLeft = WreckSeconds;
         Hero.rig.Velocity = default;
         TurnWheels(changeSpeed: 0);
         carAnim.Play("dead");
@@ -138,13 +139,13 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     private void LieWrecked()
     {
-        if (isPlayDeadTip <= 0)
+        if (WreckSecondsLeft <= 0)
         {
             (isResetPos, joyVec2) = (true, default);
             if (isInCar)
                 playDeadNow();
         }
-        isPlayDeadTip -= Clock.Step;
+        WreckSecondsLeft -= Clock.Step;
     }
 
     private void TurnWheels(float changeSpeed)

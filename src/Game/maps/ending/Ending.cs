@@ -160,7 +160,7 @@ public sealed class Ending : PlayerZone
         Hud.filmBars.Active = true;
         Hud.skip_btn.OnClick(Skip);
         _film = World.Templates.Make("station/last_film", Registry.mainCamera!.Mount)!.Get<Film>();
-        AudioUitl.loadSoundControl(Music);
+        EventSounds.loadSoundControl(Music);
         Audio_Util.PlayMusic(Music);
     }
 

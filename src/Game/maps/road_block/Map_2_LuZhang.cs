@@ -138,8 +138,8 @@ public partial class Map_2_LuZhang : PlayerZone
         if (SaveUtil.GetOneSysIsOpen(System_Name_All.make))
             return;
         SaveUtil.SetOneSysIsOpen(System_Name_All.make);
-        Announce.To(() => Registry.vGameingUIRoot3?.initMake());
-        Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
+        Announce.To(() => Registry.ShelterWindows?.initMake());
+        Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
     }
 
     private void Hint()

@@ -27,7 +27,7 @@ public class Map_14_big_ship_boom : Component
         if (attacker.Find<V_Bullet>() is { bullet_type: not Player_Bullet_All_Pb.bullet_ak_penzi } bullet)
             bullet.isHit = true;
         isDead = true;
-        AudioUitl.playDestroyHurtAudio(Destroy_All_Pb.train, Object, attacker);
+        EventSounds.playDestroyHurtAudio(Destroy_All_Pb.train, Object, attacker);
         BlowUp();
     }
 
@@ -46,6 +46,6 @@ public class Map_14_big_ship_boom : Component
     {
         Bursts.Play(boom_pb, point.Position);
         if (isLoud)
-            AudioUitl.playDestroyDeadAudio(Destroy_All_Pb.boomCar, point);
+            EventSounds.playDestroyDeadAudio(Destroy_All_Pb.boomCar, point);
     }
 }

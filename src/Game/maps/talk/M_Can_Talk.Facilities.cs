@@ -10,8 +10,8 @@ public partial class M_Can_Talk
         CrystalsUsed = "SysIsUse_RockLevelUp";
     private const int LastLevelWithNewCrystals = Consts.rock_open_level + 5;
 
-    private static V_Gameing_UI_Root_2? Second => Registry.vGameingUIRoot2;
-    private static V_Gameing_UI_Root_3? Third => Registry.vGameingUIRoot3;
+    private static V_Gameing_UI_Root_2? Second => Registry.RewardWindows;
+    private static V_Gameing_UI_Root_3? Third => Registry.ShelterWindows;
     private static int Level => Player.curLevel;
 
     /// <summary>The list of quests that this person hands out, at once or when his story ends.</summary>

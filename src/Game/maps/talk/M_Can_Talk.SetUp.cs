@@ -56,7 +56,7 @@ public partial class M_Can_Talk
                     Level >= Consts.visit_other_player_open_level && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)
                 ),
             deep_hole_1000 => Level >= Consts.deep_hole_open_level
-                && Registry.vGameingUIRoot2 is not { is_rush_deep_hole_1000_repair_ing: true },
+                && Registry.RewardWindows is not { is_rush_deep_hole_1000_repair_ing: true },
             Mi_Jing => Level >= Consts.mi_jing_open_level
                 && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
             Ji_Xian => Level >= Consts.const_ji_xian_sys_open_level && Account.LimitTriesLeft > 0,

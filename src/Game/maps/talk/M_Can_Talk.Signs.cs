@@ -15,10 +15,10 @@ public partial class M_Can_Talk
     private bool? IsBusy =>
         systemName switch
         {
-            science => Registry.vGameingUIRoot3 is { is_science_working: true },
-            baseCiryInfo => Registry.vGameingUIRoot3 is { is_baseCity_levelUp_ing: true },
-            kuang_zuan_jing_ji => Registry.vGameingUIRoot3 is { is_zuan_jing_levelUp_ing: true },
-            fa_mu_ji => Registry.vGameingUIRoot3 is { is_fa_mu_ji_levelUp_ing: true },
+            science => Registry.ShelterWindows is { is_science_working: true },
+            baseCiryInfo => Registry.ShelterWindows is { is_baseCity_levelUp_ing: true },
+            kuang_zuan_jing_ji => Registry.ShelterWindows is { is_zuan_jing_levelUp_ing: true },
+            fa_mu_ji => Registry.ShelterWindows is { is_fa_mu_ji_levelUp_ing: true },
             quest => Registry.HasDailyQuestReward,
             survior_quest => Registry.HasMissionReward,
             monster_wave => Registry.ShelterRaid is { is_battle_ing: false, canGetRewardCount: > 0 },
@@ -114,10 +114,10 @@ public partial class M_Can_Talk
                 showTalkIcon(true);
                 break;
             case mail when !HasMail:
-                Announce.To(() => Registry.vGameingUIRoot2?.hideMailMini());
+                Announce.To(() => Registry.RewardWindows?.hideMailMini());
                 break;
             case mail when Player.isOpenCamp:
-                Announce.To(() => Registry.vGameingUIRoot2?.showMailMini());
+                Announce.To(() => Registry.RewardWindows?.showMailMini());
                 break;
             case survior_quest when Shines == true:
                 showTalkIcon(false);

@@ -51,6 +51,7 @@ public partial class M_Can_Talk : PlayerZone
 
     /// <summary>No talk begins before this game time.</summary>
     public float canUse;
+    public ref float TalksAgainAt => ref canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 
     /// <summary>Sees to it that he isn't missed when a fight has kept him from speaking first.</summary>
@@ -66,7 +67,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private bool HasOnceKey => lifeCanShowOnceKey is not (NoKey or "");
 
-    public void reset() => canUse = Clock.Now + 1;
+    public void reset() => TalksAgainAt = Clock.Now + 1;
 
     public void startTalk()
     {
@@ -85,7 +86,7 @@ public partial class M_Can_Talk : PlayerZone
             case system_repair:
                 Audio_Util.stopAllMoveSound();
                 StopHero();
-                Announce.To(() => Registry.vGameingUIRoot3?.showMakeSys(systemName, sysTarObj, Object));
+                Announce.To(() => Registry.ShelterWindows?.showMakeSys(systemName, sysTarObj, Object));
                 break;
             case system_use:
                 Audio_Util.stopAllMoveSound();
@@ -147,7 +148,7 @@ public partial class M_Can_Talk : PlayerZone
     protected override void Update()
     {
         bool isCurrent = Registry.TalkInReach == null || Registry.TalkInReach == this;
-        bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
+        bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > TalksAgainAt;
         if (isAsked && IsHeard)
         {
             if (WaitsForFight)
@@ -186,7 +187,7 @@ public partial class M_Can_Talk : PlayerZone
             _ => null,
         };
         if (bank != null)
-            AudioUitl.loadSoundControl(bank);
+            EventSounds.loadSoundControl(bank);
     }
 
     private void EnterCar()

@@ -69,8 +69,8 @@ public partial class GuideFirst
         Player.changePower(-AllRage);
         Hud.updateBar();
         Hud.hideWayArrow();
-        AudioUitl.unloadSoundControl();
-        AudioUitl.loadSoundControl("game_bg_1");
+        EventSounds.unloadSoundControl();
+        EventSounds.loadSoundControl("game_bg_1");
         Audio_Util.PlayMusic("game_bg_1");
         Registry.TimedFightSince = Clock.Now;
         At(1, () => World.Tweens.Fade(blackMain, toAlpha: 0, seconds: 2).Ease(Ease.Linear));
@@ -119,7 +119,7 @@ public partial class GuideFirst
         _isOver = true;
         blackMain.Object.Active = false;
         Hud.EndFirstControls();
-        Registry.vGameingUIRoot2!.resetMapQuest(); // it has folded behind the scenes
+        Registry.RewardWindows!.resetMapQuest(); // it has folded behind the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
         eatPeople.Destroy();
@@ -131,7 +131,7 @@ public partial class GuideFirst
     private static void PointTheWay()
     {
         Say("我要尽快离开这里！（箭头指引行进方向）", seconds: 6);
-        AudioUitl.playStoryAudio("我要尽快离开这里！");
+        EventSounds.playStoryAudio("我要尽快离开这里！");
         Hint(Hud.guide_for_way_arrow, seconds: 6);
     }
 }

@@ -43,7 +43,7 @@ public partial class GuideFirst
             () => Say("这里有根木棒，我最好捡起来防身！", seconds: 3),
             () => Walk(move_step_3, seconds: 2.6f, "walk")
         );
-        At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => isPickUp = WaitsForStick);
+        At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => StickStep = WaitsForStick);
     }
 
     private static void Pose(string state) => Input.PlayInScene(state, Facing.DownRight);
@@ -83,7 +83,7 @@ public partial class GuideFirst
     private void HandOverStick()
     {
         MyHttpUtil.savePoint(TutorialStep.TakesStick);
-        isPickUp = HasStick;
+        StickStep = HasStick;
         Input.curMoveDir = Facing.DownRight;
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
         Hint(Hud.guide_for_ten, HintSeconds);

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <remarks>It runs only in the first area of the first map, which the save leaves when that fight is won.</remarks>
 public partial class GuideFirst : PlayerZone
 {
-    /// <summary>The values of <see cref="isPickUp"/>.</summary>
+    /// <summary>How far he is with the stick that he finds: the values of <see cref="StickStep"/>.</summary>
     private const int WaitsForStick = 1,
         HasStick = 2;
     private const float IntroDelaySeconds = 0.3f,
@@ -45,6 +45,7 @@ public partial class GuideFirst : PlayerZone
     public SceneObject? guideFog;
     public float startDelayTip;
     public int isPickUp;
+    public ref int StickStep => ref isPickUp;
     public bool isBattleOver,
         isGuideStart,
         isReadyOnce = true;
@@ -84,7 +85,7 @@ public partial class GuideFirst : PlayerZone
             WakeUp();
         if (startDelayTip != Begun && (startDelayTip += Clock.RealDelta) >= IntroDelaySeconds)
             step1();
-        if (isPickUp == WaitsForStick && IsArmed)
+        if (StickStep == WaitsForStick && IsArmed)
             HandOverStick();
         if (Registry.InControl == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
@@ -138,8 +139,8 @@ public partial class GuideFirst : PlayerZone
     private void SetUp()
     {
         MyHttpUtil.savePoint(TutorialStep.Wakes);
-        AudioUitl.loadSoundControl("map_guide_first");
-        AudioUitl.loadSoundControl("guide_about");
+        EventSounds.loadSoundControl("map_guide_first");
+        EventSounds.loadSoundControl("guide_about");
         Audio_Util.PlayMusic("guide_bg");
         SetUpFilm();
         Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = null;

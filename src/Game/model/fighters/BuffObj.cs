@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class BuffObj
 {
     /// <summary>Lets a buff last as long as its record says.</summary>
-    public const float RecordTimes = -1;
+    public const float SecondsOfRecord = -1;
 
     /// <summary>The record that defines the buff now; a stronger buff of the same kind replaces it.</summary>
     public GDEBuffRootData baseData;
@@ -32,7 +32,7 @@ public partial class BuffObj
     {
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
-        if (seconds != RecordTimes)
+        if (seconds != SecondsOfRecord)
             this.times = seconds;
         (refVal, data_key) = (basis, key);
     }

@@ -122,7 +122,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     public void castBaseAndEffect(int effectType, float effectValue, bool isShown)
     {
         if (effectType == ItemEffect.Buff)
-            addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes));
+            addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.SecondsOfRecord));
         if (effectType == ItemEffect.Heal)
             Heal(effectValue + ExtraHealPercent, isShown);
     }

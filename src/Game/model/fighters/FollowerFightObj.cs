@@ -96,7 +96,7 @@ public partial class FollowerFightObj : Companion
     {
         if (!Grow(testLevel))
             return;
-        var hud = Registry.vGameingUIRoot3;
+        var hud = Registry.ShelterWindows;
         Announce.To(() => hud?.followerInfoCloseClick());
         Audio_Util.Play("level_up");
         curHp = maxHp;
@@ -167,8 +167,8 @@ public partial class FollowerFightObj : Companion
     private void ShowHealth()
     {
         if (isFollower2)
-            Registry.vGameingUIRoot3?.updateFollowerFightBar2(_shownChange);
+            Registry.ShelterWindows?.updateFollowerFightBar2(_shownChange);
         else
-            Registry.vGameingUIRoot3?.updateFollowerFightBar(_shownChange);
+            Registry.ShelterWindows?.updateFollowerFightBar(_shownChange);
     }
 }

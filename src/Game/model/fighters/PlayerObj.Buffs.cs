@@ -127,7 +127,9 @@ public partial class PlayerObj : IBuffTarget
                 ShowNumber(HitKind.Water, (int)effectValue);
                 break;
             case ItemEffect.Buff:
-                addBuff(new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.RecordTimes));
+                addBuff(
+                    new BuffObj("buff" + effectValue.ToString(CultureInfo.InvariantCulture), BuffObj.SecondsOfRecord)
+                );
                 break;
             case ItemEffect.Stamina:
                 Registry.Stamina += (int)effectValue;

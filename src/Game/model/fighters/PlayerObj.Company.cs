@@ -32,7 +32,7 @@ public partial class PlayerObj
         }
         if (IsFollower(key, out var name))
         {
-            var hud = Registry.vGameingUIRoot3;
+            var hud = Registry.ShelterWindows;
             Announce.To(() => hud?.updateFollowerFightFace(name));
             bool isUp = evenIfDown || !IsDown(SaveUtil.getFollowerFightInfo(name));
             if (isUp)
@@ -68,7 +68,7 @@ public partial class PlayerObj
         string key = SaveUtil.loadCurFollowerFightId2();
         if (IsFollower(key, out var name))
         {
-            var hud = Registry.vGameingUIRoot3;
+            var hud = Registry.ShelterWindows;
             Announce.To(() => hud?.updateFollowerFightFace2(name));
             bool isUp = evenIfDown || !IsDown(SaveUtil.getFollowerFightInfo2(name));
             if (isUp)

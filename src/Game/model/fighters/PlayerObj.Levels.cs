@@ -53,8 +53,8 @@ public partial class PlayerObj
     private static void LeaveLevel(int level)
     {
         ShowHints(level);
-        Announce.To(() => Registry.vGameingUIRoot3?.makeCloseBtnClick());
-        Announce.To(() => Registry.vGameingUIRoot3?.npcMakerCloseBtnClick());
+        Announce.To(() => Registry.ShelterWindows?.makeCloseBtnClick());
+        Announce.To(() => Registry.ShelterWindows?.npcMakerCloseBtnClick());
         if (Registry.InControl == Guide.Practice)
             return; // his first level comes with Bob's death, and that is no moment for a fanfare
         Audio_Util.Play("level_up");
@@ -143,12 +143,12 @@ public partial class PlayerObj
         if (baseData.open_make_rule != Noted.None && level != tutorialLevel)
         {
             LearnRecipes(baseData.open_make_rule);
-            Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
+            Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
         }
         if (level < GroupRecipesLevel)
             return;
         if (createOneLevelMakeRule(level))
-            Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
+            Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
         createOneLevelNpcMakerRule(level);
     }
 }

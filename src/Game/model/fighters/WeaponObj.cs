@@ -21,19 +21,19 @@ public partial class WeaponObj
 
     /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>
     public int isForFollowerFight;
+    public ref int Holder => ref isForFollowerFight;
 
     public WeaponObj(string recordKey, CollectObj itemObj, int fighter)
     {
         baseData = itemObj.hasEquipBase!;
-        (data_key, this.itemObj, this.isForFollowerFight) = (recordKey, itemObj, fighter);
+        (data_key, this.itemObj, Holder) = (recordKey, itemObj, fighter);
         initBullet();
     }
 
     private bool IsMelee => baseData.type == EquipType.Melee;
 
     /// <summary>Followers and other players never run dry.</summary>
-    private bool IsEndless =>
-        isForFollowerFight is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
+    private bool IsEndless => Holder is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
 
     public void initBullet()
     {
@@ -45,7 +45,7 @@ public partial class WeaponObj
         {
             var player = Registry.playerObj!;
             foreach (
-                var item in isForFollowerFight == FighterId.SurvivalPlayer
+                var item in Holder == FighterId.SurvivalPlayer
                     ? player.playerLiveItemListObj.itemList
                     : player.itemListObj.itemList
             )
@@ -82,7 +82,7 @@ public partial class WeaponObj
         baseData.danjia + (equipment is { GunSetStep: >= SetStep.First } ? ClipBonusOfSet : 0);
 
     private EquipSlots? OwnersEquipment =>
-        isForFollowerFight switch
+        Holder switch
         {
             FighterId.Follower => Registry.Follower?.normalEquipListObj,
             FighterId.SecondFollower => Registry.SecondFollower?.normalEquipListObj,

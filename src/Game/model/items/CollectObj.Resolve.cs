@@ -100,7 +100,7 @@ public partial class CollectObj
         HandOut(materials, isShown: true, isSaved: true, $"{source}-{baseData.name}");
         var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), PlayerItemListObj.NoLog);
         MyHttpUtil.updateItemListLog(copies, source);
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(materials, copies));
+        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(materials, copies));
         ShowResolved(Coloured(materials) + Coloured(baseData, copies.Count), seconds: 3, isWhite: true);
     }
 
@@ -154,7 +154,7 @@ public partial class CollectObj
     private void ResolveSetting(List<DismantleYield.Part> parts, string source)
     {
         var items = Make(parts);
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
+        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
         HandOut(items, isShown: false, isSaved: false, source + baseData.name);
         SaveUtil.SavePlayerItemList();
     }
@@ -191,7 +191,7 @@ public partial class CollectObj
 
     private static void ShowRewards(List<CollectObj> items, string list)
     {
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
+        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
         ShowResolved(list, seconds: 5, isWhite: true);
     }
 

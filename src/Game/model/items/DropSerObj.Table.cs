@@ -108,7 +108,7 @@ public partial class DropSerObj
         var row = baseData!;
         if (type == DropBand.Gear)
         {
-            isHasDropEquipCount++;
+            GearRolls++;
             return GearInside();
         }
         string? list = type switch

@@ -17,6 +17,7 @@ public partial class DropSerObj
 
     /// <summary>Rolls that went for gear.</summary>
     public int isHasDropEquipCount;
+    public ref int GearRolls => ref isHasDropEquipCount;
     public bool isBigBoss,
         isLittleBoss;
 

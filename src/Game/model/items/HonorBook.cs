@@ -75,7 +75,7 @@ public sealed class HonorBook(int kind, Action save)
         save();
         if (!isShown)
             return;
-        Announce.To(() => Registry.vGameingUIRoot2?.MarkHonorButton());
+        Announce.To(() => Registry.RewardWindows?.MarkHonorButton());
         Announce.To(() => Registry.vGameingUIRoot?.MarkMenuBar());
     }
 

@@ -58,7 +58,7 @@ public partial class NormalEquipListObj : EquipSlots
         return true;
     }
 
-    private static bool IsFollowerShown => Registry.vGameingUIRoot3 is { is_view_follower_info: true };
+    private static bool IsFollowerShown => Registry.ShelterWindows is { is_view_follower_info: true };
 
     private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
@@ -73,9 +73,9 @@ public partial class NormalEquipListObj : EquipSlots
         SaveUtil.saveCurFollowerFightInfo(isFollower2 ? 2 : 1);
         RefreshWearer(isPlayer: false);
         if (isFollower2)
-            Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar2(change: 0));
+            Announce.To(() => Registry.ShelterWindows?.updateFollowerFightBar2(change: 0));
         else
-            Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar(change: 0));
+            Announce.To(() => Registry.ShelterWindows?.updateFollowerFightBar(change: 0));
     }
 
     private void SavePlayer(int gainedHealth)

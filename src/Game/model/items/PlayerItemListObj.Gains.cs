@@ -172,8 +172,8 @@ public partial class PlayerItemListObj
     {
         if (!SaveUtil.GetOneSysIsOpen(System_Name_All.pet))
             SaveUtil.SetOneSysIsOpen(System_Name_All.pet);
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowPetButton());
-        Announce.To(() => Registry.vGameingUIRoot2?.openPetNewIcon());
+        Announce.To(() => Registry.RewardWindows?.ShowPetButton());
+        Announce.To(() => Registry.RewardWindows?.openPetNewIcon());
         var player = Registry.playerObj!;
         player.honorListObj?.checkFirePet(pet);
         player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key);

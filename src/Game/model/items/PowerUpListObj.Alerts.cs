@@ -26,7 +26,7 @@ public partial class PowerUpListObj
     {
         var player = Registry.playerObj!;
         var account = Registry.sysObj!;
-        var shelter = Registry.vGameingUIRoot3;
+        var shelter = Registry.ShelterWindows;
         int level = player.curLevel;
         return (mainType, subType) switch
         {

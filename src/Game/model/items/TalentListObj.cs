@@ -24,9 +24,9 @@ public partial class TalentListObj
     public void getOnePoint()
     {
         freeTalentPoint++;
-        Announce.To(() => Registry.vGameingUIRoot3?.openMiniN());
+        Announce.To(() => Registry.ShelterWindows?.openMiniN());
         SaveUtil.saveTalentFreePoint();
-        Announce.To(() => Registry.vGameingUIRoot3?.openTalentNewIcon());
+        Announce.To(() => Registry.ShelterWindows?.openTalentNewIcon());
     }
 
     /// <summary>The talent window asks before whether there is one.</summary>

@@ -105,7 +105,7 @@ public partial class TitleListObj
     {
         title.lock_type = title.is_check_point = 1;
         SaveUtil.saveTitleAbout();
-        Announce.To(() => Registry.vGameingUIRoot2?.MarkTitleButton());
+        Announce.To(() => Registry.RewardWindows?.MarkTitleButton());
     }
 
     private static IEnumerable<CollectObj> WornGear()

@@ -53,7 +53,7 @@ public static partial class MyHttpUtil
                 SaveUtil.saveName();
                 Hud?.closeRename();
                 if (opensCard)
-                    Announce.To(() => Registry.vGameingUIRoot3?.openMyBaseCityInfo(atOnce: true));
+                    Announce.To(() => Registry.ShelterWindows?.openMyBaseCityInfo(atOnce: true));
                 SaveUtil.reportNameSuccSave();
                 Registry.is_player_no_name = false;
             }

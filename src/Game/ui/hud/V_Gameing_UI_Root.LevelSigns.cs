@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
             HideBagTutorial();
         if (levelBefore != FirstLevelWithAchievements - 1)
             return;
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowFirstAchievement());
+        Announce.To(() => Registry.RewardWindows?.ShowFirstAchievement());
         showAlertTxt(LangUtil.getStr("已开启成就奖励领取！"), seconds: 10);
     }
 

@@ -13,6 +13,7 @@ public partial class V_Gameing_UI_Root : Component
     private Beat updateDelayTip = new(seconds: 0.5f, first: 0),
         isHpSineTip = new(seconds: 0.5f),
         updateDelayOneTip = new(seconds: 1);
+    private ref Beat HalfSecondBeat => ref isHpSineTip;
 
     private static PlayerObj Player => Registry.playerObj!;
     private static V_Player Hero => Registry.playerViewJs!;
@@ -95,7 +96,7 @@ public partial class V_Gameing_UI_Root : Component
         checkSkillCd();
         checkSMapBattleCoolDown();
         updateWayArrowDir();
-        if (isHpSineTip.Comes(Clock))
+        if (HalfSecondBeat.Comes(Clock))
         {
             checkHpBarShine();
             checkGuide();

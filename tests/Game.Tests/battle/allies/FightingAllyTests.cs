@@ -102,7 +102,7 @@ public sealed class FightingAllyTests : AllyYard
     [InlineData(2)]
     public void An_arrow_rain_falls_towards_the_target_and_uses_up_the_sure_criticals(float x)
     {
-        Follower(Girl_Hunter, Talent.ArrowRain).canCast210Count = 5; // so many are sure to be critical
+        Follower(Girl_Hunter, Talent.ArrowRain).SureCriticals = 5; // so many are sure to be critical
         var monster = Post(new(x, 1));
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 2));
         Assert.Equal((8, 5), (Bullets().Count, Bullets().Count(arrow => arrow.mustBaoJi)));

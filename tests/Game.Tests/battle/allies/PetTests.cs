@@ -154,7 +154,7 @@ public sealed class PetTests : AllyYard
         {
             monster.isDefIng = true;
             Play(0.04f);
-            Assert.Equal((false, noGuardLeft), (monster.isDefIng, monster.hasDefCount));
+            Assert.Equal((false, noGuardLeft), (monster.isDefIng, monster.TimesGuarded));
         }
     }
 

@@ -12,7 +12,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level });
         int chapter = session.Player.getChapterProcessId();
-        Registry.vGameingUIRoot2!.openMiJing();
+        Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_go_right_btn");
         session.RunUntil(() => MapId.IsSecretRealm(session.Player.getCurMapId()) && Entrance.HasArrived);
         if (isKilled)
@@ -96,7 +96,7 @@ public class CampRunTests
             session.Restart();
         else
         {
-            session.RunUntil(() => session.World.Clock.Now >= Registry.canOpenPauseTime);
+            session.RunUntil(() => session.World.Clock.Now >= Registry.PauseOpensAt);
             session.Tap("btnPause");
             session.Tap("uiPauseGoToBaseCityBtn");
             session.Tap("twiceOkBtn");
@@ -111,7 +111,7 @@ public class CampRunTests
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level };
         using var session = new Session(setup);
         Registry.sysObj!.curMiJingALevel = 3;
-        Registry.vGameingUIRoot2!.openMiJing();
+        Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);

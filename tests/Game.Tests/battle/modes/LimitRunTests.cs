@@ -111,9 +111,9 @@ public sealed class LimitRunTests : IDisposable
         _session.Tap("getRewardShowOkBtn");
         _session.Skip(TimeSpan.FromDays(1));
         _session.Run(2);
-        Registry.vGameingUIRoot2!.openJiXian();
+        Registry.RewardWindows!.openJiXian();
         _session.RunUntil(() => _session.IsShown("ji_xian_main"));
-        Assert.Equal("今日剩余挑战次数：2", Registry.vGameingUIRoot2.ji_last_count_txt.Text);
+        Assert.Equal("今日剩余挑战次数：2", Registry.RewardWindows.ji_last_count_txt.Text);
     }
 
     private bool IsHome => MapId.IsHub(_session.Player.getCurMapId());

@@ -39,7 +39,7 @@ public sealed class RealmWindowTests : IDisposable
         if (toast != null)
             Assert.Equal(toast, Registry.vGameingUIRoot!.alertTxt.Text);
         else
-            Assert.False(Registry.vGameingUIRoot2!.mi_jing_main.Active); // he is asked whether he wants to rest instead
+            Assert.False(Registry.RewardWindows!.mi_jing_main.Active); // he is asked whether he wants to rest instead
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class RealmWindowTests : IDisposable
         Account.curMiJingBFloorLevel = 4;
         Ways.Find("realms.known")!.Walk(_session);
         _session.Tap("mi_jing_B_choose_floor_btn");
-        var window = Registry.vGameingUIRoot2!;
+        var window = Registry.RewardWindows!;
         Assert.Equal(
             ["快速探索第4层", "进入第4层", "进入第1层"],
             window

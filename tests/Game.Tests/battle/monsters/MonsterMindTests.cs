@@ -94,7 +94,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void An_attack_lands_as_many_blows_as_its_damage_is_shared_among(string kind, int blows)
     {
         var monster = Release(kind, new(0.5f, 0), thinks: false);
-        monster.hasDefCount = 2; // it won't guard itself
+        monster.TimesGuarded = 2; // it won't guard itself
 
         monster.attackNow();
         Run(2);

@@ -44,9 +44,9 @@ public class HeroYard : MonsterYard
         Player.itemListObj.itemList.Add(item);
         var weapons = Player.normalWeaponListObj;
         weapons.changeOneWeapon(item);
-        Controls.canClickTime = -1;
+        Controls.ChangesAgainAt = -1;
         Controls.changeCurUseWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
-        Controls.canClickTime = -1;
+        Controls.ChangesAgainAt = -1;
         return InHand;
     }
 

@@ -40,7 +40,7 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health);
         _session.Run(0.1f);
         Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
-        Assert.True(Registry.vGameingUIRoot2!.isMapQuestCurOpen);
+        Assert.True(Registry.RewardWindows!.isMapQuestCurOpen);
 
         _session.Run(40); // the rest of the skipped film must not play
         Assert.Equal(("", Guide.Player), (Hud.guideStroyTxt.Text, Registry.InControl));

@@ -227,7 +227,7 @@ public sealed class BagStoryTests : IDisposable
     public void The_store_room_keeps_a_piece_and_gives_it_back_only_to_a_bag_with_room()
     {
         var hat = Give("hat_30_4");
-        Registry.vGameingUIRoot2!.openStoreRoomClick();
+        Registry.RewardWindows!.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
         Assert.False(hat.is_equip_ing);
         _session.Restart();
@@ -236,14 +236,14 @@ public sealed class BagStoryTests : IDisposable
 
         for (Bag.updateCount(); Bag.bag_count < BagRules.Cells; Bag.updateCount())
             Give("hat_10_1");
-        Registry.vGameingUIRoot2!.openStoreRoomClick();
+        Registry.RewardWindows!.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
         Assert.Equal((true, "背包已满"), (hat.isInStoreRoom, Hud.errTxt.Text));
         Tap("itemInfoClose");
-        Tap(Registry.vGameingUIRoot2.uiStoreRoomRightJsList[0].collectObj, "itemInfoUseBtn");
+        Tap(Registry.RewardWindows.uiStoreRoomRightJsList[0].collectObj, "itemInfoUseBtn");
         Tap(hat, "itemInfoUseBtn");
         Assert.False(hat.isInStoreRoom);
-        Assert.Equal("容量:1/150", Registry.vGameingUIRoot2.storeFullTxt.Text);
+        Assert.Equal("容量:1/150", Registry.RewardWindows.storeFullTxt.Text);
     }
 
     /// <summary>The ticker runs above all windows, so its links are tapped there too.</summary>
@@ -265,7 +265,7 @@ public sealed class BagStoryTests : IDisposable
         var follower = Registry.Follower!;
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
-        Registry.vGameingUIRoot3!.is_view_follower_info = true;
+        Registry.ShelterWindows!.is_view_follower_info = true;
         Assert.True(Hud.useOneBagItem(first, cell: null, isOutsideBag: true));
         first.addStone(Give("stone1_0_3"));
         Assert.True(Hud.useOneBagItem(second, cell: null, isOutsideBag: true));

@@ -8,7 +8,7 @@ public sealed class LoadoutStoryTests : IDisposable
     private readonly Session _session = new(Account.Mid);
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static V_Gameing_UI_Root_2 Second => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Second => Registry.RewardWindows!;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
     private static int ShownPower => int.Parse(Hud.player_p_arr[0].Text.Split(' ')[1]);
 
@@ -59,7 +59,7 @@ public sealed class LoadoutStoryTests : IDisposable
         var old = follower.curWeaponObj!.itemObj;
         var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.name_pb).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
-        (Registry.vGameingUIRoot3!.is_view_follower_info, Registry.vGameingUIRoot3.curFollowerId) = (true, "f_1");
+        (Registry.ShelterWindows!.is_view_follower_info, Registry.ShelterWindows.curFollowerId) = (true, "f_1");
         Hud.openEquipListClick();
         Assert.Equal([hat, own], Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
 

@@ -13,17 +13,17 @@ public sealed class RootTests
     {
         var account = hasCampKeys ? Account.Camp : Account.New;
         using var session = new Session(new SessionSetup { Account = account, Level = level });
-        var third = Registry.vGameingUIRoot3!;
+        var third = Registry.ShelterWindows!;
         Assert.Equal((canCraft, canCraft), (third.btnM.Parent!.Active, SaveUtil.GetOneSysIsOpen(System_Name_All.make)));
         Assert.Equal(hasCampKeys, third.btnFriend.Parent!.Active);
-        Assert.Equal(hasCampKeys, Registry.vGameingUIRoot2!.UI_PET_BTN.Object.Parent!.Active);
+        Assert.Equal(hasCampKeys, Registry.RewardWindows!.UI_PET_BTN.Object.Parent!.Active);
     }
 
     [Fact]
     public void A_followers_tip_goes_after_its_time_but_not_during_a_story()
     {
         using var session = new Session(Account.Mid);
-        var third = Registry.vGameingUIRoot3!;
+        var third = Registry.ShelterWindows!;
         third.updateFollowerFightBar(change: 5);
         Registry.InControl = Guide.Scene;
         session.Run(3);

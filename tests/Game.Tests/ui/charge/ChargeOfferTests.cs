@@ -161,7 +161,7 @@ public sealed class ChargeOfferTests : IDisposable
                 session => session.Talk(System_Name_All.pet_gacha),
                 () => Registry.vGameingUIRoot!.v_PET_SYS_UI.Pet_gacha_counter.draw_cur_gold_count
             },
-            { session => Ways.Find("skins.craftsman")!.Walk(session), () => Registry.vGameingUIRoot3!.skinGoldTxt },
+            { session => Ways.Find("skins.craftsman")!.Walk(session), () => Registry.ShelterWindows!.skinGoldTxt },
         };
 
     [Theory, MemberData(nameof(GoldCounters))]
@@ -293,7 +293,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         var offer = _session.Player.giftForChargeListObj;
-        offer.allGiftForChargeList[0].hasFire = 1;
+        offer.allGiftForChargeList[0].Paid = 1;
         offer.endTime = Registry.ServerNow.AddSeconds(5);
         _session.Run(8);
         Assert.Contains(SaveUtil.loadAllMail()!, letter => letter.title == "充值加送漏领补发");

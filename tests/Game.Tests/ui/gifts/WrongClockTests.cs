@@ -49,7 +49,7 @@ public sealed class WrongClockTests
         Assert.True(ClacUtil.strToTime(Registry.MechBattleOpensAt) < Registry.LastServerTime);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - Registry.LastServerTime).TotalDays, 5.9, 7);
         OpenDispatch(session);
-        var rows = Registry.vGameingUIRoot2!.uiSurviorQuestItemList;
+        var rows = Registry.RewardWindows!.uiSurviorQuestItemList;
         Assert.Equal(
             [SurviorQuestObj.Finished, SurviorQuestObj.Offered],
             rows.Take(2).Select(row => row.surviorQuestObj!.doing_type)
@@ -173,6 +173,6 @@ public sealed class WrongClockTests
     private static void OpenDispatch(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
-        session.RunUntil(() => Registry.vGameingUIRoot2!.surviorQuestMain.Active);
+        session.RunUntil(() => Registry.RewardWindows!.surviorQuestMain.Active);
     }
 }

@@ -211,7 +211,7 @@ public sealed class HudTests
     public void Double_experience_goes_on_after_a_restart()
     {
         using var session = new Session(Account.Mid);
-        session.Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
+        session.Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
         session.Run(60);
         session.Restart();
         session.Run(1);

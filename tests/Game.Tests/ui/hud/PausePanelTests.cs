@@ -113,11 +113,11 @@ public sealed class PausePanelTests
         using var session = new Session(Account.Camp);
         for (int topic = HelpTopic.Invasion; topic <= HelpTopic.Holiday; topic++)
         {
-            Registry.vGameingUIRoot2!.openNormalHelp(topic);
-            Assert.StartsWith("1、", Registry.vGameingUIRoot2.helpRules[0].Text);
+            Registry.RewardWindows!.openNormalHelp(topic);
+            Assert.StartsWith("1、", Registry.RewardWindows.helpRules[0].Text);
             Assert.DoesNotContain("{", HelpTexts.Of(topic));
             session.Run(2 * Session.GlanceSeconds);
-            Assert.Empty(Inspection.Of(session, Registry.vGameingUIRoot2.uiNormalHelpBg));
+            Assert.Empty(Inspection.Of(session, Registry.RewardWindows.uiNormalHelpBg));
         }
         Assert.Contains("[护食][DA56FF]主角攻击+5%[-]", HelpTexts.Of(HelpTopic.PetMerge));
         Assert.Equal("", HelpTexts.Of(int.MaxValue));

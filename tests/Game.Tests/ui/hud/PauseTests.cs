@@ -155,7 +155,7 @@ public sealed class PauseTests
         if (isMenu)
             Hud.openPause();
         else
-            Registry.vGameingUIRoot3!.checkOpenTalent();
+            Registry.ShelterWindows!.checkOpenTalent();
         Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
     }

@@ -296,7 +296,7 @@ public sealed class StoryTests
         Assert.Equal(expected.Order(), Bench().Order());
 
         static IEnumerable<string> Bench() =>
-            Registry.vGameingUIRoot3!.uiMakeItemJsList.Select(row => row.makeItemBase.item_key);
+            Registry.ShelterWindows!.uiMakeItemJsList.Select(row => row.makeItemBase.item_key);
     }
 
     [Fact]

@@ -92,7 +92,7 @@ public sealed class SweepAndSpeedUpTests
         var item = session.Player.itemListObj.getItem(key)!;
         var (end, count) = (Registry.ServerNow.AddSeconds(secondsLeft), item.count);
         var works = new V_Gameing_UI_Root_3 { curWorkScienceOverTime = end };
-        Registry.vGameingUIRoot3 = works;
+        Registry.ShelterWindows = works;
         Hud.useTimerItemNow(item, count: 1);
         Assert.Equal(
             isUsed ? (end.AddMinutes(-10), count - 1) : (end, count),

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class AchievementWindowTests
 {
-    private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
 
     private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold);
 

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class CodexTests
 {
-    private static V_Gameing_UI_Root_2 Book => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Book => Registry.RewardWindows!;
 
     [Fact]
     public void The_fifth_light_of_a_row_completes_its_set()

@@ -6,7 +6,7 @@ public sealed class DailyQuestWindowTests
 {
     private const string Key = "quest_info_get_reward_btn";
 
-    private static List<UI_QuestItem> Rows => Registry.vGameingUIRoot3!.uiQuestItemList;
+    private static List<UI_QuestItem> Rows => Registry.ShelterWindows!.uiQuestItemList;
 
     [Fact]
     public void What_is_done_stands_first_and_is_paid_once_and_the_rest_leads_to_the_work()
@@ -23,7 +23,7 @@ public sealed class DailyQuestWindowTests
         int coins = Purse.Held(Currency.Coins);
         session.Tap(Key);
         Assert.Equal(reward, Purse.Held(Currency.Coins) - coins);
-        Registry.vGameingUIRoot3!.getQuestRewardBtnClick(); // a second tap in the same moment
+        Registry.ShelterWindows!.getQuestRewardBtnClick(); // a second tap in the same moment
         Assert.Equal(
             (reward, 1, false),
             (Purse.Held(Currency.Coins) - coins, done.hasGet, Registry.HasDailyQuestReward)
@@ -32,7 +32,7 @@ public sealed class DailyQuestWindowTests
 
         session.Tap($"UI_QuestItem[1]");
         session.Tap(Key);
-        session.RunUntil(() => Registry.vGameingUIRoot3.uiChapterMain.Active);
-        Assert.False(Registry.vGameingUIRoot3.questMain.Active);
+        session.RunUntil(() => Registry.ShelterWindows.uiChapterMain.Active);
+        Assert.False(Registry.ShelterWindows.questMain.Active);
     }
 }

@@ -9,7 +9,7 @@ public sealed class DiaryTests
     private const string Drawn = "201",
         Unsigned = "109";
 
-    private static V_Gameing_UI_Root_2 Root => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Root => Registry.RewardWindows!;
 
     private static (string Number, bool IsSigned, bool HasDrawing) Page =>
         (

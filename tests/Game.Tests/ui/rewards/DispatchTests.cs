@@ -6,7 +6,7 @@ public sealed class DispatchTests
 {
     private const string Go = "UI_SurviorQuestItem[0]/goBtn";
 
-    private static List<UI_SurviorQuestItem> Rows => Registry.vGameingUIRoot2!.uiSurviorQuestItemList;
+    private static List<UI_SurviorQuestItem> Rows => Registry.RewardWindows!.uiSurviorQuestItemList;
     private static SurviorQuestObj First => Rows[0].surviorQuestObj!;
 
     private static Session AtTheBoard()
@@ -20,7 +20,7 @@ public sealed class DispatchTests
     private static void Open(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
-        session.RunUntil(() => Registry.vGameingUIRoot2!.surviorQuestMain.Active);
+        session.RunUntil(() => Registry.RewardWindows!.surviorQuestMain.Active);
         session.Run(0.5f);
     }
 
@@ -37,7 +37,7 @@ public sealed class DispatchTests
         session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
         Assert.Equal(
             (people - 2, $"可派遣人数: {people - 2}"),
-            (Registry.sysObj!.curFreeSurvivorCount, Registry.vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text)
+            (Registry.sysObj!.curFreeSurvivorCount, Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text)
         );
 
         session.Tap("survior_quest_close_btn");
@@ -46,11 +46,11 @@ public sealed class DispatchTests
         Assert.Equal((SurviorQuestObj.Finished, people), (First.doing_type, Registry.sysObj!.curFreeSurvivorCount));
         int coins = Purse.Held(Currency.Coins);
         session.Tap("survior_quest_info_get_reward_btn");
-        Registry.vGameingUIRoot2!.getSurviorQuestRewardBtnClick();
+        Registry.RewardWindows!.getSurviorQuestRewardBtnClick();
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
         Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Registry.HasMissionReward));
         // Whoever had knocked came along
-        Assert.Equal($"可派遣人数: {people + 1}", Registry.vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text);
+        Assert.Equal($"可派遣人数: {people + 1}", Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text);
     }
 
     [Fact]
@@ -75,12 +75,12 @@ public sealed class DispatchTests
         var away = First;
         away.overTime = away.overTime.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
-        Registry.vGameingUIRoot2!.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
+        Registry.RewardWindows!.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
         session.RunUntil(() => Rows.Count == 4, mostSeconds: 20);
         session.Run(1);
         Assert.Same(away, First);
         Assert.Equal([away], Rows.Select(row => row.surviorQuestObj!).Intersect(old));
-        Assert.StartsWith("5:59:5", Registry.vGameingUIRoot2.surviorQuestRefreshTimeLbl.Text);
+        Assert.StartsWith("5:59:5", Registry.RewardWindows.surviorQuestRefreshTimeLbl.Text);
     }
 
     /// <summary>Both ask for the server's time; whoever hears it second finds too few people, or another offer.</summary>
@@ -106,7 +106,7 @@ public sealed class DispatchTests
         Registry.sysObj.curFreeSurvivorCount = 20;
         session.Server.HoldBack("game.getServerTime");
         waiting.startQuestBtnClick();
-        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.LastServerTime);
+        Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime);
         session.Server.Resume();
         session.Run(1);
         Assert.Equal(SurviorQuestObj.Offered, gone.doing_type);
@@ -121,9 +121,9 @@ public sealed class DispatchTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var day = new DateTime(2026, 3, 2, 0, 0, 0);
-        Registry.vGameingUIRoot2!.nextSurviorQuestRefreshTime = day.AddHours(9);
-        Registry.vGameingUIRoot2.refreshSurviorQuestNow(day.AddHours(hour).AddMinutes(minute));
-        Assert.Equal(day.AddHours(next), Registry.vGameingUIRoot2.nextSurviorQuestRefreshTime);
+        Registry.RewardWindows!.nextSurviorQuestRefreshTime = day.AddHours(9);
+        Registry.RewardWindows.refreshSurviorQuestNow(day.AddHours(hour).AddMinutes(minute));
+        Assert.Equal(day.AddHours(next), Registry.RewardWindows.nextSurviorQuestRefreshTime);
         Assert.Equal(ClacUtil.timeToStr(day.AddHours(next)), SaveUtil.loadSurviorQuestRefreshTime());
     }
 }

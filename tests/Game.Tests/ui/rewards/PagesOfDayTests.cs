@@ -25,7 +25,7 @@ public sealed class PagesOfDayTests
         PassMidnight(session);
         Assert.Equal(
             ["active_quest_6", "active_quest_2"], // a Tuesday
-            Registry.vGameingUIRoot2!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.baseData.Key)
+            Registry.RewardWindows!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.baseData.Key)
         );
     }
 
@@ -107,7 +107,7 @@ public sealed class PagesOfDayTests
         session.Talk(System_Name_All.quest);
         session.Run(1);
         PassMidnight(session);
-        Assert.Equal(quests.progressQuestList, Registry.vGameingUIRoot3!.uiQuestItemList.Select(row => row.questObj));
+        Assert.Equal(quests.progressQuestList, Registry.ShelterWindows!.uiQuestItemList.Select(row => row.questObj));
     }
 
     [Fact]
@@ -168,7 +168,7 @@ public sealed class PagesOfDayTests
         session.Run(1);
         SaveUtil.saveOneMail(new MailInfoData(Util.genMailLocalKey(), "夜信", content: ""));
         PassMidnight(session);
-        Assert.Contains(Registry.vGameingUIRoot3!.mailJsList, row => row.mailInfoData.title == "夜信");
+        Assert.Contains(Registry.ShelterWindows!.mailJsList, row => row.mailInfoData.title == "夜信");
     }
 
     [Fact]

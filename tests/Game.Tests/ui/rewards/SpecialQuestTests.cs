@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SpecialQuestTests
 {
-    private static List<UI_ActiveQuestItem> Rows => Registry.vGameingUIRoot2!.uiActiveQuestItemList;
+    private static List<UI_ActiveQuestItem> Rows => Registry.RewardWindows!.uiActiveQuestItemList;
 
     private const int CostOfSweep = 5;
 
@@ -50,7 +50,7 @@ public sealed class SpecialQuestTests
         Assert.Equal((CostOfSweep - 1, 2), (Registry.Stamina, Registry.sysObj.SpecialQuestsLeft[0]));
         Assert.Equal(
             (false, ChooseKind.StaminaShort),
-            (Registry.vGameingUIRoot2!.uiActiveQuestMain.Active, Registry.OpenChoice)
+            (Registry.RewardWindows!.uiActiveQuestMain.Active, Registry.OpenChoice)
         );
     }
 }

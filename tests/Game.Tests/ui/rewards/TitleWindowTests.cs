@@ -7,7 +7,7 @@ public sealed class TitleWindowTests
 {
     private static TitleListObj Titles => Registry.playerObj!.titleListObj;
 
-    private static List<UI_TitleItem> Rows => Registry.vGameingUIRoot2!.uiTitleItemJsList;
+    private static List<UI_TitleItem> Rows => Registry.RewardWindows!.uiTitleItemJsList;
 
     private static Session AtTitles(int day, int earned)
     {
@@ -52,7 +52,7 @@ public sealed class TitleWindowTests
         session.Run(1);
         session.Restart();
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
-        Assert.False(Registry.vGameingUIRoot2!.titleSysBtnAlertPoint.Active);
+        Assert.False(Registry.RewardWindows!.titleSysBtnAlertPoint.Active);
         Open(session);
         Assert.All(Rows, row => Assert.False(row.alertPoint.Active));
         session.Tap("UI_TitleItem[0]/cancelBtnFire");

@@ -47,7 +47,7 @@ public sealed class ChapterSelectTests
         int[] pointedAt =
         [
             .. Registry
-                .vGameingUIRoot3!.uiChapterItemJsList.Where(row => row.guide_for_next.Active)
+                .ShelterWindows!.uiChapterItemJsList.Where(row => row.guide_for_next.Active)
                 .Select(row => row.Chapter.chapter_id),
         ];
         Assert.Equal(isLed ? [next] : [], pointedAt);
@@ -171,7 +171,7 @@ public sealed class ChapterSelectTests
         using var session = new Session(Account.Late);
         session.Talk(System_Name_All.motor);
         session.Tap("CHAPTER_TAB_ARR[2]");
-        foreach (var row in Registry.vGameingUIRoot3!.uiChapterItemJsList)
+        foreach (var row in Registry.ShelterWindows!.uiChapterItemJsList)
         {
             row.Choose();
             Hud.openRushResult(SweepKind.Chapter);

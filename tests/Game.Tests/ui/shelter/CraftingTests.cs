@@ -66,7 +66,7 @@ public sealed class CraftingTests
     {
         const string gem = ItemKey.PurpleAttackGem;
         using var session = new Session(Account.Mid);
-        var row = Registry.vGameingUIRoot3!.uiNpcMakerItemJsList.First(job =>
+        var row = Registry.ShelterWindows!.uiNpcMakerItemJsList.First(job =>
             job.Materials.Needs.Any(need => need.Key == gem)
         );
         Ways.Stock(session.Player, row.Materials);
@@ -76,7 +76,7 @@ public sealed class CraftingTests
 
         session.Talk(System_Name_All.npc_maker);
         session.Tap(row);
-        Assert.Equal(makes, Registry.vGameingUIRoot3.npcMakerUseBtn.Usable);
+        Assert.Equal(makes, Registry.ShelterWindows.npcMakerUseBtn.Usable);
         Assert.Equal(makes, row.makeThisItem());
         Assert.Equal(makes, Purse.Held(row.makeItemBase.item_key) > before);
     }

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MachineTests
 {
-    private static V_Gameing_UI_Root_3 Root => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
 
     [Theory]
     [InlineData(0.15f, 0, "当前15%几率额外获得1次快速探索机会")]

@@ -6,7 +6,7 @@ public sealed class ResearchTests
 {
     private const string ServerTime = "game.getServerTime";
 
-    private static V_Gameing_UI_Root_3 Root => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
     private static ScienceObj First => Registry.playerObj!.scienceListObj.col_arr["col0"][0];
 
     [Theory]

@@ -6,7 +6,7 @@ public sealed class ShelterCardTests
 {
     private const int Plenty = 5000;
 
-    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
 
     [Fact]
     public void The_card_opens_when_the_player_has_given_his_name()

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ShopWindowTests
 {
-    private static V_Gameing_UI_Root_3 Root => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
     private static List<ShopItemObj> Offers => Registry.sysObj!.shopService.curShopList;
 
     /// <summary>New goods come every three hours.</summary>

@@ -20,7 +20,7 @@ public sealed class SkinWorkshopTests
         session.Tap("twiceOkBtn");
         Assert.Equal((gold - price, 1), (Purse.Held(Currency.Gold), Purse.Held(ItemKey.OrangeGearBox)));
         Assert.Equal(0, Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman));
-        Assert.False(Registry.vGameingUIRoot3!.skinLeftMakeBtn.Usable);
+        Assert.False(Registry.ShelterWindows!.skinLeftMakeBtn.Usable);
 
         Ways.Stock(session.Player, new([new(ItemKey.OrangeSkinTicket, 2)]));
         session.Tap("UI_SkinItem[3]");
@@ -61,7 +61,7 @@ public sealed class SkinWorkshopTests
             Assert.Equal(before + gifts * gift.count, Purse.Held(gift.data_key));
             Assert.Equal(
                 [false, true],
-                Registry.vGameingUIRoot3!.skin_tab_alert_point_arr.Take(2).Select(dot => dot.Active)
+                Registry.ShelterWindows!.skin_tab_alert_point_arr.Take(2).Select(dot => dot.Active)
             );
         }
     }
@@ -71,12 +71,12 @@ public sealed class SkinWorkshopTests
     {
         using var session = new Session(Account.Late);
         int visits = SaveUtil.loadAllDailyVisitNum()[0];
-        Registry.vGameingUIRoot3!.openSkin(SkinGroup.Science);
+        Registry.ShelterWindows!.openSkin(SkinGroup.Science);
         foreach (int group in Skins.allSkinDict.Keys)
         {
-            Registry.vGameingUIRoot3.showSkinList(group);
+            Registry.ShelterWindows.showSkinList(group);
             for (int round = 0; round < 3; round++)
-                Registry.vGameingUIRoot3.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
+                Registry.ShelterWindows.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
             Assert.Equal(FinestLook, Skins.getCurSysSkinNoByGroup(group));
         }

@@ -8,7 +8,7 @@ public sealed class MailTests
 {
     private const int GoldOfWelcome = 100;
 
-    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
     private static int Gold => Purse.Held(Currency.Gold);
     private static IEnumerable<string> Titles =>
         Third.mailJsList.Select(row => Markup.Plain(row.mailInfoData.title)).ToList();

@@ -13,7 +13,7 @@ public sealed class OtherPlayerTests : IDisposable
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
 
     public void Dispose() => _session.Dispose();
 

@@ -60,13 +60,13 @@ public sealed class RankingTests
     public void Each_of_a_modes_three_best_has_his_line_however_long_his_name_is()
     {
         using var session = new Session(Account.Mid);
-        Registry.vGameingUIRoot2!.openJiXian();
+        Registry.RewardWindows!.openJiXian();
         session.Run(1);
-        Registry.vGameingUIRoot2.getJiXianRankSucc(
+        Registry.RewardWindows.getJiXianRankSucc(
             Reply($"[{Row("1", LongestName)},{Row("2", "WWWWWWWWWWWWWWWW")},{Row("3", "老赵")}]")
         );
-        Assert.False(Registry.vGameingUIRoot2.ji_xian_rank_txt.IsCutShort);
-        Assert.EndsWith("\n季军玩家: 老赵", Registry.vGameingUIRoot2.ji_xian_rank_txt.Text);
+        Assert.False(Registry.RewardWindows.ji_xian_rank_txt.IsCutShort);
+        Assert.EndsWith("\n季军玩家: 老赵", Registry.RewardWindows.ji_xian_rank_txt.Text);
     }
 
     [Fact]

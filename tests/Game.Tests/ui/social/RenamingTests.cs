@@ -69,10 +69,10 @@ public sealed class RenamingTests
         Rename(session, "灯塔看守");
         // Name | level of the shelter | his own | points of achievements | difficulty,chapter | and what he has reached elsewhere
         var other = JsonSerializer.SerializeToElement(new { userid = "7", base_info = "x|1|1|0|1,1|0|0|1|0" });
-        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(other, toldValue: -1, "邻居", isAboveOthers: false);
+        Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(other, toldValue: -1, "邻居", isAboveOthers: false);
         session.Server.Resume();
         session.Run(1);
         Assert.Equal("灯塔看守", Registry.playerObj!.playerName);
-        Assert.Equal("邻居的避难所", Registry.vGameingUIRoot3.baseCityInfoNameLabel.Text);
+        Assert.Equal("邻居的避难所", Registry.ShelterWindows.baseCityInfoNameLabel.Text);
     }
 }

@@ -74,8 +74,8 @@ public sealed class TickerTests
         session.RunUntil(() => Ticker.curShowNotice != null);
         session.Run(7);
         session.Tap("notice_txt_bg");
-        session.RunUntil(() => Registry.vGameingUIRoot3!.baseCityInfoMain.Active, mostSeconds: 3);
-        Assert.Contains(Ticker.noticeGetItem!.player_name, Registry.vGameingUIRoot3!.baseCityInfoNameLabel.Text);
+        session.RunUntil(() => Registry.ShelterWindows!.baseCityInfoMain.Active, mostSeconds: 3);
+        Assert.Contains(Ticker.noticeGetItem!.player_name, Registry.ShelterWindows!.baseCityInfoNameLabel.Text);
     }
 
     [Theory]

@@ -6,8 +6,8 @@ namespace Play;
 /// <summary>Every socket of what he wears, of his pets and of his mech gets the accessory that does most for it, and later a crystal.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 Yard => Registry.vGameingUIRoot2!;
-    private static V_Gameing_UI_Root_3 Accessory => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_2 Yard => Registry.RewardWindows!;
+    private static V_Gameing_UI_Root_3 Accessory => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {

@@ -8,7 +8,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     private const int GunSlot = 2,
         TriesADay = 2;
 
-    private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
 
     private CollectObj? Carried => Player.normalWeaponListObj.weaponArr[GunSlot]?.itemObj;
 

@@ -5,7 +5,7 @@ namespace Play;
 /// <summary>He lights in his collection book what he has had in his hands, page by page.</summary>
 internal sealed class Collection(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 Book => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Book => Registry.RewardWindows!;
 
     public override void SeeToIt()
     {

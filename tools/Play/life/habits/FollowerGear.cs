@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>His followers wear what he has left over, and learn the talents of their level.</summary>
 internal sealed class FollowerGear(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_3 Sheet => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Sheet => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {

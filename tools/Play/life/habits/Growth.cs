@@ -5,7 +5,7 @@ namespace Play;
 /// <summary>He raises and breaks all that he wears, has fitted or takes along; of tools and kits the lowest first.</summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 Yard => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Yard => Registry.RewardWindows!;
 
     public override void SeeToIt()
     {

@@ -7,7 +7,7 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
 {
     private const int MostADay = 6;
 
-    private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
 
     private bool MayGo => Bag.getItemCount(ItemKey.HeadquartersMap) > 0 && Registry.Stamina >= Stamina.ChapterCost;
 

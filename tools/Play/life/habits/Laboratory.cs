@@ -9,7 +9,7 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
 
     private readonly SpeedUps _speedUps = new(hands);
 
-    private static V_Gameing_UI_Root_3 Desk => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Desk => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {

@@ -7,7 +7,7 @@ internal sealed class Motorcycle(Hands hands) : Habit(hands)
 {
     private const int MostRides = 12;
 
-    private static V_Gameing_UI_Root_3 Garage => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Garage => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {

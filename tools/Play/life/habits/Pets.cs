@@ -5,7 +5,7 @@ namespace Play;
 /// <summary>The best pets go into the open slots, and those that are out are fed and advanced.</summary>
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 Yard => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Yard => Registry.RewardWindows!;
     private CollectObj?[] Deployed => Player.petListObj.petArr;
 
     public override void SeeToIt()

@@ -30,7 +30,7 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
     {
         if (IsAnyWanted && Hands.Visit(System_Name_All.shop))
             Buy();
-        if (IsAnyWanted && Hands.OpenFromBar(Registry.vGameingUIRoot3!.btnM))
+        if (IsAnyWanted && Hands.OpenFromBar(Registry.ShelterWindows!.btnM))
             Make();
         _soldOut.UnionWith(GdeRootUtil.ItemRoot.Values.Where(IsWanted).Select(item => item.Key));
         Hands.ComeToRest();
@@ -50,7 +50,7 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
         foreach (var recipe in Hands.Shown<UI_MakeItem>())
             if (IsWanted(recipe.itemBase) && Hands.TapRow(recipe))
                 for (int times = 0; times < MostOfAKind && IsShortOf(recipe.itemBase); times++)
-                    if (!Hands.Tap(Registry.vGameingUIRoot3!.makeUseBtn_10))
+                    if (!Hands.Tap(Registry.ShelterWindows!.makeUseBtn_10))
                         break;
     }
 }

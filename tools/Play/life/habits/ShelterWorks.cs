@@ -21,7 +21,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     private readonly SpeedUps _speedUps = new(hands);
     private bool _hasBegun;
 
-    private static V_Gameing_UI_Root_3 Shelter => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Shelter => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {

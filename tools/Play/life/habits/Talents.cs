@@ -5,7 +5,7 @@ namespace Play;
 /// <summary>No talent point stays unused.</summary>
 internal sealed class Talents(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_3 Tree => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Tree => Registry.ShelterWindows!;
 
     public override void SeeToIt()
     {

@@ -154,7 +154,7 @@ public partial class V_Monster
     private void PlayWindUpSound()
     {
         if (attackType == Ranged)
-            AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
+            EventSounds.playMonsterAttackAudio(prefab_Name, Object);
         else if (prefab_Name == Kind.womanB)
             Audio_Util.Play("womanB_attack", Object);
         else if (prefab_Name is Kind.yi_xing2 or Kind.boss5)

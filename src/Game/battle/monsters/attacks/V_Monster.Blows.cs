@@ -55,7 +55,7 @@ public partial class V_Monster
     /// <param name="castsSkill">The skill that a boss has readied goes off with this blow.</param>
     public void nearAttackNow(bool castsSkill)
     {
-        AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
+        EventSounds.playMonsterAttackAudio(prefab_Name, Object);
         sp.Speed = 1;
         OpenWeapon();
         if (IsRooted)

@@ -102,7 +102,7 @@ public partial class V_Monster
         _leap = Leap.Begin(Clock.Now);
         Act(MonsterState.Attack);
         sp.Speed = SecondsToCast / (_leap.LandsAt - Clock.Now);
-        AudioUitl.monsterCallPlay(prefab_Name, Object);
+        EventSounds.monsterCallPlay(prefab_Name, Object);
         World.Effects.Play("leap_ready", on: Object, seconds: Leap.CrouchSeconds);
         return true;
     }

@@ -42,7 +42,7 @@ public partial class V_Monster
         // What has been announced goes where it was aimed
         if (Jet == null && !is_boss_skill_115_cast)
             reCheckDir();
-        AudioUitl.playMonsterShootAttackAudio(prefab_Name, Object);
+        EventSounds.playMonsterShootAttackAudio(prefab_Name, Object);
         if (is_boss_skill_115_cast)
         {
             ShootFan();
@@ -60,7 +60,7 @@ public partial class V_Monster
 
     public void enableShootAttack2()
     {
-        AudioUitl.playMonsterShootAttackAudio(prefab_Name, Object);
+        EventSounds.playMonsterShootAttackAudio(prefab_Name, Object);
         Shoot(target: null, shootPointIdx: 2);
     }
 

@@ -105,7 +105,7 @@ public partial class V_Monster
         deadNow();
         KillRewards.GivePerks(this, hit);
         if (!Registry.isDrive || World.Chance.Percent(DeathHeardWhileDrivingPercent))
-            AudioUitl.playMonsterDeadAudio(prefab_Name, Object);
+            EventSounds.playMonsterDeadAudio(prefab_Name, Object);
         KillRewards.Give(this, hit);
     }
 

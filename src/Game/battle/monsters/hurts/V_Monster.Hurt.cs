@@ -70,7 +70,7 @@ public partial class V_Monster
     {
         isUseBlocking = triggerBugFix = _isSplitting = false;
         _runFreezeRestsUntil = _sparedByBlastUntil = _steadyUntil = _staggerEnds = 0;
-        hasDefCount = hasSetBoom = 0;
+        TimesGuarded = MinesLaid = 0;
         curFenLieIdx = 1;
         defHurtBox?.Active = false;
     }
@@ -91,7 +91,7 @@ public partial class V_Monster
         bool reachesIt =
             hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.playerViewJs!.isInJiJiaIng);
         if (reachesIt)
-            AudioUitl.playMonsterHurtAudio(prefab_Name, Object, hit.Source);
+            EventSounds.playMonsterHurtAudio(prefab_Name, Object, hit.Source);
         else
         {
             (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
@@ -127,7 +127,7 @@ public partial class V_Monster
     private void HitHealth(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        AudioUitl.playMonsterHurtAudio(prefab_Name, Object, hit.Source == Object ? null : hit.Source);
+        EventSounds.playMonsterHurtAudio(prefab_Name, Object, hit.Source == Object ? null : hit.Source);
         if (LivesToSplit && damage.damage >= monsterObj.curHp)
             (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
         if (Registry.IsInMechBattle)

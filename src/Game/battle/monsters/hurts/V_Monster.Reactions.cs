@@ -16,9 +16,11 @@ public partial class V_Monster
 
     /// <summary>How often it has guarded in this life.</summary>
     public int hasDefCount;
+    public ref int TimesGuarded => ref hasDefCount;
 
     /// <summary>How many mines it has laid in this life.</summary>
     public int hasSetBoom;
+    public ref int MinesLaid => ref hasSetBoom;
 
     /// <summary>The number of its next split.</summary>
     public int curFenLieIdx = 1;
@@ -54,9 +56,9 @@ public partial class V_Monster
             return isDefIng = false;
         if (isDefIng)
             return true;
-        if (hasDefCount >= MostGuards || (!isBySkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
+        if (TimesGuarded >= MostGuards || (!isBySkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
             return false;
-        hasDefCount++;
+        TimesGuarded++;
         reCheckDir();
         Act(MonsterState.Guard);
         isDefIng = true;
@@ -77,11 +79,11 @@ public partial class V_Monster
 
     public bool checkSetBoomNow()
     {
-        if (prefab_Name != Kind.set_boom_monster || hasSetBoom >= (isBoss() ? MostMinesOfABoss : MostMines))
+        if (prefab_Name != Kind.set_boom_monster || MinesLaid >= (isBoss() ? MostMinesOfABoss : MostMines))
             return false;
         if (!World.Chance.Percent(Registry.IsInSecretRealm ? MinePercentInSecretRealm : MinePercent))
             return false;
-        hasSetBoom++;
+        MinesLaid++;
         isDefIng = isAttacking = true;
         Act(MonsterState.LayMine);
         if (UltimatePool.spawn(land_boom_2_pb, nameof(checkSetBoomNow)) is { } mine)

@@ -54,7 +54,7 @@ public partial class V_Monster
 
     /// <param name="key">A <see cref="BuffKey"/>.</param>
     /// <param name="blow">The damage that a wound bleeds by.</param>
-    public void Afflict(string key, float seconds = BuffObj.RecordTimes, float blow = 0)
+    public void Afflict(string key, float seconds = BuffObj.SecondsOfRecord, float blow = 0)
     {
         if (TakesStatuses)
             addBuff(new BuffObj(key, seconds, blow));

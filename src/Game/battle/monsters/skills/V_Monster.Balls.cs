@@ -19,6 +19,7 @@ public partial class V_Monster
     public int skill_flyBall_count,
         is_boss_skill_fly_ball_skill_id,
         skill_5_ball_count;
+    public ref int ThrowingSkill => ref is_boss_skill_fly_ball_skill_id;
 
     /// <summary>They are readied, and go off with the blow or the shot.</summary>
     public bool is_boss_skill_fly_ball_cast,
@@ -41,7 +42,7 @@ public partial class V_Monster
 
     public void playBossSkill_flyBall(int skillId)
     {
-        (is_boss_skill_fly_ball_cast, is_boss_skill_fly_ball_skill_id) = (true, skillId);
+        (is_boss_skill_fly_ball_cast, ThrowingSkill) = (true, skillId);
         TurnAndAct(CastState);
         (skill_flyBall_pb, _flyBallSound) = skillId switch
         {
@@ -66,7 +67,7 @@ public partial class V_Monster
         if (!is_boss_skill_fly_ball_cast)
             return;
         is_boss_skill_fly_ball_cast = false;
-        bool throwsDoors = is_boss_skill_fly_ball_skill_id == Skill.ThrownDoors;
+        bool throwsDoors = ThrowingSkill == Skill.ThrownDoors;
         if (throwsDoors)
             Audio_Util.Play("boss_8_xuan_feng_zhan", Object);
         var damage = CopyDamage();

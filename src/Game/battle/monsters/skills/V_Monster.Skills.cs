@@ -54,7 +54,7 @@ public partial class V_Monster
     /// <summary>Called by the clip "cast".</summary>
     public void castNow()
     {
-        AudioUitl.playMonsterAttackAudio(prefab_Name, Object);
+        EventSounds.playMonsterAttackAudio(prefab_Name, Object);
         sp.Speed = 1;
         if (is_boss_skill_115_cast)
             ShootFan();

@@ -73,7 +73,7 @@ public partial class V_Player_Follower_Normal
         Sound("burn_debuff_boom");
     }
 
-    private void Give(string key, float seconds = BuffObj.RecordTimes) => addBuff(new BuffObj(key, seconds));
+    private void Give(string key, float seconds = BuffObj.SecondsOfRecord) => addBuff(new BuffObj(key, seconds));
 
     private void Expire(BuffObj buff)
     {

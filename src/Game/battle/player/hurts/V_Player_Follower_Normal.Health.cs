@@ -54,7 +54,7 @@ public partial class V_Player_Follower_Normal
 
     private void WoundHero(V_Player hero, int hurtType, DamageObj damage)
     {
-        AudioUitl.StirMusic();
+        EventSounds.StirMusic();
         Audio_Util.Play("player_hurt", Object);
         if (Registry.isInGuildMineFight && Registry.GuildMiningSeconds > 0)
         {

@@ -69,7 +69,7 @@ public partial class V_Player_Follower_Normal
     public void checkOneSp(V_Monster vMonsterJs, DamageObj damageObj, string sp, string val)
     {
         if (sp.Contains("buff", StringComparison.Ordinal))
-            addBuff(new BuffObj(sp, BuffObj.RecordTimes, damageObj.damage));
+            addBuff(new BuffObj(sp, BuffObj.SecondsOfRecord, damageObj.damage));
         else if (sp == MonsterSpecial.DrainsHealth && !vMonsterJs.isDead)
             vMonsterJs.suck_blood_now();
         else if (sp == MonsterSpecial.DrainsRage)
@@ -101,9 +101,9 @@ public partial class V_Player_Follower_Normal
         if (IsHero || (isFire && v_FollowerFight != null))
             ShakeForHit();
         if (isFire && World.Chance.Percent(FireBulletBurnPercent))
-            Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.RecordTimes, damage.damage), alwaysLands: true);
+            Player.addBuff(new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, damage.damage), alwaysLands: true);
         else if (!isFire && World.Chance.Percent(IceBulletFreezePercent))
-            addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.RecordTimes), alwaysLands: true);
+            addBuff(new BuffObj(BuffKey.ShortFreeze, BuffObj.SecondsOfRecord), alwaysLands: true);
         return damage;
     }
 
@@ -116,7 +116,7 @@ public partial class V_Player_Follower_Normal
             Bursts.Play(posionDeBuffBoomPb, box.Position);
         if (Hazards.Status(hurtType, IsHero) is var (key, isSure))
             addBuff(
-                new BuffObj(key, BuffObj.RecordTimes, key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0),
+                new BuffObj(key, BuffObj.SecondsOfRecord, key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0),
                 isSure
             );
     }

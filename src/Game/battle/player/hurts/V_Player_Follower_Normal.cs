@@ -5,6 +5,8 @@ public partial class V_Player_Follower_Normal : Component
 {
     /// <summary>Whose body it is: the <see cref="FighterId"/> of the player, a follower (also the second) or the other player.</summary>
     public int isPlayer;
+    private int OwnId => isPlayer;
+
     public V_Player? v_Player;
     public V_FollowerFight? v_FollowerFight;
     public V_OtherPlayer? v_OtherPlayer;
@@ -18,7 +20,7 @@ public partial class V_Player_Follower_Normal : Component
 
     private static PlayerObj Player => Registry.playerObj!;
 
-    private bool IsHero => isPlayer == FighterId.Player;
+    private bool IsHero => OwnId == FighterId.Player;
 
     /// <summary>The owner's numbers, unless he is the player.</summary>
     private Companion? Companion => (Companion?)v_FollowerFight?.followerFightObj ?? v_OtherPlayer?.otherPlayerObj;

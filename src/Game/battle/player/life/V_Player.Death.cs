@@ -166,6 +166,6 @@ public partial class V_Player
         bool wasBeaten = !HasOutlastedWorldBoss;
         hud.goToMap(map, Player_in_area_id.area0);
         if (wasBeaten)
-            After(SecondsUntilLight, () => Announce.To(() => Registry.vGameingUIRoot2?.openDeadFllowerAlert()));
+            After(SecondsUntilLight, () => Announce.To(() => Registry.RewardWindows?.openDeadFllowerAlert()));
     }
 }

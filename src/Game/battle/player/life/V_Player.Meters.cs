@@ -90,6 +90,6 @@ public partial class V_Player
     {
         v_Player_Follower_Normal.hurt(attacker: null, HurtType.Want);
         if (record.curLevel >= LevelOfWeakness)
-            record.addBuff(new BuffObj(BuffKey.Slow, BuffObj.RecordTimes));
+            record.addBuff(new BuffObj(BuffKey.Slow, BuffObj.SecondsOfRecord));
     }
 }

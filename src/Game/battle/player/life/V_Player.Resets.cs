@@ -14,7 +14,7 @@ public partial class V_Player
     /// <summary>Before every map.</summary>
     public void loadNewMapReset()
     {
-        Registry.canOpenPauseTime = Clock.Now + SecondsWithoutPause;
+        Registry.PauseOpensAt = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
         deadOrChangeMapReset1(); // the buttons of the old place away
         deadOrChangeMapReset3(); // and its monsters

@@ -11,6 +11,7 @@ public partial class V_PlayerInput
 
     /// <summary>Game time after which he may change weapons again.</summary>
     public float canClickTime;
+    public ref float ChangesAgainAt => ref canClickTime;
 
     /// <summary>Asked for when it couldn't be: during a shot, since who holds the fire key has no moment between two, or while he was frozen or dizzy.</summary>
     private int? _slotAskedFor;
@@ -26,13 +27,13 @@ public partial class V_PlayerInput
             return;
         if (weapons.weaponArr.ElementAtOrDefault(num) is not { } weapon)
             return;
-        if (Clock.Now <= canClickTime)
+        if (Clock.Now <= ChangesAgainAt)
         {
             string text = LangUtil.getStr("等待{0}秒可以再次更换武器。", $"{Consts.const_delay_change_weapon_cd}");
             Registry.vGameingUIRoot?.showErrTxt(text);
             return;
         }
-        canClickTime = Clock.Now + Consts.const_delay_change_weapon_cd;
+        ChangesAgainAt = Clock.Now + Consts.const_delay_change_weapon_cd;
         Registry.gb_is_change_weapon_ing = true;
         try
         {

@@ -143,7 +143,7 @@ public partial class V_Player
         return effect;
     }
 
-    private static void GainBuff(string key, float seconds = BuffObj.RecordTimes, float value = 0) =>
+    private static void GainBuff(string key, float seconds = BuffObj.SecondsOfRecord, float value = 0) =>
         Stats.addBuff(new BuffObj(key, seconds, value));
 
     private static void EndBuffs(params ReadOnlySpan<int> kinds)

@@ -24,6 +24,7 @@ public partial class V_Player
 
     /// <summary>The way in which he swings.</summary>
     public HeroView isNearAttackDir;
+    public ref HeroView SwingView => ref isNearAttackDir;
 
     /// <summary>Swings since the gear set for blades has last fired its bolts.</summary>
     public int nearCountForEqGroup;
@@ -56,7 +57,7 @@ public partial class V_Player
         if (findNearTarget() is not { } target)
             return RefuseForTarget("没有目标");
         v_playerInput.dirToOneObject(target);
-        isNearAttackDir = getDirStr();
+        SwingView = getDirStr();
         _swingWay = Facing.WayAt(v_playerInput.faceAngel);
         _swingDistance = Vector2.Distance(blood.Position, target.blood!.Position);
         nearAttackVerSet();
@@ -87,7 +88,7 @@ public partial class V_Player
             return;
         isZouAing = true;
         CloseNearBox();
-        _openNearBox = getDirNearBox(isNearAttackDir);
+        _openNearBox = getDirNearBox(SwingView);
         _openNearBox.Enabled = true;
         ShowSwing(step);
         if (!isInJiJiaIng)

@@ -96,7 +96,7 @@ public partial class EnterAreaSetNormal
 
     private void BringCompany()
     {
-        Announce.To(() => Registry.vGameingUIRoot3?.ShowCompany(isHere: isShowPet));
+        Announce.To(() => Registry.ShelterWindows?.ShowCompany(isHere: isShowPet));
         if (!isShowPet)
             SendCompanyHome();
         else if (!Registry.isDrive)
@@ -133,7 +133,7 @@ public partial class EnterAreaSetNormal
         Fade(Hero.playerLightSp, LightAlphas, curLightLevel);
         Fade(Hero.game_shadow_sp, ShadowAlphas, curShadowLevel);
 
-        Array.ForEach(audio_key_arr, AudioUitl.loadSoundControl);
+        Array.ForEach(audio_key_arr, EventSounds.loadSoundControl);
         Audio_Util.StopAmbienceSound(delay: 1);
         World.Sounds.ExpectsFights = !MapScenes.IsAtHome;
         if (music_key.Length > 0)

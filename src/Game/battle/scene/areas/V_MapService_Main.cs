@@ -97,7 +97,7 @@ public class V_MapService_Main : Component
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
         initRelivePoint(isEntering: true);
-        Array.ForEach(cur_map_audio_key_arr, AudioUitl.loadSoundControl);
+        Array.ForEach(cur_map_audio_key_arr, EventSounds.loadSoundControl);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
     }
 
@@ -176,7 +176,7 @@ public class V_MapService_Main : Component
         if (SaveUtil.GetOneSysIsOpen(System_Name_All.diary))
             return;
         StoryCues.Unlock(StoryId.Diary);
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowDiaryKey());
+        Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
     }
 
     /// <summary>The journey has laid them out for somebody who hadn't come so far yet.</summary>

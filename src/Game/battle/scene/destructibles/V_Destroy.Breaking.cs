@@ -22,7 +22,7 @@ public partial class V_Destroy
         mySortLiveUtil.delToTarget();
         box.Enabled = false;
         sp.Play("dead");
-        AudioUitl.playDestroyDeadAudio(prefab_Name, Object);
+        EventSounds.playDestroyDeadAudio(prefab_Name, Object);
         if (prefab_Name != Destroy_All_Pb.boomCar)
         {
             Burst(Registry.FirstBlast, boom_point_1);

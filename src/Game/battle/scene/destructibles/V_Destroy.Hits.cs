@@ -23,7 +23,7 @@ public partial class V_Destroy
         if (IsUntouched)
             TakeAreasLoot();
         destroyObj.setHpNow();
-        AudioUitl.playDestroyHurtAudio(prefab_Name, Object, atkObj);
+        EventSounds.playDestroyHurtAudio(prefab_Name, Object, atkObj);
         if (isBoomCar)
         {
             V_Destroy_Boom_Box.SayWhatIsNeeded();

@@ -17,6 +17,7 @@ public class playOverDelayDespawn : Component
 
     /// <summary>No more sparks and puffs are born in the last seconds before its end, this many; -1 = they go on.</summary>
     public float isPaticleEmStopTime = Unset;
+    public ref float SecondsWithoutSparks => ref isPaticleEmStopTime;
 
     /// <summary>No more sparks and puffs are born.</summary>
     public bool isEmStop;
@@ -31,7 +32,7 @@ public class playOverDelayDespawn : Component
     {
         setTime();
         sp = isFade ? Object.Find<Drawable>() : null;
-        childPsArr = isPaticleEmStopTime == Unset ? [] : [.. Object.AllBelow<Effect>()];
+        childPsArr = SecondsWithoutSparks == Unset ? [] : [.. Object.AllBelow<Effect>()];
         mySortLiveUtil = Object.Find<SortLiveUtil>();
     }
 
@@ -46,7 +47,7 @@ public class playOverDelayDespawn : Component
     protected override void Update()
     {
         disapperTimeTip -= Clock.Delta;
-        if (!isEmStop && isPaticleEmStopTime != Unset && disapperTimeTip <= isPaticleEmStopTime)
+        if (!isEmStop && SecondsWithoutSparks != Unset && disapperTimeTip <= SecondsWithoutSparks)
             StopSparks();
         if (disapperTimeTip > 0)
             return;

@@ -99,7 +99,7 @@ public class M_goto_map_point : WayOn
         const float DarkAfter = 1,
             LightAfter = 3;
         Registry.isChangeMapIng = true;
-        Registry.canOpenPauseTime = Clock.Now + LightAfter;
+        Registry.PauseOpensAt = Clock.Now + LightAfter;
         Registry.InControl = Guide.Scene;
         Hero.blackMainForChangeMap.PlayForward();
         Hero.v_playerInput.playIdleAnim();

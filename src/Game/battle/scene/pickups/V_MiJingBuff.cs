@@ -85,6 +85,6 @@ public class V_MiJingBuff : Component
             player.changeHp(healed);
             NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, healed), FighterId.Player);
         }
-        player.addBuff(new BuffObj(buff, BuffObj.RecordTimes));
+        player.addBuff(new BuffObj(buff, BuffObj.SecondsOfRecord));
     }
 }

@@ -106,7 +106,7 @@ public static class ModeSwitch
         Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
-        Registry.vGameingUIRoot2!.mapQuestMain.Active = Registry.isInChapter;
+        Registry.RewardWindows!.mapQuestMain.Active = Registry.isInChapter;
         bool keepsTopName =
             HasCountdown || Registry.IsInLimitChallenge || Registry.isInGuildMineFight || Registry.IsVisiting;
         if (!keepsTopName)
@@ -134,7 +134,7 @@ public static class ModeSwitch
     private static void BeginChapter(int chapter, int difficulty)
     {
         Player.mapQuestObj.setCurMapQuest(chapter);
-        Registry.vGameingUIRoot2!.resetMapQuest();
+        Registry.RewardWindows!.resetMapQuest();
         MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
             Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);

@@ -30,9 +30,9 @@ public static class SurvivalSwitch
         }
         Registry.SurvivalIsland = map - MapId.SurvivalBase;
         Hud.ShowForSurvival(isSurvival: true);
-        Announce.To(Registry.vGameingUIRoot2!.hideAchieveMini);
-        Announce.To(Registry.vGameingUIRoot2.hideMailMini);
-        Announce.To(() => Registry.vGameingUIRoot3?.hideMiniN());
+        Announce.To(Registry.RewardWindows!.hideAchieveMini);
+        Announce.To(Registry.RewardWindows.hideMailMini);
+        Announce.To(() => Registry.ShelterWindows?.hideMiniN());
         hero.hideFollowerFight();
         Recover();
         Player.buffListObj.clearAllBuff();
@@ -64,8 +64,8 @@ public static class SurvivalSwitch
         Player.normalWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = EquipType.Melee;
         Player.normalWeaponListObj.weaponInitView(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);
-        Announce.To(Registry.vGameingUIRoot2!.ShowBadgesThatWait);
-        Announce.To(() => Registry.vGameingUIRoot3?.MarkUnspentPoints());
+        Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);
+        Announce.To(() => Registry.ShelterWindows?.MarkUnspentPoints());
         Player.initQItemView();
         Registry.sysObj!.checkSkipLiveSeason();
         Recover();

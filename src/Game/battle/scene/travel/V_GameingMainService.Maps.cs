@@ -27,7 +27,7 @@ public partial class V_GameingMainService
             World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), alpha: 0);
         Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
         Registry.allCarList.Clear();
-        AudioUitl.unloadAllSoundControl();
+        EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;
         Timeline.Plan(UnloadSeconds, () => MapScenes.Unload(left));
 
@@ -65,7 +65,7 @@ public partial class V_GameingMainService
     {
         Registry.playerViewJs!.box.Tag = "Untagged";
         Registry.isChangeMapIng = true;
-        Registry.canOpenPauseTime = Clock.Now + NoPauseSeconds;
+        Registry.PauseOpensAt = Clock.Now + NoPauseSeconds;
         Registry.InControl = Guide.Scene;
         Registry.RevivesInChapter = 0;
     }

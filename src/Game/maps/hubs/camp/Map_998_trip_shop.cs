@@ -84,7 +84,7 @@ public class Map_998_trip_shop : Component
     private void Arrive(DateTime next)
     {
         (nextRefreshTime, isInitSucc) = (next, true);
-        if (Registry.vGameingUIRoot3 is { uiTripShopMain.Active: true } windows)
+        if (Registry.ShelterWindows is { uiTripShopMain.Active: true } windows)
             windows.tripShopCloseBtnClick();
         Registry.sysObj!.tripShopService.genNewShopList(isFirstIn);
         isFirstIn = false;

@@ -25,7 +25,7 @@ public class Map_998_Jie_Ri_Load : Component
 
     private static void PlayCarols()
     {
-        AudioUitl.loadSoundControl(Carols);
+        EventSounds.loadSoundControl(Carols);
         Audio_Util.PlayMusic(Carols);
     }
 }

@@ -19,8 +19,8 @@ public class Map_999_get_buff : PlayerZone
         (isGet, timeTip) = (true, RestSeconds);
         if (type != Healing)
             return;
-        Player.addBuff(new BuffObj(BuffKey.FoundAttackUp, BuffObj.RecordTimes));
-        Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.RecordTimes));
+        Player.addBuff(new BuffObj(BuffKey.FoundAttackUp, BuffObj.SecondsOfRecord));
+        Player.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.SecondsOfRecord));
     }
 
     protected override void Update()

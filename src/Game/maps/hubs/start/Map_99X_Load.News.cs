@@ -51,7 +51,7 @@ public partial class Map_99X_Load
         Announce.To(() => Registry.vGameingGuildUIRoot?.updateRotStatus());
         int asking = data.Has("friends_asking") ? (int)data.Number("friends_asking") : 0;
         if (asking > _asking)
-            Announce.To(() => Registry.vGameingUIRoot3?.openFriendNewIcon());
+            Announce.To(() => Registry.ShelterWindows?.openFriendNewIcon());
         _asking = asking;
         TakeGifts(data);
     }

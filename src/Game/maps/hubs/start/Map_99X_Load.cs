@@ -72,7 +72,7 @@ public partial class Map_99X_Load : Component
     public void getFriendListSucc(JsonElement data)
     {
         if (data.Has("list") && data.GetProperty("list").GetArrayLength() > 0)
-            Announce.To(() => Registry.vGameingUIRoot3?.openFriendNewIcon());
+            Announce.To(() => Registry.ShelterWindows?.openFriendNewIcon());
     }
 
     protected override void Start()
@@ -149,7 +149,7 @@ public partial class Map_99X_Load : Component
         if (IsOwnHoliday && !isHalloween && !isNewYear)
             jie_ri_show?.Active = true;
         if (!Registry.IsVisiting)
-            Announce.To(() => Registry.vGameingUIRoot3?.checkShowSkinBtnAlertPoint());
+            Announce.To(() => Registry.ShelterWindows?.checkShowSkinBtnAlertPoint());
     }
 
     private void ReceiveVisitor()

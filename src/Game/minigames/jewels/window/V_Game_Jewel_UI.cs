@@ -73,7 +73,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     public void help_btn_click(SceneObject? btn)
     {
         canMove = false;
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Jewels);
+        Registry.RewardWindows!.openNormalHelp(HelpTopic.Jewels);
     }
 
     protected override void Update()

@@ -91,7 +91,7 @@ public sealed class V_Game_Space_Enter : Component
                 isFirstInBag: false,
                 source: "太空飞机"
             );
-        Registry.vGameingUIRoot2!.ShowGetRewardList(rewards);
+        Registry.RewardWindows!.ShowGetRewardList(rewards);
     }
 
     /// <summary>There are new tries, and in a new month no sweep before the first run.</summary>

@@ -135,7 +135,7 @@ public partial class ShopItemObj
         else if (type == ShopNames.Bodo)
             Announce.To(() => hud?.v_Bodo_Shop_UI?.updateShopMoneyCount());
         else
-            Announce.To(() => Registry.vGameingUIRoot3?.updateShopMoneyCount(type));
+            Announce.To(() => Registry.ShelterWindows?.updateShopMoneyCount(type));
     }
 
     private static void CountCampPurchase()

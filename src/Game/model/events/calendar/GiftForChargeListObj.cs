@@ -135,7 +135,7 @@ public partial class GiftForChargeListObj
     }
 
     private IEnumerable<GiftForChargeObj> ForgottenGifts =>
-        allGiftForChargeList.Where(gift => gift.hasFire == 1 && gift.hasBuyCount == 0);
+        allGiftForChargeList.Where(gift => gift.Paid == 1 && gift.hasBuyCount == 0);
 
     private int ForgottenCoins =>
         (hasBuyOne == 0 && coinUseCount >= FirstPotGoal ? FirstPotCoins : 0)
@@ -186,7 +186,7 @@ public partial class GiftForChargeListObj
     public IEnumerable<GiftForChargeObj> WaitingFor(string charge_key) =>
         isFireIng
             ? allGiftForChargeList.Where(g =>
-                g.hasFire == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == charge_key
+                g.Paid == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == charge_key
             )
             : [];
 
@@ -197,7 +197,7 @@ public partial class GiftForChargeListObj
         var bought = WaitingFor(yuan).Where(g => gifts?.Contains(g.baseData.Key) != false).ToList();
         if (bought.Count == 0)
             return;
-        bought.ForEach(g => g.hasFire = 1);
+        bought.ForEach(g => g.Paid = 1);
         SaveUtil.saveGiftForChargeAbout();
     }
 }

@@ -5,12 +5,13 @@ public partial class GiftForChargeObj : EventOffer
 {
     /// <summary>1 once that purchase was made.</summary>
     public int hasFire;
+    public ref int Paid => ref hasFire;
     public int hasBuyCount;
 
     public GiftForChargeObj(GDESellRootData baseData_, int claimed, int reached)
         : base(baseData_)
     {
-        (hasBuyCount, hasFire) = (claimed, reached);
+        (hasBuyCount, Paid) = (claimed, reached);
         // "c30" is the purchase for 30 yuan
         charge_key = charge_key.TrimStart('c');
         chargeRewardList.AddRange(EventRewards.Of(baseData_));

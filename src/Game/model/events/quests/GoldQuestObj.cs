@@ -84,7 +84,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
             LogPaidReward(item, board);
         EventRewards.Give(item, isPaidFor ? board + "领取" : "领取");
         if (baseData.group == GoldQuestGroup.Pets)
-            Announce.To(() => Registry.vGameingUIRoot2?.RefreshOpenPetList());
+            Announce.To(() => Registry.RewardWindows?.RefreshOpenPetList());
     }
 
     private void LogPaidReward(CollectObj item, string board)

@@ -94,7 +94,7 @@ public partial class MapQuestObj
     private static void PayCoins(int count, string comeFrom) =>
         EventRewards.Give(new CollectObj(ItemKey.Coins, count), comeFrom);
 
-    private static void Write(int quest, string text) => Registry.vGameingUIRoot2?.ShowMapQuest(quest, text);
+    private static void Write(int quest, string text) => Registry.RewardWindows?.ShowMapQuest(quest, text);
 
-    private static void Paint(int quest, bool isDone) => Registry.vGameingUIRoot2?.ShowMapQuestDone(quest, isDone);
+    private static void Paint(int quest, bool isDone) => Registry.RewardWindows?.ShowMapQuestDone(quest, isDone);
 }

@@ -25,9 +25,9 @@ public partial class SurviorQuestObj
     private void ShowFinished()
     {
         Announce.To(() => Registry.vGameingUIRoot?.showErrTxt("", seconds: 1)); // takes an earlier complaint away
-        Announce.To(() => Registry.vGameingUIRoot2?.updateSurviorFreePeople());
+        Announce.To(() => Registry.RewardWindows?.updateSurviorFreePeople());
         if (IsSelected)
-            Announce.To(() => Registry.vGameingUIRoot2?.showSurviorQuestInfo(Registry.ChosenMission!));
+            Announce.To(() => Registry.RewardWindows?.showSurviorQuestInfo(Registry.ChosenMission!));
         Announce.To(() => ShownRow?.updateInfo());
         if (Registry.MissionToSpeedUp?.surviorQuestObj == this)
             Announce.To(() => Registry.vGameingUIRoot?.CloseSpeedUps(Wait.Dispatch));

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
 
     public void showGetItemTxt(CollectObj item)
     {
-        Audio_Util.Play(AudioUitl.PickUpSound(item.baseData.rarity));
+        Audio_Util.Play(EventSounds.PickUpSound(item.baseData.rarity));
         int free = Math.Max(0, Array.FindIndex(getItemBgArr, line => !line.IsShown));
         getItemTxtArr[free].Text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";

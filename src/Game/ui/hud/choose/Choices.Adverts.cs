@@ -38,19 +38,19 @@ public static partial class Choices
             ChooseKind.ExtraSweep => Offer(
                 $"{Watch}，可立即增加1次快速探索次数（剩余{Account.ChapterAdvertsLeft}次机会）",
                 Watch + "\n增加1次",
-                Registry.vGameingUIRoot3!.AdViewOver,
+                Registry.ShelterWindows!.AdViewOver,
                 AdvertKind.ExtraSweep
             ),
             ChooseKind.HurryShelter => Offer(
                 $"看{Consts.ad_str}立即加速9小时",
                 Watch + AtOnce,
-                Registry.vGameingUIRoot3!.BaseCityAdViewOver,
+                Registry.ShelterWindows!.BaseCityAdViewOver,
                 AdvertKind.HurryShelter
             ),
             ChooseKind.HurryScience => Offer(
                 Watch + "立即加速3小时",
                 Watch + AtOnce,
-                Registry.vGameingUIRoot3!.ScienceAdViewOver,
+                Registry.ShelterWindows!.ScienceAdViewOver,
                 AdvertKind.HurryScience
             ),
             ChooseKind.Television => new(TelevisionText(), TicketKey(Close)) { Advert = new(Watch + AsGift, Close) },

@@ -18,7 +18,7 @@ public static partial class Choices
             },
             ChooseKind.ResumeChapter => new(
                 "发现上次进行该章节的进度存储，\n是否继续该进度？",
-                Closing("重头开始", () => Registry.vGameingUIRoot3!.EnterChosenChapterAnew()),
+                Closing("重头开始", () => Registry.ShelterWindows!.EnterChosenChapterAnew()),
                 Closing("继续进度", ResumeChapter)
             )
             {
@@ -53,8 +53,8 @@ public static partial class Choices
             },
             ChooseKind.SkipFloors => new(
                 $"[72EEFF]是否跳过前{value}层，从第{value + 1}层进入\n（前{value}层奖励直接获得）[-]",
-                Closing("从1层进入", () => Registry.vGameingUIRoot2!.goToSpeedBattleNow(floor_: 1)),
-                Closing("确认跳过", () => Registry.vGameingUIRoot2!.goToSpeedBattleNow(value))
+                Closing("从1层进入", () => Registry.RewardWindows!.goToSpeedBattleNow(floor_: 1)),
+                Closing("确认跳过", () => Registry.RewardWindows!.goToSpeedBattleNow(value))
             )
             {
                 IsOnTop = true,
@@ -114,7 +114,7 @@ public static partial class Choices
             return;
         Stamina.Spend(Stamina.ChapterCost);
         Player.setCurDifficult(int.Parse(difficulty));
-        Announce.To(() => Registry.vGameingUIRoot3?.chapterCloseBtnClick());
+        Announce.To(() => Registry.ShelterWindows?.chapterCloseBtnClick());
         Registry.ComesByJourney = true;
         ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
     }
@@ -139,7 +139,7 @@ public static partial class Choices
         Timeline.Plan(seconds: 1, TellOfFallenFollowers);
     }
 
-    private static void TellOfFallenFollowers() => Announce.To(() => Registry.vGameingUIRoot2?.openDeadFllowerAlert());
+    private static void TellOfFallenFollowers() => Announce.To(() => Registry.RewardWindows?.openDeadFllowerAlert());
 
     /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
     private static Answer ReliveOnTheSpot()

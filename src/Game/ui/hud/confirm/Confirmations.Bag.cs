@@ -16,7 +16,7 @@ public static partial class Confirmations
             },
             ConfirmKind.RaiseTalent => new(
                 "确定消耗1个天赋点升级该天赋吗？",
-                () => Registry.vGameingUIRoot3!.RaiseChosenTalent()
+                () => Registry.ShelterWindows!.RaiseChosenTalent()
             ),
             ConfirmKind.ResetTalents => new("确定重置天赋吗？", ResetTalents),
             ConfirmKind.ResetFollowerTalents => new("确定重置追随者的天赋吗？", ResetFollowerTalents),
@@ -69,7 +69,7 @@ public static partial class Confirmations
     private static void ResetTalents()
     {
         Player.talentListObj.resetAllTalent();
-        Announce.To(() => Registry.vGameingUIRoot3?.updateTalentListView());
+        Announce.To(() => Registry.ShelterWindows?.updateTalentListView());
         UseChosenItem();
         Player.updateAllCur();
         Hud.updateBar();

@@ -48,14 +48,14 @@ public static partial class Confirmations
         {
             ConfirmKind.SweepChapter => new(
                 LangUtil.getStr("确定要快速探索第{0}章吗？", $"{Value}"),
-                () => Registry.vGameingUIRoot3!.rushNow()
+                () => Registry.ShelterWindows!.rushNow()
             )
             {
                 Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
                 LangUtil.getStr("确定要快速探索1至{0}层吗？", $"{Player.getCurDeepHole1000ProcessId() - 1}"),
-                () => Registry.vGameingUIRoot2!.rushDeepHole1000Now()
+                () => Registry.RewardWindows!.rushDeepHole1000Now()
             ),
             ConfirmKind.SweepMine => new(
                 LangUtil.getStr(

@@ -58,7 +58,7 @@ public static partial class Confirmations
             )
             {
                 Badge = QuestionSubject.Rest,
-                Shown = () => Announce.To(() => Registry.vGameingUIRoot3?.ShowBedSkinKey(isShown: true)),
+                Shown = () => Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: true)),
             },
             ConfirmKind.PiggyBank => new(
                 "[72EEFF]是否打开存钱罐？[-]\n（每隔一段时间可领取一些硬币）",
@@ -66,7 +66,7 @@ public static partial class Confirmations
             )
             {
                 Badge = QuestionSubject.Savings,
-                Shown = () => Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(!Registry.IsVisiting)),
+                Shown = () => Announce.To(() => Registry.ShelterWindows?.ShowPigSkinKey(!Registry.IsVisiting)),
             },
             ConfirmKind.NewRecords => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
             {
@@ -114,5 +114,5 @@ public static partial class Confirmations
     }
 
     private static void OpenRecordPlayer() =>
-        Announce.To(() => Registry.vGameingUIRoot2?.openMp3(btn: null, offersBagRecords: false));
+        Announce.To(() => Registry.RewardWindows?.openMp3(btn: null, offersBagRecords: false));
 }

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
     {
         if (_confirmation is { IsFinal: true })
             return;
-        Announce.To(() => Registry.vGameingUIRoot3?.ShowBedSkinKey(isShown: false));
+        Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: false));
         Audio_Util.Play("ui_alert");
         twiceOk_tmp_value = value;
         twiceOk_tmp_value_2 = value2;
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
     public void closeTwiceOk(SceneObject? btn = null)
     {
         V_Close_Win_Manager.delOpenWinToList(closeTwiceOk);
-        Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(isShown: false));
+        Announce.To(() => Registry.ShelterWindows?.ShowPigSkinKey(isShown: false));
         Registry.OpenConfirmation = 0;
         _confirmation = null;
         twiceOkBg.Active = false;

@@ -70,9 +70,9 @@ public static class DayReset
     private static void ResetShops()
     {
         clearTripShopTime();
-        Announce.To(() => Registry.vGameingUIRoot3?.initTripShop());
+        Announce.To(() => Registry.ShelterWindows?.initTripShop());
         Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
-        Announce.To(() => Registry.vGameingUIRoot3?.initShop());
+        Announce.To(() => Registry.ShelterWindows?.initShop());
         if (Registry.IsVisiting)
             Account.shopService.genNewShopList(isOwn: false);
     }

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
             var (key, count) = DiceRoll.Prizes[Util.rndInt(0, DiceRoll.Prizes.Length)];
             prizes.Add(new CollectObj(key, count));
         }
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(prizes));
+        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(prizes));
         prizes.ForEach(prize => V_Collect.PutIntoBag(prize, isTold: false));
     }
 

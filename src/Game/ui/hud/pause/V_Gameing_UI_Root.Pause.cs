@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     {
         if (
             Registry.gb_is_change_scene_ing
-            || Clock.Now < Registry.canOpenPauseTime
+            || Clock.Now < Registry.PauseOpensAt
             || Registry.InControl == Guide.Scene
             || Registry.isGameOver
         )

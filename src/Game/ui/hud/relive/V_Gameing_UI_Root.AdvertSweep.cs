@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
         openRushResult(SweepKind.SpecialQuest);
         Registry.sysObj!.SpecialQuestsLeft[Registry.ShownSpecialQuestIdx]--;
         SaveUtil.saveActiveQuestAbout();
-        Announce.To(() => Registry.vGameingUIRoot2?.RefreshSpecialQuests());
+        Announce.To(() => Registry.RewardWindows?.RefreshSpecialQuests());
         Registry.playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest);
     }
 }

@@ -25,7 +25,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
 
     public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, Registry.ServerNow);
 
-    private static V_Gameing_UI_Root_3 Works => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Works => Registry.ShelterWindows!;
 
     public static Wait Of(int kind) =>
         kind switch

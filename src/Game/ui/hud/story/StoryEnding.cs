@@ -54,11 +54,11 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 break;
             case StoryId.Quests:
                 PutPartnerToWork();
-                Announce.To(() => Registry.vGameingUIRoot3?.readyOpenQuest());
+                Announce.To(() => Registry.ShelterWindows?.readyOpenQuest());
                 break;
             case StoryId.Dispatch:
                 PutPartnerToWork();
-                Announce.To(() => Registry.vGameingUIRoot2?.openSurviorQuest());
+                Announce.To(() => Registry.RewardWindows?.openSurviorQuest());
                 break;
             case StoryId.Escort:
                 Registry.sysObj!.addOneSurvivor();
@@ -109,15 +109,15 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         PutPartnerToWork();
         Player.LearnRecipes("make18|make19|make17");
         Hud.showNormalLevelUp(ResultBanner.Recipe, LangUtil.getStr("美食家"), curLevel: "3"); // so many recipes
-        Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
+        Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
         Announce.To(() => Registry.vGameingActivityAboutUIRoot?.openLoginReward());
     }
 
     private void TakeDiary()
     {
         partner?.Active = false;
-        Announce.To(() => Registry.vGameingUIRoot2?.openDiary());
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowDiaryKey());
+        Announce.To(() => Registry.RewardWindows?.openDiary());
+        Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
         Announce.Toast("获得一本日记", seconds: 5);
         Player.achieveListObj.check_Achieve_get_cd_diary_count(StoryCues.FirstDiary);
     }

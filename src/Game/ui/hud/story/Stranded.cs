@@ -21,7 +21,7 @@ public static class Stranded
     {
         survivor.StartFollower();
         Registry.EscortedSurvivor = survivor;
-        Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.RecordTimes));
+        Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, BuffObj.SecondsOfRecord));
         Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
         Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", seconds: 3));
     }

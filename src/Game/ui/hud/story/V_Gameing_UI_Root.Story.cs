@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         var line = storyMsgRootArr[playStoryIdx];
-        AudioUitl.playStoryAudio(line.desc);
+        EventSounds.playStoryAudio(line.desc);
         storyUiTxt.Text = StoryLines.TextOf(line) ?? storyUiTxt.Text;
         ShowSpeaker(line.name);
         ShowStoryKeys(StoryLines.IsQuestion(line));

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
             return;
         uiRushChapterResultMain.Active = false;
         if (lastRushType is SweepKind.RealmA or SweepKind.RealmB)
-            Announce.To(() => Registry.vGameingUIRoot2?.updateMiJingView());
+            Announce.To(() => Registry.RewardWindows?.updateMiJingView());
         lastRushType = 0;
         V_Close_Win_Manager.delOpenWinToList(closeRushBtnClick);
     }

@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>What somebody says, with his voice.</summary>
     public void showStroyTxt(string storyTxt, float seconds)
     {
-        AudioUitl.playStoryAudio(storyTxt);
+        EventSounds.playStoryAudio(storyTxt);
         bool isLong = ShowLine(this.storyTxt, storyTxtBg1, storyTxt, ToastPadding) > WidestSpeech;
         if (isLong)
             ShowLine(this.storyTxt, storyTxtBg1, InTwoRows(storyTxt), ToastPadding);

@@ -55,13 +55,13 @@ public partial class V_Gameing_UI_Root
         Hero.loadNewMapReset();
         Hero.box.Tag = "Untagged";
         Registry.isChangeMapIng = true;
-        Registry.canOpenPauseTime = Clock.Now + PauseWaitsSeconds;
+        Registry.PauseOpensAt = Clock.Now + PauseWaitsSeconds;
         Registry.InControl = Guide.Scene;
         Registry.RevivesInChapter = 0;
         checkGuideShowUI();
         ClearForJourney(gameType == Adventure ? MiniGamePicture : AnyPicture);
         Registry.allCarList.Clear();
-        AudioUitl.unloadAllSoundControl();
+        EventSounds.unloadAllSoundControl();
         Audio_Util.stopAllMoveSound();
         closeHealBar();
         hideBtnCharge();

@@ -15,17 +15,17 @@ public partial class V_Gameing_UI_Root
             v_Week_Bonus_UI.BeginDay,
             v_Friend_Sys_UI.BeginDay,
             v_Ji_Jia_Battle_UI.BeginDay,
-            static () => Registry.vGameingUIRoot2?.BeginSpecialQuestDay(),
-            static () => Registry.vGameingUIRoot2?.ShowLimitTries(),
-            static () => Registry.vGameingUIRoot2?.ShowArcheryTries(),
-            static () => Registry.vGameingUIRoot2?.ShowAbyssMilestone(),
-            static () => Registry.vGameingUIRoot2?.updateMiJingView(),
+            static () => Registry.RewardWindows?.BeginSpecialQuestDay(),
+            static () => Registry.RewardWindows?.ShowLimitTries(),
+            static () => Registry.RewardWindows?.ShowArcheryTries(),
+            static () => Registry.RewardWindows?.ShowAbyssMilestone(),
+            static () => Registry.RewardWindows?.updateMiJingView(),
             v_Gameing_UI_MAP.ShowVisits,
             v_Gameing_UI_MAP.ShowMineMilestone,
             v_Gameing_UI_MAP.ShowForest,
-            static () => Registry.vGameingUIRoot3?.BeginQuestDay(),
-            static () => Registry.vGameingUIRoot3?.BeginMailDay(),
-            static () => Registry.vGameingUIRoot3?.ShowSkinGifts(),
+            static () => Registry.ShelterWindows?.BeginQuestDay(),
+            static () => Registry.ShelterWindows?.BeginMailDay(),
+            static () => Registry.ShelterWindows?.ShowSkinGifts(),
             static () => Registry.v_M12_Build?.BeginDay(),
             v_GUA_JI_UI.BeginDay,
             static () => Registry.StageChallengeWindow?.BeginDay(),
@@ -39,8 +39,8 @@ public partial class V_Gameing_UI_Root
     {
         Announce.ToEach(
             v_Gameing_UI_MAP.AskForMiners,
-            static () => Registry.vGameingUIRoot2?.AskForRunners(),
-            static () => Registry.vGameingUIRoot2?.AskForArchers()
+            static () => Registry.RewardWindows?.AskForRunners(),
+            static () => Registry.RewardWindows?.AskForArchers()
         );
         foreach (var list in World.Interface.Root.AllBelow<ServerListNote>())
             Announce.To(list.BeginDay);

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     }
 
     /// <summary>Known from the first moment on, since the head-up display may start first.</summary>
-    protected override void Awake() => Registry.vGameingUIRoot2 = this;
+    protected override void Awake() => Registry.RewardWindows = this;
 
     protected override void Start()
     {
@@ -65,6 +65,6 @@ public partial class V_Gameing_UI_Root_2 : Component
         checkJiXianBattleTime();
         checkLiveBossBattleTime();
         if (updateDelayTip.Comes(Clock) && Registry.playerObj!.isOpenBaseCity)
-            Announce.To(static () => Registry.vGameingUIRoot2!.TickDispatch());
+            Announce.To(static () => Registry.RewardWindows!.TickDispatch());
     }
 }

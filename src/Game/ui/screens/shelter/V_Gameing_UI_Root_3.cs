@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3 : Component
             WireOtherPlayer,
             WireMail
         );
-        Registry.vGameingUIRoot3 = this;
+        Registry.ShelterWindows = this;
         Announce.To(MarkUnspentPoints);
         if (SaveUtil.HasUnseen(Unseen.Recipe))
             openMakeNewIcon();

@@ -39,6 +39,7 @@ public partial class V_FollowerFight
 
     /// <summary>How many more bullets are sure to be critical.</summary>
     public int canCast210Count;
+    public ref int SureCriticals => ref canCast210Count;
 
     /// <summary>Shots and blows since his gear sets have last fired their bolts.</summary>
     public int shootCountForEqGroup,
@@ -124,9 +125,9 @@ public partial class V_FollowerFight
         var start = V_Bullet.StartOf(blood.Position, getShootPos());
         if (Launch(Bullet, start, point - start) is not { } bullet)
             return;
-        bullet.mustBaoJi = nextShootMustBaoJi || canCast210Count > 0;
+        bullet.mustBaoJi = nextShootMustBaoJi || SureCriticals > 0;
         bullet.mustBaoJiX3 = nextShootMustBaoJiX3;
-        canCast210Count = Math.Max(0, canCast210Count - 1);
+        SureCriticals = Math.Max(0, SureCriticals - 1);
     }
 
     private void LooseRain()

@@ -52,11 +52,11 @@ public partial class V_FollowerFight
         resetAnyVer();
         updateHpBar();
         reloadAnim.Object.Active = false;
-        Announce.To(() => Registry.vGameingUIRoot3?.CloseSheetOf(followerFightObj));
+        Announce.To(() => Registry.ShelterWindows?.CloseSheetOf(followerFightObj));
         if (isFollower2)
-            Announce.To(static () => Registry.vGameingUIRoot3?.disableFollowerFightFace2());
+            Announce.To(static () => Registry.ShelterWindows?.disableFollowerFightFace2());
         else
-            Announce.To(static () => Registry.vGameingUIRoot3?.disableFollowerFightFace());
+            Announce.To(static () => Registry.ShelterWindows?.disableFollowerFightFace());
     }
 
     public void fadeOut()

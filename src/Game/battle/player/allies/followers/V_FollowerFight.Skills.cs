@@ -143,7 +143,7 @@ public partial class V_FollowerFight
                 canCastSkill214 = false;
                 break;
             case Kind.Meal:
-                Gain(BuffObj.RecordTimes, BuffKey.FollowersMeal);
+                Gain(BuffObj.SecondsOfRecord, BuffKey.FollowersMeal);
                 break;
             case not (Kind.Heal or Kind.Stomp):
                 return false;
@@ -176,7 +176,7 @@ public partial class V_FollowerFight
                 nextShootMustBaoJiX3 = true;
                 break;
             case Kind.FiveCriticalShots:
-                canCast210Count = CriticalShotsOfTalent;
+                SureCriticals = CriticalShotsOfTalent;
                 break;
             case Kind.CriticalShot:
                 nextShootMustBaoJi = true;

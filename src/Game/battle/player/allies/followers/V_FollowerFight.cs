@@ -39,9 +39,9 @@ public partial class V_FollowerFight : FightingAlly
         nearWeaponBoxUp?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
         nearWeaponBoxDown?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
         if (isFollower2)
-            Announce.To(static () => Registry.vGameingUIRoot3?.updateFollowerFightBar2(change: 0));
+            Announce.To(static () => Registry.ShelterWindows?.updateFollowerFightBar2(change: 0));
         else
-            Announce.To(static () => Registry.vGameingUIRoot3?.updateFollowerFightBar(change: 0));
+            Announce.To(static () => Registry.ShelterWindows?.updateFollowerFightBar(change: 0));
     }
 
     protected override void Update()

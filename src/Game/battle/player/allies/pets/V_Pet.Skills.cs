@@ -111,7 +111,7 @@ public partial class V_Pet
             if (PlainMonster(i) is not { isDefIng: true } monster)
                 continue;
             monster.def_back_over();
-            monster.hasDefCount = AllGuards;
+            monster.TimesGuarded = AllGuards;
             World.Effects.Play("pet_guard_break", on: monster.blood);
         }
     }

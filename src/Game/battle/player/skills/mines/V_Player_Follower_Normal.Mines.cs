@@ -11,7 +11,7 @@ public partial class V_Player_Follower_Normal
     {
         if (Player.Equipment.MineSetStep == SetStep.Whole)
         {
-            Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.RecordTimes));
+            Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.SecondsOfRecord));
             if (!Registry.playerViewJs!.isDanjiaing)
                 Player.Weapons.curWeaponObj?.changeDanjia();
         }
@@ -35,7 +35,7 @@ public partial class V_Player_Follower_Normal
 
     private land_boom? LayMine(Vector2 at, DamageObj damage, bool hasTalents)
     {
-        if (SkillCasts.Cast(Registry.OwnMine, at, caster: isPlayer, damage, AllyBox.Mine) is not { } record)
+        if (SkillCasts.Cast(Registry.OwnMine, at, caster: OwnId, damage, AllyBox.Mine) is not { } record)
             return null;
         SkillCasts.LayOnFloor(record.Object);
         var mine = record.Object.Get<land_boom>();

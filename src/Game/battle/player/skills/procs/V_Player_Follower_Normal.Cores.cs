@@ -48,8 +48,7 @@ public partial class V_Player_Follower_Normal
         var from = type == CoreCast.Saw ? blood.Position : tarPos;
         if (
             template == null
-            || SkillCasts.Cast(template, from, caster: isPlayer, SkillCasts.Share(share, getCurAtk()), id)
-                is not { } cast
+            || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.Share(share, getCurAtk()), id) is not { } cast
         )
             return;
         if (type == CoreCast.Saw)

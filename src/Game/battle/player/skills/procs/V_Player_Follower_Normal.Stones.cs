@@ -58,7 +58,7 @@ public partial class V_Player_Follower_Normal
                 return true;
             case StoneKind.Smoke when monster != null:
                 var smoke = Registry.playerViewJs!.player_smoke_ball_pb;
-                SkillCasts.Cast(smoke, monster.box.Position, caster: isPlayer, damage: null, AllyBox.Smoke);
+                SkillCasts.Cast(smoke, monster.box.Position, caster: OwnId, damage: null, AllyBox.Smoke);
                 return true;
             default:
                 return false;
@@ -94,6 +94,6 @@ public partial class V_Player_Follower_Normal
         Audio_Util.Play(FuseSound, Object);
         Audio_Util.Play("oil_dead", Object);
         var blast = Registry.playerViewJs!.player_boom_ball_pb;
-        SkillCasts.Cast(blast, monster.box.Position, caster: isPlayer, SkillCasts.Share(rate: 1, getCurAtk()));
+        SkillCasts.Cast(blast, monster.box.Position, caster: OwnId, SkillCasts.Share(rate: 1, getCurAtk()));
     }
 }

@@ -96,7 +96,7 @@ public class bt_Skill_Pao_Tai : Component
     {
         if (curAtkTar is not { IsAlive: true })
             return;
-        AudioUitl.playMonsterShootAttackAudio(Monster_All_Pb.fort, Object);
+        EventSounds.playMonsterShootAttackAudio(Monster_All_Pb.fort, Object);
         var muzzle = getShootPos(idx);
         if (
             SkillCasts.Cast(my_bullet, muzzle, FighterId.Player, bulletDamageObj, AllyBox.StaggeringShot)

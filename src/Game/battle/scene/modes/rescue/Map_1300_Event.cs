@@ -172,7 +172,7 @@ public class Map_1300_Event : PlayerZone
     private void Encourage()
     {
         ShowWay();
-        Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes));
+        Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.SecondsOfRecord));
         Audio_Util.Play("get_achieve");
         string left = $"{RescueMission.SurvivorsToRescue - Registry.RescuedSurvivors}";
         Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), seconds: 3);
@@ -190,7 +190,7 @@ public class Map_1300_Event : PlayerZone
         Hud.map_time_label.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
-        int seconds = (int)(Clock.Now - Registry.vGameingUIRoot2!.ji_xian_battle_time);
+        int seconds = (int)(Clock.Now - Registry.RewardWindows!.ji_xian_battle_time);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.sysObj!);
         Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds));

@@ -271,7 +271,7 @@ public partial class V_Gameing_UI_Root
 
     private void CloseSocketLists()
     {
-        Registry.vGameingUIRoot3?.stoneListCloseClick();
+        Registry.ShelterWindows?.stoneListCloseClick();
         v_Rock_Sys_UI.RockListCloseClick();
     }
 

@@ -8,11 +8,11 @@ public static class Wearer
 
     /// <summary>The follower whose sheet is open.</summary>
     public static FollowerFightObj? Follower =>
-        Registry.vGameingUIRoot3 is { is_view_follower_info: true } ? LastFollower : null;
+        Registry.ShelterWindows is { is_view_follower_info: true } ? LastFollower : null;
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public static FollowerFightObj? LastFollower =>
-        Registry.vGameingUIRoot3?.curFollowerId == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
+        Registry.ShelterWindows?.curFollowerId == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
 
     public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? Registry.playerObj!.Equipment).equipArr;
 
@@ -24,7 +24,7 @@ public static class Wearer
         if (Follower is { } follower)
         {
             follower.updateAllCur();
-            Registry.vGameingUIRoot3!.updateFollowerInfo();
+            Registry.ShelterWindows!.updateFollowerInfo();
         }
         else
             Registry.vGameingUIRoot.updatePlayerInfo();

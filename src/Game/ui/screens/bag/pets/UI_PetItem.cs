@@ -23,13 +23,13 @@ public class UI_PetItem : ItemCell
     public override void OnClick()
     {
         Audio_Util.Play("ui_click");
-        Registry.vGameingUIRoot2!.ShowSparePet(this);
+        Registry.RewardWindows!.ShowSparePet(this);
     }
 
     public void useThisPet()
     {
         if (Registry.playerViewJs!.isCurMapAreaShowPet)
-            Registry.vGameingUIRoot2!.openPetChoose();
+            Registry.RewardWindows!.openPetChoose();
         else
             Announce.Toast("宠物不喜欢这里，无法上阵");
     }

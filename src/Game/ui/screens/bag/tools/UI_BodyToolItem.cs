@@ -13,7 +13,7 @@ public class UI_BodyToolItem : ItemCell
 
     public override void OnClick()
     {
-        Registry.vGameingUIRoot2!.showBodyToolInfo(collectObj);
+        Registry.RewardWindows!.showBodyToolInfo(collectObj);
         RowList.Choose(ref Registry.ChosenBodyTool, this);
     }
 }

@@ -170,7 +170,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null)
             return Refuse("无法使用，已有同类物品在使用中", seconds: 3);
-        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes));
+        Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
         UseUpOne(card);
         showErrTxt(LangUtil.getStr("已经激活双倍经验卡"));
         return true;

@@ -24,7 +24,7 @@ public class UI_Gift_For_Charge_Item : Component
         has_get;
 
     private ClaimState State =>
-        Claim.StateOf(giftForChargeObj.hasFire, goal: 1, isClaimed: giftForChargeObj.hasBuyCount >= 1);
+        Claim.StateOf(giftForChargeObj.Paid, goal: 1, isClaimed: giftForChargeObj.hasBuyCount >= 1);
 
     private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
 
@@ -91,7 +91,7 @@ public class UI_Gift_For_Charge_Item : Component
         if (!isPaid)
             return;
         updateInfo();
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
+        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
         Charges.checkShowAlert();
     }
 }

@@ -158,7 +158,7 @@ public partial class V_Charge_Sys_UI
         if (deal.State == DailyDeal.Prepaid)
         {
             var contents = pickDayChargeReward(deal.Yuan);
-            Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(contents));
+            Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(contents));
         }
         else if (deal.State == DailyDeal.ForSale)
             chargeNow(deal.Yuan, PurchaseKind.DailyDeal);

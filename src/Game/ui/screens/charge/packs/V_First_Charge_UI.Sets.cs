@@ -259,7 +259,7 @@ public partial class V_First_Charge_UI
         );
         if (!isPaid)
             return;
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(contents));
+        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(contents));
         MyHttpUtil.updateItemListLog(contents, "套装礼包");
         ShowTierState();
         ShowSetKey();

@@ -27,7 +27,7 @@ public partial class V_Charge_Sys_UI
             SaveUtil.delChargeOrderId(purchase.OrderId, dropsOldest: false);
         });
         if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
-            Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(goods.Items));
+            Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(goods.Items));
         TellOfCharge(purchase);
 
         if (!byVouchers)

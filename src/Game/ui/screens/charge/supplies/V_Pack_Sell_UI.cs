@@ -100,9 +100,8 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             case FoodPacks when pets.Pet_grow_up_main.Active:
                 pets.updateGrowMCount();
                 break;
-            case SciencePacks
-                when Registry.ChosenScience is { } science && Registry.vGameingUIRoot3!.scienceMain.Active:
-                Registry.vGameingUIRoot3.showScienceInfo(science);
+            case SciencePacks when Registry.ChosenScience is { } science && Registry.ShelterWindows!.scienceMain.Active:
+                Registry.ShelterWindows.showScienceInfo(science);
                 break;
             case PetBreakPacks when pets.Pet_break_main.Active:
                 pets.updateBreakOver();

@@ -70,7 +70,7 @@ public partial class V_Week_Bonus_UI
             mark.Active = waits;
         }
         if (pet_week_btn_alert_point.Active)
-            Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.vGameingUIRoot2?.openPetNewIcon()));
+            Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
         if (core_week_btn_alert_point.Active && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
             Registry.vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
     }

@@ -241,7 +241,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         if (!WeekDoor.Close(btn))
             return;
         Days.Clear();
-        Registry.vGameingUIRoot2!.ShowPetAgain();
+        Registry.RewardWindows!.ShowPetAgain();
         if (Hud.v_PET_SYS_UI.Pet_break_main.Active)
             Hud.v_PET_SYS_UI.updateBreakOver();
     }

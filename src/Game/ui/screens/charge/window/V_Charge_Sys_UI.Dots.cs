@@ -87,6 +87,6 @@ public partial class V_Charge_Sys_UI
         && (
             (Bonus.hasBuyOne == 0 && Bonus.coinUseCount >= FirstPotGoal)
             || (Bonus.hasBuyTwo == 0 && Bonus.coinUseCount >= SecondPotGoal)
-            || Bonus.allGiftForChargeList.Exists(gift => gift.hasFire == 1 && gift.hasBuyCount < gift.can_buy_count)
+            || Bonus.allGiftForChargeList.Exists(gift => gift.Paid == 1 && gift.hasBuyCount < gift.can_buy_count)
         );
 }

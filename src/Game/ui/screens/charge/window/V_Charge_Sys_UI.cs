@@ -124,7 +124,7 @@ public partial class V_Charge_Sys_UI : Component
         Hud.v_GIFTBAG_Sun_Mon.ShowPrice();
         Hud.v_Pack_Sell_UI.ShowPrice();
         Hud.v_Week_Bonus_UI.ShowCards();
-        if (Registry.vGameingUIRoot3 is not { } shops)
+        if (Registry.ShelterWindows is not { } shops)
             return;
         if (shops.uiShopMain.Active)
             shops.updateShopMoneyCount(ShopNames.Camp);

@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_Pass_Sys
             gifts.ForEach(gift => EventRewards.Give(gift, "通行证激活奖励"));
             Bag.delAnyItemByKey(ItemKey.SeasonTicket, 1);
         });
-        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(gifts));
+        Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(gifts));
         buy_level_close_btn_Click(); // as many may no longer be for sale
         if (!before.IsLast)
             TellLevelUp(isNews);

@@ -50,7 +50,7 @@ public partial class V_Eq_Break_UI
     public void eq_break_close_btn_click(SceneObject? btn) => BreakDoor.Close(btn);
 
     public void eq_break_help_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GearBreak);
+        Registry.RewardWindows!.openNormalHelp(HelpTopic.GearBreak);
 
     private static EqBreakObj? RecordOf(CollectObj gear) => Player.eqBreakListObj.getEqBreakByItem(gear);
 

@@ -72,7 +72,7 @@ public partial class V_Eq_Break_UI
     public void eq_make_close_btn_click(SceneObject? btn = null) => RebuildDoor.Close(btn);
 
     public void eq_make_help_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GearRemake);
+        Registry.RewardWindows!.openNormalHelp(HelpTopic.GearRemake);
 
     private void RebuildGear(GearRebuild rebuild)
     {

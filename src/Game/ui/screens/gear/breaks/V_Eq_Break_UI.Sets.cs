@@ -33,7 +33,7 @@ public partial class V_Eq_Break_UI
         if (item.eqGroupRoot is not { } record || !SetDoor.Open())
             return;
         bool isOwn = type == ItemView.Own;
-        var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.vGameingUIRoot3!.curOhterPlayerEqList);
+        var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.ShelterWindows!.curOhterPlayerEqList);
         eq_group_power.Art = ItemPictures.SetPower(item.eq_group_type);
         eq_group_title.Text = record.name + "·套装属性:";
         string[] bonuses = [record.desc1, record.desc2, record.desc3];

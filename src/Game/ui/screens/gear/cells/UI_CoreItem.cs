@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The cell of a core that the player owns.</summary>
 public class UI_CoreItem : ItemCell
 {
-    /// <summary>What a tap opens.</summary>
+    /// <summary>What a tap opens: the values of <see cref="OnTap"/>.</summary>
     public const int OpensItemInfo = 1,
         OpensCoreCard = 2;
 
@@ -12,6 +12,7 @@ public class UI_CoreItem : ItemCell
     public SceneObject new_icon;
     public SceneObject[] star_arr;
     public int isUseInUI = OpensItemInfo;
+    public ref int OnTap => ref isUseInUI;
 
     /// <summary>Is handed to the core's card.</summary>
     public int windowType = V_Core_Sys_UI.ForMerge;
@@ -32,9 +33,9 @@ public class UI_CoreItem : ItemCell
     public override void OnClick()
     {
         Audio_Util.Play("ui_click");
-        if (isUseInUI == OpensCoreCard)
+        if (OnTap == OpensCoreCard)
             Cores.showCoreInfo(collectObj, windowType);
-        else if (isUseInUI == OpensItemInfo)
+        else if (OnTap == OpensItemInfo)
             Registry.vGameingUIRoot!.showItemInfo(collectObj);
         RowList.Choose(ref Registry.ChosenCore, this);
     }

@@ -21,7 +21,7 @@ public class UI_StoneItem : SocketCell
             ForStars => StarsCard,
             _ => SocketCard,
         };
-        Registry.vGameingUIRoot3!.showStoneInfo(collectObj, card);
+        Registry.ShelterWindows!.showStoneInfo(collectObj, card);
         RowList.Choose(ref Registry.ChosenStone, this);
     }
 }

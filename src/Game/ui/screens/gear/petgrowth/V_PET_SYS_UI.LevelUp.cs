@@ -104,7 +104,7 @@ public partial class V_PET_SYS_UI
     private void ShowGrownPet(bool listsAnew)
     {
         Hud.showItemInfo(_pet);
-        Registry.vGameingUIRoot2!.updatePetList(choosesFirst: false, listsAnew);
+        Registry.RewardWindows!.updatePetList(choosesFirst: false, listsAnew);
     }
 
     private void WireLevelUp()

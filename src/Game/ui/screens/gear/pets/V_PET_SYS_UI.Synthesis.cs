@@ -114,7 +114,7 @@ public partial class V_PET_SYS_UI
     public void clickOnePetM(int slot)
     {
         if (slot >= Pet_level_up_m_list.Count)
-            Registry.vGameingUIRoot2!.openPetList(ItemView.PetPicker);
+            Registry.RewardWindows!.openPetList(ItemView.PetPicker);
     }
 
     public void closeOnePetM(int slot) => OfferPets([.. Pet_level_up_m_list.Where((_, index) => index != slot)]);

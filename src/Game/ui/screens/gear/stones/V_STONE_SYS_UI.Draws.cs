@@ -21,7 +21,7 @@ public partial class V_STONE_SYS_UI
 
     public void stone_go_gacha_btn_click(SceneObject? btn)
     {
-        Registry.vGameingUIRoot3!.stoneLevelUpCloseBtnClick();
+        Registry.ShelterWindows!.stoneLevelUpCloseBtnClick();
         Hud.EndWindowGuard();
         readyOpenStoneGacha();
     }
@@ -55,7 +55,7 @@ public partial class V_STONE_SYS_UI
     public void Stone_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();
 
     public void Stone_gacha_help_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.StoneDraw);
+        Registry.RewardWindows!.openNormalHelp(HelpTopic.StoneDraw);
 
     public void Stone_gacha_close_btn_click(SceneObject? btn)
     {

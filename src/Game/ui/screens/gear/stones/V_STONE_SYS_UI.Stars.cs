@@ -56,7 +56,7 @@ public partial class V_STONE_SYS_UI
     public void Stone_break_m_add_click(int idx)
     {
         cur_click_idx = idx;
-        Registry.vGameingUIRoot3!.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Stone).Rarity);
+        Registry.ShelterWindows!.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Stone).Rarity);
     }
 
     public void Stone_break_btn_click(SceneObject? btn)

@@ -83,8 +83,7 @@ public partial class V_Gameing_UI_Root_3
             resetStoneLevelUp();
     }
 
-    public void stoneLevelUpHelpClick(SceneObject? btn) =>
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.StoneMerge);
+    public void stoneLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.StoneMerge);
 
     public void stoneLevelUpRewardBtnClick(SceneObject? btn)
     {

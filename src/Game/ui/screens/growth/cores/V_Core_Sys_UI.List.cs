@@ -46,7 +46,7 @@ public partial class V_Core_Sys_UI
 
         void Draw(UI_CoreItem row, CollectObj core)
         {
-            (row.isUseInUI, row.windowType) = (UI_CoreItem.OpensCoreCard, type);
+            (row.OnTap, row.windowType) = (UI_CoreItem.OpensCoreCard, type);
             row.init(core);
         }
     }

@@ -45,7 +45,7 @@ public partial class V_Core_Sys_UI : Component
     {
         if (!EntryKey.Admits(Consts.const_core_open_level))
             return;
-        Registry.vGameingUIRoot3!.followerInfoCloseClick();
+        Registry.ShelterWindows!.followerInfoCloseClick();
         Hud.EndWindowGuard();
         openCore(FollowersCores);
     }

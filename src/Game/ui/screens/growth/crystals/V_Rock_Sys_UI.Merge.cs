@@ -46,7 +46,7 @@ public partial class V_Rock_Sys_UI
             resetRockLevelUp();
     }
 
-    public void RockLevelUpHelpClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GemMerge);
+    public void RockLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.GemMerge);
 
     public void clickRockLevelUpM(SceneObject? btn = null) => openRockList(SocketCell.ForMerge);
 

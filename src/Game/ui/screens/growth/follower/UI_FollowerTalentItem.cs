@@ -68,7 +68,7 @@ public class UI_FollowerTalentItem : Component
         Registry.ChosenFollowerTalent?.hideChooseBg();
         (Registry.ChosenFollowerTalent, curClick) = (this, idx);
         showChooseBg(idx);
-        Registry.vGameingUIRoot3!.showFollowerTalentInfo(this);
+        Registry.ShelterWindows!.showFollowerTalentInfo(this);
     }
 
     public void showChooseBg(int idx) => choose_imgs[idx - 1].Active = true;
@@ -79,7 +79,7 @@ public class UI_FollowerTalentItem : Component
     {
         if (!MayPick)
             return;
-        var (follower, window) = (Wearer.LastFollower!, Registry.vGameingUIRoot3!);
+        var (follower, window) = (Wearer.LastFollower!, Registry.ShelterWindows!);
         follower.curFollowerFightTalentListObj.addOneNewTalent(curClick);
         follower.updateAllCur();
         Announce.Toast("天赋启用成功！", seconds: 1);

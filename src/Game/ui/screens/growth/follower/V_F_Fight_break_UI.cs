@@ -50,7 +50,7 @@ public class V_F_Fight_break_UI : Component
     public void f_fight_close_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
 
     public void f_fight_help_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.FollowerBreak);
+        Registry.RewardWindows!.openNormalHelp(HelpTopic.FollowerBreak);
 
     public void updateBreakOver()
     {
@@ -108,7 +108,7 @@ public class V_F_Fight_break_UI : Component
         Audio_Util.Play("ui_talent_level_up");
         Cheer.Absorb([f_fight_m_icon], f_fight_body, breaks ? f_fight_burst : null);
         f_fight_body.Act("attack");
-        var sheet = Registry.vGameingUIRoot3!;
+        var sheet = Registry.ShelterWindows!;
         sheet.updateFollowerFightBreakTxt();
         sheet.updateFollowerFightBreakTxt2();
         sheet.updateFollowerInfo();

@@ -94,7 +94,7 @@ public partial class V_UI_KIT_ROOT
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn = null) => LevelUpDoor.Close(btn);
 
-    public void kitLevelUpHelpClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Kits);
+    public void kitLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.Kits);
 
     public void resetKitLevelUp() => _slots.Clear();
 

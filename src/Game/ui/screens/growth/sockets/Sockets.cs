@@ -84,7 +84,7 @@ public static class Sockets
         if (gear.IsCarried && Wearer.Follower is { } follower)
         {
             follower.updateAllCur();
-            Registry.vGameingUIRoot3!.updateFollowerInfo();
+            Registry.ShelterWindows!.updateFollowerInfo();
         }
         else if (gear.IsCarried)
         {

@@ -31,7 +31,7 @@ public class UI_TalentItem : Component, IChoosable
         Object.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
-            Registry.vGameingUIRoot3!.ChooseTalent(this);
+            Registry.ShelterWindows!.ChooseTalent(this);
         });
     }
 

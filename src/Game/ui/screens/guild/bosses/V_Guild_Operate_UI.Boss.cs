@@ -62,7 +62,7 @@ public partial class V_Guild_Operate_UI
     }
 
     public void operate_battle_help_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GuildBosses);
+        Registry.RewardWindows!.openNormalHelp(HelpTopic.GuildBosses);
 
     public void showOperateBossBattleData(GuildOperateBoss boss)
     {
@@ -134,7 +134,7 @@ public partial class V_Guild_Operate_UI
         operate_battle_close_btn_click();
         operate_list_close_btn_click();
         Hud.closeRushBtnClick();
-        Registry.vGameingUIRoot3!.chapterCloseBtnClick();
+        Registry.ShelterWindows!.chapterCloseBtnClick();
         Registry.isInGuildBoss = true;
         GuildRoad.SetOut(MapId.GuildBoss);
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle);

@@ -98,7 +98,7 @@ public sealed class UI_GuildChapterItem : Component
         CollectObj[] experience = Registry.playerObj!.IsAtTopLevel
             ? []
             : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
-        Registry.vGameingUIRoot2!.ShowGetRewardList([.. coins, .. experience]);
+        Registry.RewardWindows!.ShowGetRewardList([.. coins, .. experience]);
         var bag = Registry.playerObj!.itemListObj;
         coins.ForEach(pile => bag.Gain(pile, "联盟副本速通"));
         foreach (var lesson in experience)

@@ -21,7 +21,7 @@ public sealed class GearLook(Button key)
     {
         Audio_Util.Play("ui_click");
         string asked = _id;
-        Registry.vGameingUIRoot3!.AskForPlayerOnce(
+        Registry.ShelterWindows!.AskForPlayerOnce(
             asked,
             _gear,
             key,
@@ -35,6 +35,6 @@ public sealed class GearLook(Button key)
         if (!gear.Has("base_info"))
             return;
         _gear = gear;
-        Registry.vGameingUIRoot3!.showOtherPlayerInfo(gear, ShownName.Of(_name, "神秘组织"), isAboveOthers: false);
+        Registry.ShelterWindows!.showOtherPlayerInfo(gear, ShownName.Of(_name, "神秘组织"), isAboveOthers: false);
     }
 }

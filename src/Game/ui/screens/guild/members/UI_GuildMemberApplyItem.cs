@@ -39,7 +39,7 @@ public sealed class UI_GuildMemberApplyItem : GuildPerson
             {
                 if (!reply.IsDone())
                     return;
-                applicant.isApply = verdict;
+                applicant.Verdict = verdict;
                 callBack?.Invoke(action);
             }
         );

@@ -15,6 +15,7 @@ public sealed class GuildApplyData
 
     /// <summary>0 waits, 1 accepted, -1 rejected.</summary>
     public int isApply;
+    public ref int Verdict => ref isApply;
 
     public static GuildApplyData Read(JsonElement row)
     {

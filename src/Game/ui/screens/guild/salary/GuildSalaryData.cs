@@ -16,6 +16,7 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
 
     /// <summary>1 once it was claimed again for an advert.</summary>
     public int canViewAd;
+    public ref int ClaimedForAdvert => ref canViewAd;
 
     /// <summary>Whether its day has come and enough was contributed for it. Without a cycle it stays as it was.</summary>
     public bool CheckCanGet()

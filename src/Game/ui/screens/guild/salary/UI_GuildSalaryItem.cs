@@ -55,7 +55,7 @@ public sealed class UI_GuildSalaryItem : Component
         getBtn.Usable = getBtnRot.Active = ready_bg.Active = IsWaiting;
         hasGetTip.Active = isClaimed;
         adTipBtn.Active = data.canGet == 1;
-        bool isUsed = data.canViewAd == 1;
+        bool isUsed = data.ClaimedForAdvert == 1;
         adTipLabel.Text = isUsed ? "[i]已领取[/i]  " : $"[i]观看{Consts.ad_str}再次领取[/i]";
         adTipBtn.Get<Button>().Usable = !isUsed;
     }
@@ -87,7 +87,7 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void clickAdViewBtn(SceneObject? btn)
     {
-        if (data.canViewAd == 1)
+        if (data.ClaimedForAdvert == 1)
             return;
         Registry.ChosenSalaryDay = this;
         Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary);
@@ -98,11 +98,11 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void getAdReward()
     {
-        if (data.canViewAd == 1)
+        if (data.ClaimedForAdvert == 1)
             return;
         SaveUtil.Together(() =>
         {
-            data.canViewAd = 1;
+            data.ClaimedForAdvert = 1;
             SaveUtil.saveGuildSalaryAbout();
             Registry.playerObj!.itemListObj.Gain(Reward, "联盟工资看广告领取");
         });

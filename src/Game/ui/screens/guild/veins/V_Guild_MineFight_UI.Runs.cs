@@ -88,7 +88,7 @@ public partial class V_Guild_MineFight_UI
         if (!Registry.playerObj!.IsAtTopLevel)
             reward.Add(new(ItemKey.Experience, ExperienceOfSweep));
         reward.ForEach(item => Registry.playerObj!.itemListObj.Gain(item, PlayerItemListObj.NoLog));
-        Registry.vGameingUIRoot2!.ShowGetRewardList(reward);
+        Registry.RewardWindows!.ShowGetRewardList(reward);
     }
 
     public void update_mine_rotpoint_status()

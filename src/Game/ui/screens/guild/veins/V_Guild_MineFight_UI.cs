@@ -101,7 +101,7 @@ public partial class V_Guild_MineFight_UI : Component
     }
 
     public void guild_mineFight_help_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.OreVein);
+        Registry.RewardWindows!.openNormalHelp(HelpTopic.OreVein);
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
         Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.OreVein);

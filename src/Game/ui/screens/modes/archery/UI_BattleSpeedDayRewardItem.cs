@@ -37,7 +37,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         if (!Claim.Pay(state, ArcheryWeek.MarkToday, [rewardItem], "弓箭挑战每日奖励"))
             return;
         Show(ClaimState.Claimed);
-        Registry.vGameingUIRoot2!.update_speed_battle_reward_alert_point();
+        Registry.RewardWindows!.update_speed_battle_reward_alert_point();
     }
 
     protected override void Awake() => claimBtn.OnClick(rewardClaimBtnClick);

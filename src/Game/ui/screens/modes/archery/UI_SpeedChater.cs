@@ -34,7 +34,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
             return;
         }
         RowList.Choose(ref Registry.ChosenArcheryCourse, this);
-        Registry.vGameingUIRoot2!.updateSpeedInfo(chapter_id);
+        Registry.RewardWindows!.updateSpeedInfo(chapter_id);
         Registry.ArcheryChapter = chapter_id;
     }
 

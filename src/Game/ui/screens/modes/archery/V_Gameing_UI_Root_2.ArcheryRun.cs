@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_Root_2
     private static void TakeBowInHand()
     {
         var input = Registry.playerViewJs!.v_playerInput;
-        input.canClickTime = 0;
+        input.ChangesAgainAt = 0;
         input.changeCurUseWeapon(BowSlot);
     }
 }

@@ -42,7 +42,7 @@ public static class Ladders
                 () => ref Account.curDeepHoleRewardGetLevel,
                 Registry.playerObj!.getCurDeepHole1000ProcessId,
                 SaveUtil.saveDeepHoleInfo,
-                () => Registry.vGameingUIRoot2?.ShowAbyssMilestone()
+                () => Registry.RewardWindows?.ShowAbyssMilestone()
             ),
             MilestoneKind.AbyssNightmare => Floors(
                 "deep_hole_2_1000_",
@@ -50,7 +50,7 @@ public static class Ladders
                 () => ref Account.curDeepHoleRewardGetLevel_2,
                 Registry.playerObj!.getCurDeepHole1000ProcessId2,
                 SaveUtil.saveDeepHoleInfo,
-                () => Registry.vGameingUIRoot2?.ShowAbyssMilestone()
+                () => Registry.RewardWindows?.ShowAbyssMilestone()
             ) with
             {
                 Title = "深渊噩梦{0}层奖励",
@@ -69,7 +69,7 @@ public static class Ladders
                 RewardSlots.Read(Account.baseCity!.reward1, Account.baseCity.reward2, Account.baseCity.reward3),
             Tip = _ => "避难所达到{0}级可领取",
             Save = SaveUtil.saveBaseCityInfo,
-            TellOwner = () => Registry.vGameingUIRoot3?.ShowShelterMilestone(),
+            TellOwner = () => Registry.ShelterWindows?.ShowShelterMilestone(),
         };
 
     private static Ladder LimitChallenge =>
@@ -83,7 +83,7 @@ public static class Ladders
             Rewards = level => OfChallenge($"ji_xian_level_{level}"),
             Tip = _ => "熟练度达到{0}级可领取",
             Save = SaveUtil.saveJiXianAbout,
-            TellOwner = () => Registry.vGameingUIRoot2?.ShowLimitMilestone(),
+            TellOwner = () => Registry.RewardWindows?.ShowLimitMilestone(),
         };
 
     private static Ladder Rescue =>
@@ -146,7 +146,7 @@ public static class Ladders
                 },
             GuidedStep = Rarity.White,
             Save = SaveUtil.saveStoneMakeUpInfo,
-            TellOwner = () => Registry.vGameingUIRoot3?.ShowStoneMakeReward(),
+            TellOwner = () => Registry.ShelterWindows?.ShowStoneMakeReward(),
         };
 
     private static Ladder Floors(

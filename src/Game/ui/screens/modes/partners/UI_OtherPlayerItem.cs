@@ -92,14 +92,14 @@ public partial class UI_OtherPlayerItem : Component
             return;
         }
         playerData = data;
-        Registry.vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isAboveOthers: false);
+        Registry.ShelterWindows!.showOtherPlayerInfo(data, playerName, isAboveOthers: false);
     }
 
     /// <param name="id">Whose profile it is: the player's own where his likeness stands in.</param>
     private void AskOnce(Button key, string id, Action<JsonElement> use)
     {
         string asked = player_id;
-        Registry.vGameingUIRoot3!.AskForPlayerOnce(
+        Registry.ShelterWindows!.AskForPlayerOnce(
             asked == "" ? "" : id,
             playerData,
             key,

@@ -108,7 +108,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         yingJiuCloseBtnClick();
         Hud.map_time_label.Object.Active = true;
         Hud.map_time_label.Tint = Colour.White;
-        Registry.vGameingUIRoot2!.ji_xian_battle_time = Clock.Now;
+        Registry.RewardWindows!.ji_xian_battle_time = Clock.Now;
         RescueMission.Begin(place);
         Audio_Util.Play("event_start");
         Announce.Toast("尽快将幸存者带回医疗帐篷！");
@@ -120,7 +120,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");
-        Registry.vGameingUIRoot2!.isShoeGetRewardWin = true; // the list of what it brings opens over no other window
+        Registry.RewardWindows!.isShoeGetRewardWin = true; // the list of what it brings opens over no other window
         RescueMission.Sweep();
     }
 
@@ -128,7 +128,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void ying_jiu_rank_btn_click(SceneObject? btn) => Hud.openNormalRank(ModeBoard.OfRescue);
 
-    public void ying_jiu_help_btn_click(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Rescue);
+    public void ying_jiu_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.Rescue);
 
     public void yingJiuItemClick1(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[0]);
 

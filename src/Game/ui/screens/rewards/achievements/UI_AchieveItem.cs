@@ -78,7 +78,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     {
         Audio_Util.Play("ui_click");
         ItemSlot.ClosePreview();
-        Registry.vGameingUIRoot2!.ChooseAchievement(this);
+        Registry.RewardWindows!.ChooseAchievement(this);
     }
 
     protected override void Awake() => Object.OnClick(_ => OnClick());

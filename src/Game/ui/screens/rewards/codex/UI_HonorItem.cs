@@ -82,7 +82,7 @@ public partial class UI_HonorItem : Component, IChoosable
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenBookCell, this);
-        Registry.vGameingUIRoot2!.showHonorInfo(this);
+        Registry.RewardWindows!.showHonorInfo(this);
     }
 
     protected override void Awake() => Object.OnClick(_ => OnClick());

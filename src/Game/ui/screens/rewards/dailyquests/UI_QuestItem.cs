@@ -61,7 +61,7 @@ public class UI_QuestItem : Component, IChoosable
         if (!Leads)
             return;
         Audio_Util.Play("ui_click");
-        Registry.vGameingUIRoot3!.questCloseBtnClick();
+        Registry.ShelterWindows!.questCloseBtnClick();
         Util.jumpToFunc(questObj.baseData.jump_type);
     }
 
@@ -76,7 +76,7 @@ public class UI_QuestItem : Component, IChoosable
         if (Registry.ChosenDailyQuest == this)
             return;
         Audio_Util.Play("ui_click");
-        Registry.vGameingUIRoot3!.ChooseQuest(this);
+        Registry.ShelterWindows!.ChooseQuest(this);
     }
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);

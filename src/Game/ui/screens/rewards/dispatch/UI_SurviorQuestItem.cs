@@ -103,7 +103,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     public void selectThis()
     {
         Audio_Util.Play("ui_click");
-        Registry.vGameingUIRoot2!.ChooseMission(this);
+        Registry.RewardWindows!.ChooseMission(this);
     }
 
     public void startQuestBtnClick(SceneObject? btn = null)
@@ -111,7 +111,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Audio_Util.Play("ui_click");
         if (!HasEnoughPeople())
             return;
-        if (Registry.vGameingUIRoot2!.isReadySurviorQuestRefreshNeting)
+        if (Registry.RewardWindows!.isReadySurviorQuestRefreshNeting)
         {
             Announce.Toast("正在连接", seconds: 3);
             return;
@@ -164,10 +164,10 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Mission.startNow(serverTime);
         player.surviorQuestListObj.updateShowSurviorQuestList();
         Registry.sysObj!.updateCurFreePeople();
-        Registry.vGameingUIRoot2!.updateSurviorFreePeople();
+        Registry.RewardWindows!.updateSurviorFreePeople();
         updateInfo();
         if (Registry.ChosenMission == this)
-            Registry.vGameingUIRoot2.showSurviorQuestInfo(this);
+            Registry.RewardWindows.showSurviorQuestInfo(this);
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(asksServer: true, answer: null);

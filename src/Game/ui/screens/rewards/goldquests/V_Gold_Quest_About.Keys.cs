@@ -100,7 +100,7 @@ public sealed partial class V_Gold_Quest_About
         marked.Dot.Active = waits;
         marked.TabMark?.Active = waits;
         if (waits && group == GoldQuestGroup.Pets)
-            Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.vGameingUIRoot2?.openPetNewIcon()));
+            Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
         if (waits && group == GoldQuestGroup.Gems && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
             Registry.vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
     }

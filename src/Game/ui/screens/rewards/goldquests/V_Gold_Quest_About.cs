@@ -94,11 +94,11 @@ public sealed partial class V_Gold_Quest_About : Component
         if (!BoardDoor.Close(btn))
             return;
         Rows.Clear();
-        Registry.vGameingUIRoot2!.ShowPetAgain();
+        Registry.RewardWindows!.ShowPetAgain();
         checkShowBtn(); // the last quest of a group takes the group's key along
     }
 
-    public void btn_help_click(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GoldQuests);
+    public void btn_help_click(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.GoldQuests);
 
     /// <summary>Something was bought: a quest may ask for that.</summary>
     public void updateListView()

@@ -50,9 +50,9 @@ public class UI_Mp3_Item : Component
         Audio_Util.StopAmbienceSound();
         Audio_Util.StopMusic();
         Audio_Util.MuteMusic(isMuted: false);
-        AudioUitl.loadSoundControl(Track);
+        EventSounds.loadSoundControl(Track);
         Audio_Util.PlayMusic(Track);
         Registry.ChosenRecord = this;
-        Registry.vGameingUIRoot2!.ShowOnJukebox(this);
+        Registry.RewardWindows!.ShowOnJukebox(this);
     }
 }

@@ -77,7 +77,7 @@ public partial class V_GUA_JI_UI
         Audio_Util.Play("ui_click");
         if (_champions.ElementAtOrDefault(idx) is not { } champion)
             return;
-        Registry.vGameingUIRoot3!.AskForPlayer(
+        Registry.ShelterWindows!.AskForPlayer(
             champion.userid,
             isAwaited: () => uiRankVornArr[idx].ActiveInHierarchy,
             data => RankedRow.ShowCard(data, RankedRow.NoValue, NameWithZone(champion))

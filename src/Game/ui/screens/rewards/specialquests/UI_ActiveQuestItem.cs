@@ -92,7 +92,7 @@ public class UI_ActiveQuestItem : Component
 
     private bool PayTry()
     {
-        if (!Stamina.IsEnoughFor(Cost, Registry.vGameingUIRoot2!.activeQuestCloseClick))
+        if (!Stamina.IsEnoughFor(Cost, Registry.RewardWindows!.activeQuestCloseClick))
             return false;
         SaveUtil.Together(() =>
         {
@@ -118,7 +118,7 @@ public class UI_ActiveQuestItem : Component
         if (tries >= Fresh)
         {
             hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);
-            Registry.vGameingUIRoot2!.activeQuestCloseClick();
+            Registry.RewardWindows!.activeQuestCloseClick();
             Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
             return;

@@ -145,6 +145,6 @@ public class UI_TitleItem : Component
     {
         SaveUtil.saveTitleAbout();
         ShowKeys();
-        Registry.vGameingUIRoot2!.ShowChosenTitles();
+        Registry.RewardWindows!.ShowChosenTitles();
     }
 }

@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityInfoHelpBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterLevel);
+        Registry.RewardWindows!.openNormalHelp(HelpTopic.ShelterLevel);
     }
 
     public void baseCityInfoRewardBtnClick(SceneObject? btn) =>

@@ -92,7 +92,7 @@ public class UI_ChapterItem : Component, IChoosable
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenChapter, this);
-        Registry.vGameingUIRoot3!.showChapterInfo(this);
+        Registry.ShelterWindows!.showChapterInfo(this);
     }
 
     public void showChooseBg()

@@ -10,7 +10,7 @@ public class UI_MakeItem : RecipeRow
     public override void Choose()
     {
         RowList.Choose(ref Registry.ChosenRecipe, this);
-        Registry.vGameingUIRoot3!.showMakeInfo(this);
+        Registry.ShelterWindows!.showMakeInfo(this);
     }
 
     /// <summary>False when the bag no longer holds the materials.</summary>

@@ -12,7 +12,7 @@ public class UI_NpcMakerItem : RecipeRow
     public override void Choose()
     {
         RowList.Choose(ref Registry.ChosenCraftsmanJob, this);
-        Registry.vGameingUIRoot3!.showNpcMakerInfo(this);
+        Registry.ShelterWindows!.showNpcMakerInfo(this);
     }
 
     public void showWorking()

@@ -69,7 +69,7 @@ public class V_M12_Build : Component
             return;
         }
         List<CollectObj> output = [new(Parts, cur_level * days), new(ItemKey.AdvertTicket, days)];
-        Registry.vGameingUIRoot2!.ShowGetRewardList(output);
+        Registry.RewardWindows!.ShowGetRewardList(output);
         SaveUtil.Together(() =>
         {
             Registry.sysObj!.curM12GetDay = Registry.PlayerDay + 1;

@@ -62,7 +62,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenScience, this);
-        Registry.vGameingUIRoot3!.showScienceInfo(this);
+        Registry.ShelterWindows!.showScienceInfo(this);
     }
 
     public void OnClick()

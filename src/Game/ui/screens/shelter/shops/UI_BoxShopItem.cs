@@ -77,7 +77,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
             Announce.Toast("兑换成功", seconds: 1);
             Registry.playerObj!.itemListObj.Gain(new CollectObj(tarKey, trades), "箱子兑换");
             Cheer.Absorb(source_icons, item_frame);
-            Registry.vGameingUIRoot3!.updateBoxShopList();
+            Registry.ShelterWindows!.updateBoxShopList();
         });
     }
 }

@@ -25,7 +25,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     private GDESkinRootData Record => skinItemObj.baseData;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
-    private static V_Gameing_UI_Root_3 Workshop => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Workshop => Registry.ShelterWindows!;
 
     public void init(SkinItemObj skin)
     {

@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void refreshSkinListView() => uiSkinItemJsList.ForEach(row => row.updateInfo());
 
-    public void skinHelpBtnClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterSkins);
+    public void skinHelpBtnClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.ShelterSkins);
 
     public void skin_gift_item_btn_click(SceneObject? btn)
     {

@@ -104,6 +104,6 @@ public class UI_SupplyItem : Component
         int taken = added / Item.point;
         Registry.playerObj!.itemListObj.delAnyItemByKey(_key, taken);
         Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), seconds: 1);
-        Registry.vGameingUIRoot3!.ShowHandIn(need, item_icon);
+        Registry.ShelterWindows!.ShowHandIn(need, item_icon);
     }
 }

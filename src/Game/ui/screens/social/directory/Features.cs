@@ -8,7 +8,7 @@ public static class Features
 
     public const int FreeCoinsADay = 2;
 
-    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
 
     /// <summary>As it stands now; null for a number that the directory has no words for.</summary>
     public static Feature? Of(int code) => Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);

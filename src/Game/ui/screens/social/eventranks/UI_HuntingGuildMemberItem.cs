@@ -57,7 +57,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
         {
             var asked = data;
             viewBtn.Usable = false;
-            Registry.vGameingUIRoot3!.AskForPlayer(
+            Registry.ShelterWindows!.AskForPlayer(
                 asked.userid,
                 isAwaited: () => IsAlive && Object.ActiveInHierarchy && data == asked,
                 Show,
@@ -69,7 +69,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
     private void Show(JsonElement profile)
     {
         playerData = profile;
-        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(
+        Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(
             profile,
             data.rankValue,
             name_txt.Text,

@@ -101,7 +101,7 @@ public partial class UI_FriendItem : Component
     {
         Audio_Util.Play("ui_click");
         string asked = player_id;
-        Registry.vGameingUIRoot3!.AskForPlayerOnce(
+        Registry.ShelterWindows!.AskForPlayerOnce(
             asked,
             playerData,
             key,

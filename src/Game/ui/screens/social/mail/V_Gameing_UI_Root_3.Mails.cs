@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
         }
         if (!MailDoor.Open())
             return;
-        Registry.vGameingUIRoot2!.hideMailMini();
+        Registry.RewardWindows!.hideMailMini();
         Registry.is_has_new_email = false;
         ShowMails(news);
     }

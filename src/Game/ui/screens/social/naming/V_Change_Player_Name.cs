@@ -82,7 +82,7 @@ public class V_Change_Player_Name : Component
         renameInput.Value = "";
         closeRename();
         Registry.is_player_no_name = false;
-        if (Registry.vGameingUIRoot3!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
+        if (Registry.ShelterWindows!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
             titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, "我"));
     }
 

@@ -174,7 +174,7 @@ public partial class V_Gameing_UI_Notice : Component
         if (link == null || noticeGetItem is not { } shown)
             return;
         if (link.StartsWith(NoticeGetItem.PlayerLink))
-            Registry.vGameingUIRoot3!.AskForPlayer(
+            Registry.ShelterWindows!.AskForPlayer(
                 shown.player_id,
                 isAwaited: () => IsAlive,
                 data => RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, "神秘组织"))

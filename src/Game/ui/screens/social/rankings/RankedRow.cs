@@ -85,7 +85,7 @@ public abstract class RankedRow : Component
             return;
         viewBtn.Usable = false;
         var (player, board) = (player_id, Hud.curGetRankType);
-        Registry.vGameingUIRoot3!.AskForPlayer(
+        Registry.ShelterWindows!.AskForPlayer(
             player,
             isAwaited: () => IsShown(player) && Hud.curGetRankType == board,
             data => ShowCard(data, rankVal, NameOnCard, IsCardOnTop),
@@ -102,7 +102,7 @@ public abstract class RankedRow : Component
     /// <param name="value">What he is ranked by, or <see cref="NoValue"/>.</param>
     public static void ShowCard(JsonElement player, int value, string name, bool isOnTop = false)
     {
-        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
+        Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
         Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ViewPlayer);
     }
 

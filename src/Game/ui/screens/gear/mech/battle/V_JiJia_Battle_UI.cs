@@ -97,7 +97,7 @@ public class V_JiJia_Battle_UI : Component
             Hud.closeWindow(gaugesReturn: true, clicks: button != null);
     }
 
-    public void help_btn_click(SceneObject? button) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
+    public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.openNormalHelp(HelpTopic.MechBattle);
 
     public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.openNormalRank(ModeBoard.OfMechBattle);
 
