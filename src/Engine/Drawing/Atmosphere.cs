@@ -190,7 +190,7 @@ public sealed class Atmosphere
 
     private static float Wrap(float v, float span) => v - MathF.Floor(v / span) * span;
 
-    /// <summary>A number from 0 to 1, always the same for one cloud or spark; each of its <paramref name="traits"/> has another.</summary>
+    /// <summary>A number from 0 to 1, always the same for one cloud or spark; each <paramref name="trait"/> of it has another.</summary>
     private static float Noise(int number, int trait)
     {
         uint x = (uint)(number * 73856093 ^ trait * 19349663) * 2654435761;

@@ -6,6 +6,9 @@ internal sealed partial class EffectPainter
 {
     private const float SlowestHop = 25;
 
+    /// <summary>How soon the spin of a bit dies down.</summary>
+    private const float SpinDrag = 1.6f;
+
     private void DrawBits(bool loops)
     {
         bool shades = _does.Is(EffectFlags.Shade) && _wanted == EffectPlace.Floor;
@@ -87,8 +90,8 @@ internal sealed partial class EffectPainter
         if (_does.Says(EffectWord.Spin))
             turn +=
                 _does.Get(EffectWord.Spin, otherwise: 0, percent: 0, Chance(i, 10))
-                * (1 - MathF.Exp(-1.6f * age))
-                / 1.6f;
+                * (1 - MathF.Exp(-SpinDrag * age))
+                / SpinDrag;
         if (_does.Is(EffectFlags.Along))
         {
             var way = new Vector2(speed.X, speed.Y * Hand * _does.Flat - climb);

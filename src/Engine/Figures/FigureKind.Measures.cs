@@ -52,7 +52,7 @@ public sealed partial class FigureKind
     private (Matrix3x2[] Places, float[] Alphas) Placed(FigureState state, float moment)
     {
         var (places, alphas) = (new Matrix3x2[Parts.Length], new float[Parts.Length]);
-        state.Place(moment, stride: 1, [], [], places, alphas);
+        state.Place(moment, stride: 1, turns: [], shows: [], places, alphas);
         return (places, alphas);
     }
 }

@@ -81,7 +81,7 @@ public sealed class Puppet : Widget
         if (Playing() is not { } state)
             return;
         float moment = Rounds % 1;
-        state.Place(moment, stride: 1, [], [], _places, _alphas);
+        state.Place(moment, stride: 1, turns: [], shows: [], _places, _alphas);
         var dress = DressOf(state);
         var place = Fit(state.Kind);
         foreach (var (_, part) in state.Layers)

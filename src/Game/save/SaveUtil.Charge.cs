@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the player has paid for: charges, cards, offers, funds and passes
 public static partial class SaveUtil
 {
-    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0");
+    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // on day 1
 
     public static void saveChargeAbout() =>
         Save(
@@ -34,6 +34,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>In a new game each of the six goods in the packs is that of place 1.</summary>
     public static string LoadDayChargeInfo() => Saved("day_charge_info", whenEmpty: "0|0|0|0|0|1#1#1#1#1#1|0");
 
     public static void saveDayChargeInfo()
@@ -95,6 +96,7 @@ public static partial class SaveUtil
 
     private static string Sale(int kind, int taken, DateTime end) => $"{kind}#{taken}#{ClacUtil.timeToStr(end)}";
 
+    /// <summary>In a new game neither of the two free gifts has come yet, and so both count as taken.</summary>
     public static string loadJoinChargeAbout() => Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
 
     public static void saveJoinChargeAbout()

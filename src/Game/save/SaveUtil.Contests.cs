@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Contests between players, and the supplies that a server signs up for
 public static partial class SaveUtil
 {
+    /// <summary>In a new game each of the two days has one free entry, and three to buy.</summary>
     public static string loadActivityHuntingData() => Saved("b_hunting_data", whenEmpty: "0|1|3|1|3|0|0|0|0|0");
 
     public static void saveActivityHuntingData()

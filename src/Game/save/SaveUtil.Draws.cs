@@ -44,11 +44,13 @@ public static partial class SaveUtil
             Row(Account.curPetGachaCountAll, Account.curStoneGachaCountAll, Account.curCoreGachaCountAll)
         );
 
+    /// <summary>In a new game a green pet counts as made, and the reward for a white one as taken.</summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
     public static void savePetMakeUpInfo() =>
         Save("Pet_Make_Up_Info", Row(Account.curPetMakeRewardGetLevel, Account.curPetMakeLevel) + SixSpareFields);
 
+    /// <summary>In a new game a white accessory counts as made.</summary>
     public static string getStoneMakeUpInfo() => Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
     public static void saveStoneMakeUpInfo() =>

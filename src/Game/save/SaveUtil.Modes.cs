@@ -26,6 +26,7 @@ public static partial class SaveUtil
 
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
 
+    /// <summary>A new game begins with day 1 of the cycle.</summary>
     public static string LoadBattleSpeedRewardInfo() => Saved("battle_speed_reward_info", whenEmpty: "1|0|0|0");
 
     public static void saveBattleSpeedRewardInfo()
@@ -38,7 +39,8 @@ public static partial class SaveUtil
         );
     }
 
-    public static string LoadMiJingInfo() => Saved("Mi_Jing_info", whenEmpty: $"1|0|4|{DailyTries.RealmA}|0|0");
+    public static string LoadMiJingInfo() =>
+        Saved("Mi_Jing_info", whenEmpty: $"1|0|{SysObj.FirstFloorOfRealmB}|{DailyTries.RealmA}|0|0");
 
     public static void saveMiJingInfo() =>
         Save(
@@ -69,6 +71,7 @@ public static partial class SaveUtil
         );
     }
 
+    /// <summary>A new game has one battle more than a day brings. The first mutant is of kind 1 and of rarity 2, and both its buffs are at 1.</summary>
     public static string LoadCoreBattleInfo() =>
         Saved("core_battle_info", whenEmpty: "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
 
@@ -87,6 +90,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
+    /// <summary>In a new game the reward of chapter 1 is the next. What follows is spare.</summary>
     public static string LoadGuildChapterInfo() =>
         Saved("guild_chapter_info", whenEmpty: $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
@@ -96,6 +100,7 @@ public static partial class SaveUtil
             Row(Account.GuildChaptersLeft, Account.curGuildChapterGetRewardIdx) + SixSpareFields
         );
 
+    /// <summary>A new game has two fights, one more than a day brings.</summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
 
     public static void saveWorldBossInfo() =>
@@ -105,7 +110,8 @@ public static partial class SaveUtil
                 + SixSpareFields
         );
 
-    public static string loadJiXianAbout() => Saved("Player_Ji_Xian_About", whenEmpty: "1|0|2|0|0|0|0|0|0|0|0|0");
+    public static string loadJiXianAbout() =>
+        Saved("Player_Ji_Xian_About", whenEmpty: $"1|0|{DailyTries.LimitChallenges}|0|0|0|0|0|0|0|0|0");
 
     public static void saveJiXianAbout() =>
         Save(
@@ -119,6 +125,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
+    /// <summary>In a new game the last key came long ago, and the first reward for quests is the next.</summary>
     public static string loadLiveAbout() =>
         Saved("Play_Live_About", whenEmpty: "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
 
@@ -137,7 +144,8 @@ public static partial class SaveUtil
     public static void clearLiveAbout() =>
         Clear(CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list");
 
-    public static string loadYingJiuAbout() => Saved("Player_Ying_Jiu_About", whenEmpty: "1|0|2|0|0|0|0|0|0|0|0|0|0|0");
+    public static string loadYingJiuAbout() =>
+        Saved("Player_Ying_Jiu_About", whenEmpty: $"1|0|{DailyTries.Rescues}|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveYingJiuAbout() =>
         Save(
@@ -165,6 +173,7 @@ public static partial class SaveUtil
     public static void saveJiJiaBattleStartTimeAbout() =>
         Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleOpensAt);
 
+    /// <summary>A new game has the drill at level 1, and begins on floor 1.</summary>
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");
 
     public static void saveKuanDongInfo() =>
@@ -181,7 +190,8 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    public static string getDeepHoleInfo() => Saved("Deep_Hole_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
+    public static string getDeepHoleInfo() =>
+        Saved("Deep_Hole_Info", whenEmpty: $"{DailyTries.SweepsOfAbyss}|0|0|0|0|0|0|0|0");
 
     public static void saveDeepHoleInfo() =>
         Save(
@@ -194,6 +204,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
+    /// <summary>A new game has the lumber machine at level 1.</summary>
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
 
     public static void saveFaMuChangInfo() =>

@@ -63,7 +63,7 @@ public static partial class SaveUtil
     private const int OnlyGearSet = 1;
 
     private static SavedRecord BasePro =>
-        new("the player's level", Saved(BaseKey, whenEmpty: "1|0|null|null|null|0|1|0"));
+        new("the player's level", Saved(BaseKey, whenEmpty: $"1|0|null|null|null|0|{OnlyGearSet}|0"));
 
     public static string getPlayerBasePro(int idx) => BasePro.Text(idx);
 

@@ -16,7 +16,7 @@ public static partial class SaveUtil
 
     public static void saveEveryDayRefreshTime(DateTime overTime) => Save("Player_Every_Day_Refresh_Time", overTime);
 
-    public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0");
+    public static string getLoginRewardAbout() => Saved("Login_Reward_About", whenEmpty: "1|0"); // day 1 is next
 
     public static void saveLoginRewardAbout() =>
         Save("Login_Reward_About", Row(Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay));
@@ -112,6 +112,7 @@ public static partial class SaveUtil
 
     public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", Registry.ServerNow);
 
+    /// <summary>In a new game the first milestone of each is the next.</summary>
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", whenEmpty: "1|1|1|1|0|0|0");
 
     public static void saveNpcQuestRewardAbout() =>

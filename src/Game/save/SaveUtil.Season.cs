@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Season and idle reward
 public static partial class SaveUtil
 {
+    /// <summary>A season begins at level 1.</summary>
     public static string LoadSeasonInfo() => Saved("season_info", whenEmpty: "1|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveSeasonInfo() =>

@@ -8,7 +8,7 @@ public static partial class SaveUtil
     /// <summary>One field, or without a number the whole record.</summary>
     public static string getBaseCityInfo(int idx = WholeRecord)
     {
-        string record = Saved("Base_City_Info", whenEmpty: "1|0|1|0|0|0|0|0|0");
+        string record = Saved("Base_City_Info", whenEmpty: "1|0|1|0|0|0|0|0|0"); // level 1, whose milestone counts as claimed
         return idx == WholeRecord ? record : record.Split('|')[idx];
     }
 

@@ -128,7 +128,7 @@ public sealed partial class TestPlayer
                 (hero.v_Player_Follower_Normal.has_get_zu_zhou_ing, "cursed"),
                 (hero.isNearAtking, "in the middle of a blow"),
                 (Hud.isOpenAnyWindow, "under a window"),
-                (Registry.OpenConfirmation != 0, $"asked question {Registry.OpenConfirmation}"),
+                (Registry.OpenConfirmation != ConfirmKind.None, $"asked question {Registry.OpenConfirmation}"),
             ];
             return string.Concat(all.Where(one => one.Is).Select(one => $", {one.Word}"));
         }

@@ -39,11 +39,20 @@ public enum Monster_All_Pb
     boss2,
 
     boy,
+
+    /// <summary>A waiter.</summary>
     china,
+
     pig,
+
+    /// <summary>A white coat.</summary>
     white,
+
     white_bug,
+
+    /// <summary>A crow.</summary>
     wuya,
+
     bear,
     womanA,
     pig_for_spawn,
@@ -55,7 +64,9 @@ public enum Monster_All_Pb
     /// <summary>A tailor on six needles.</summary>
     boss4,
 
+    /// <summary>A beetle.</summary>
     jia_chong_for_spawn,
+
     snake,
 
     /// <summary>A fly with a camera.</summary>
@@ -110,18 +121,38 @@ public enum Monster_All_Pb
     monkey_for_spawn,
     monkey_mini,
     firemen,
+
+    /// <summary>Thin mud that walks.</summary>
     ruan_ni_guai_1,
+
+    /// <summary>Thick mud that walks.</summary>
     ruan_ni_guai_2,
+
+    /// <summary>Foul mud that walks.</summary>
     ruan_ni_guai_3,
+
+    /// <summary>An octopus from the drains.</summary>
     zhang_yu_guai,
+
     worker1_2,
+
+    /// <summary>An insect with nails.</summary>
     bug_ci,
+
+    /// <summary>A splash of mud.</summary>
     ruan_ni_guai_4,
+
     shield_monster,
+
+    /// <summary>A soldier who crawls.</summary>
     half_monster,
+
     flower,
     crab,
+
+    /// <summary>A watchtower with a gun.</summary>
     fort,
+
     bee,
     boss9_for_spawn,
     head_monster_near,
@@ -132,7 +163,10 @@ public enum Monster_All_Pb
     set_boom_monster,
     boss8_for_spawn,
     crab_for_spawn,
+
+    /// <summary>A convict.</summary>
     qiu_fan,
+
     motor_shoot_monster,
 
     /// <summary>The rider on wheels.</summary>
@@ -141,7 +175,9 @@ public enum Monster_All_Pb
     /// <summary>The rider in the air.</summary>
     boss10_2,
 
+    /// <summary>The first of the creatures of ore: red, blue or green, some of whom throw.</summary>
     kuang_red_near_1,
+
     kuang_red_near_2,
     kuang_blue_near_1,
     kuang_blue_near_2,
@@ -154,17 +190,29 @@ public enum Monster_All_Pb
     kuang_blue_for_spawn,
     kuang_green_for_spawn,
     world_boss_1,
+
+    /// <summary>The first of the horses of a merry-go-round.</summary>
     du_jiao_shou_blue,
+
     du_jiao_shou_red,
     du_jiao_shou_green,
     du_jiao_shou_blue_for_spawn,
     du_jiao_shou_red_for_spawn,
     du_jiao_shou_green_for_spawn,
     bigmen,
+
+    /// <summary>A giant bird.</summary>
     niao_ren,
+
+    /// <summary>A goblin.</summary>
     di_jing,
+
+    /// <summary>One whose arm strikes up out of the ground.</summary>
     di_ci,
+
+    /// <summary>A werewolf.</summary>
     lang_ren,
+
     di_jing_for_spawn,
     robot_red,
     robot_blue,
@@ -174,12 +222,18 @@ public enum Monster_All_Pb
     robot_2,
     robot_3,
     robot_4,
+
+    /// <summary>A miner.</summary>
     wa_kuang_monster,
 
     /// <summary>The chief accountant, who floats.</summary>
     boss11,
 
+    /// <summary>A pumpkin head.</summary>
     nan_gua,
+
+    /// <summary>A count who drinks tomato juice.</summary>
     xi_xue_gui,
+
     guild_boss_1,
 }

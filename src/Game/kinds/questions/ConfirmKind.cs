@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>The questions of <c>openTwiceOk</c>, which take yes or no.</summary>
 public static class ConfirmKind
 {
+    /// <summary>Nothing is asked.</summary>
+    public const int None = 0;
+
     public const int Dismantle = 1,
         RaiseTalent = 2,
         ToShelter = 3,

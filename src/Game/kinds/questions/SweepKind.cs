@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>What <c>openRushResult</c> reports on.</summary>
 public static class SweepKind
 {
+    /// <summary>The last report is told.</summary>
+    public const int None = 0;
+
     public const int Chapter = 1,
         Abyss = 2,
         Waves = 3,

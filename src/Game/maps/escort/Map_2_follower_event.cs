@@ -18,7 +18,7 @@ public class Map_2_follower_event : Component
         if (Registry.playerObj is not { } player)
             return;
         int savedArea = EnterAreaSetNormal.NumberOf(player.getCurAreaId());
-        if (savedArea < area || (savedArea == area && player.getCurAreaSavePointId() == 0))
+        if (savedArea < area || (savedArea == area && player.getCurAreaSavePointId() == SavePoint.StartOfArea))
             return;
         start_event();
         Object.Active = false;

@@ -9,7 +9,7 @@ public sealed class TrainStages : Component, IAreaEvent
     public void reset()
     {
         int point = Registry.playerObj!.getCurAreaSavePointId();
-        if (point > 0)
+        if (point > SavePoint.StartOfArea)
             Registry.SubwayTrain!.StartFrom(carriages[point - 1]);
     }
 }

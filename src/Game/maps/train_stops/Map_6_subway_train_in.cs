@@ -28,7 +28,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         trainSpArr ??= [.. train.AllBelow<Drawable>()];
         World.Routines.StopAll(this);
         World.Tweens.Kill(train);
-        if (Registry.playerObj!.getCurAreaSavePointId() > 0)
+        if (Registry.playerObj!.getCurAreaSavePointId() > SavePoint.StartOfArea)
         {
             train.Position = train_end_pos.Position;
             DrawTrainIn("live_up_idx");

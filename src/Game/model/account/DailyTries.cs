@@ -13,6 +13,8 @@ public static class DailyTries
         Dice = 2,
         Sleeps = 2,
         CoreBattles = 3,
+        LimitChallenges = 2,
+        Rescues = 2,
         MapSupplies = 3,
         SpecialQuests = 3,
         TelevisionAdverts = 2,

@@ -5,13 +5,16 @@ public partial class SysObj
 {
     private const int LetterOfAnyDay = 21;
 
-    /// <summary>The number that it tells is the same for every letter.</summary>
+    /// <summary>The record of gifts for a letter that names no day.</summary>
+    private const string GiftsOfAnyDay = "mail_reward_7";
+
+    /// <returns>The number of the letter, which is always the same.</returns>
     public int checkEveryDayMailReward()
     {
         SaveUtil.saveDayMailInfo(new SavedRecord("number of daily letters", SaveUtil.loadDayMailInfo()).Amount(0) + 1);
         var letter = new SavedRecord("letter", LangUtil.getLoginMailTxt());
         var mail = new MailInfoData(Util.genMailLocalKey(), title: letter.Text(0), content: letter.Text(1));
-        var row = GdeRootUtil.getRootData<GDEQuestRootData>("mail_reward_7")!;
+        var row = GdeRootUtil.getRootData<GDEQuestRootData>(GiftsOfAnyDay)!;
         foreach (string reward in (string[])[row.reward_1_str, row.reward_2_str, row.reward_3_str])
         {
             // "0" and a count of 0 mean none

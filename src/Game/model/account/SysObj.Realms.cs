@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Modes with a level of their own: secret realms, limit challenge and rescue
 public partial class SysObj
 {
-    private const int FirstFloorOfRealmB = 4;
+    public const int FirstFloorOfRealmB = 4;
 
     // Realm A has levels and so many tries a day, realm B floors and fights that were ever fought
     public int curMiJingALevel,

@@ -106,6 +106,7 @@ public partial class AchieveListObj
         Reach(
             AchieveKind.SetMade,
             goal =>
+                // It returns the set's key, and behind it a flag for each piece
                 group == goal.value1.ToString(CultureInfo.InvariantCulture)
                 && !SaveUtil.saveAchieveGroupEquipAbout(item, "group" + group).Skip(1).Contains(Noted.No)
         );

@@ -54,6 +54,7 @@ public partial class FollowerFightObj : Companion
         string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(name_pb) : SaveUtil.getFollowerFightInfo(name_pb);
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();
+        // The places are those of SaveUtil.saveCurFollowerFightInfo
         var record = new SavedRecord($"follower {name_pb}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
         buffListObj = new(isByPlayer: false);

@@ -66,7 +66,7 @@ public partial class MapBuffListObj
             picked.curFloor++;
 
         long before = player.maxHp;
-        if (row.type <= RunBuffKind.MoveSpeed)
+        if (row.type <= RunBuffKind.MoveSpeed) // the kinds up to it raise his values, those after it change his shots
             player.addOneJiXianBuffRoot(row);
         else
             updateAllVer();

@@ -93,6 +93,7 @@ public partial class PlayerObj
     private static bool IsFollower(string key, out FollowerFight_All_Pb name) =>
         Enum.TryParse(key, out name) && Enum.IsDefined(name);
 
+    /// <param name="saved">His record, whose second field is his health.</param>
     private static bool IsDown(string[] saved) => saved.ElementAtOrDefault(1) == "0";
 
     /// <summary>The first unlocked follower that isn't in the first slot; "" when there is none.</summary>

@@ -76,6 +76,7 @@ public partial class CollectObj
         var parts = new List<DismantleYield.Part> { DismantleYield.GearMaterial(isWeapon, rarity, IsFirstKind()) };
         if (DismantleYield.GearRecipe(hasEquipBase!.level, rarity) is { } recipe)
         {
+            // The recipe tells how many it takes of each material
             int firstNeed = int.Parse(Record<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);
             var share = DismantleYield.GearShare(isWeapon, rarity, IsFirstKind(), firstNeed);
             if (share.Count > 0)

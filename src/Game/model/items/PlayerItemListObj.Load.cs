@@ -31,7 +31,7 @@ public partial class PlayerItemListObj
             item.hasStone_2 = getItemByLocalKey(item.hasStoneLocalKey_2, SocketKind.Stone);
         for (int i = 0; i < item.hasRockLocalKey.Length; i++)
         {
-            string socket = item.hasRockLocalKey[i];
+            string socket = item.hasRockLocalKey[i]; // a gem's local key, "@" and its key
             if (socket != Noted.None && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
                 item.hasRockList[i] = gem;
         }

@@ -13,8 +13,14 @@ public partial class MailInfoData
     public string reOrder { get; set; } = "";
     public string url { get; set; } = "";
     public string url_title { get; set; } = "";
+
+    /// <summary>The ranking that it pays for: see <see cref="MailRanking"/>.</summary>
     public int rank_type { get; set; }
+
+    /// <summary>Which of the <see cref="FunContest"/>s it was.</summary>
     public int rank_sub_type { get; set; }
+
+    /// <summary>Which holding of the ranking it was; 0 for a mail without one.</summary>
     public int rank_id { get; set; }
 
     public MailInfoData() { }

@@ -27,9 +27,12 @@ public class Gallery : Component
         r2_icon,
         shop_icon,
         s2_icon;
+
+    /// <summary>Frames, pictures and numbers of a row of rewards.</summary>
     public Image[] ra,
         ia;
     public Label[] ca;
+
     public SceneObject s2_off_bg;
 
     protected override void Awake()

@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>A shot of a monster. It flies straight on, far past its aim, unless the one whom it hits takes it away.</summary>
 public class V_Monster_Bullet : Component
 {
+    /// <summary>In place of the number of a muzzle: from the second one, and wide of the aim.</summary>
     public const int ScatteredFromSecondMuzzle = 12;
 
     private const float PastTheAim = 20,

@@ -129,7 +129,6 @@ public partial class V_PlayerInput
     public void syncWingSort() =>
         player.wingSp.Order = Body.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
 
-    /// <param name="squatType">1 sits, any other kneels.</param>
     /// <param name="squatType">A <see cref="SquatPose"/>.</param>
     /// <param name="dir">A <see cref="Facing"/>.</param>
     public void playSquatAnim(int squatType, int dir)

@@ -9,9 +9,9 @@ public static class Volley
     /// <param name="distance">To the target.</param>
     public static float DamageFactor(MapBuffListObj buffs, float healthShare, float distance)
     {
-        const float twice = 0.9f,
+        const float ofEachOfTwo = 0.9f,
             forEachFrontArrow = 0.25f;
-        float factor = buffs.double_fire == 1 ? twice : 1;
+        float factor = buffs.double_fire == 1 ? ofEachOfTwo : 1;
         if (buffs.my_hp_low_atk_up)
             factor += 1 - healthShare;
         return factor + ForDistance(buffs, distance) - forEachFrontArrow * buffs.arrow_more_front;

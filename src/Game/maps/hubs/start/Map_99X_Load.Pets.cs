@@ -53,7 +53,7 @@ public partial class Map_99X_Load
             showOnePet(pet);
     }
 
-    /// <summary>Another player's profile may name anything.</summary>
+    /// <summary>Another player's profile may name anything. Older games have put a number behind each pet, which says nothing any more.</summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         Registry
             .HostsPets.Select(entry => OtherPlayersItem.Rebuild(entry.Split('#')[0], []))

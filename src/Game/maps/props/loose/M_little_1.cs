@@ -41,6 +41,7 @@ public class M_little_1 : PlayerZone
     {
         if (!isRubbish)
             return;
+        // "rubbish_a" leaves "rubbish_b"
         (rubbish2, blood) = (Object.Parent!.Child(Object.Name[..^1] + "b"), Object.Parent.Child("blood"));
         ShowRemains(alpha: 0);
     }
@@ -59,7 +60,8 @@ public class M_little_1 : PlayerZone
         Audio_Util.Play("fall_dizuo", Object);
         if (Registry.AreaRecord is { } area)
         {
-            dropSerObj = new DropSerObj(area.drop_destroy_box_key.Split('|')[0], Player.curDifficult);
+            string drop = area.drop_destroy_box_key.Split('|')[0]; // behind it stands the chance that a monster comes out
+            dropSerObj = new DropSerObj(drop, Player.curDifficult);
             Util.dropItem(Object, dropSerObj);
         }
         Object.Active = false;

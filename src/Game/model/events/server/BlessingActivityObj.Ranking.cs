@@ -31,6 +31,8 @@ public partial class BlessingActivityObj
         get => SaveUtil.loadBlessingIdInfo();
         set => SaveUtil.saveBlessingIdInfo(value);
     }
+
+    /// <summary>The last field of the record of draws.</summary>
     protected override string SavedScore => SaveUtil.loadBlessingDrawData().Split('_')[^1];
 
     /// <summary>All goals of the score that were reached, in one letter.</summary>

@@ -23,6 +23,8 @@ public partial class HolidayActivityObj
         get => SaveUtil.loadHolidayIdInfo();
         set => SaveUtil.saveHolidayIdInfo(value);
     }
+
+    /// <summary>The candy, with which the record begins.</summary>
     protected override string SavedScore => SaveUtil.loadHolidayCandyChargeData().Split('_')[0];
 
     protected override void ForgetSave() => SaveUtil.clearHolidayActivityData();

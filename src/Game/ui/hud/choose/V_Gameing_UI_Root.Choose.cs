@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = uiPauseMain.Active ? 0 : 1;
         Registry.gb_is_change_scene_ing = false;
-        Registry.OpenChoice = 0;
+        Registry.OpenChoice = ChooseKind.None;
         _choice = null;
         if (isCloseWin && !isOverWindow)
             closeWindow(gaugesReturn: false, clicks: false);

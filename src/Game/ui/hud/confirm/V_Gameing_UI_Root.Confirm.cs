@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
     {
         V_Close_Win_Manager.delOpenWinToList(closeTwiceOk);
         Announce.To(() => Registry.ShelterWindows?.ShowPigSkinKey(isShown: false));
-        Registry.OpenConfirmation = 0;
+        Registry.OpenConfirmation = ConfirmKind.None;
         _confirmation = null;
         twiceOkBg.Active = false;
         Audio_Util.Play("ui_click");

@@ -42,6 +42,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
 
     public List<CollectObj> Roll() => DropKey == null ? [] : new DropSerObj(DropKey, DropDifficulty).dropList;
 
+    /// <summary>The key of a drop, without what stands behind it.</summary>
     private static string First(string keys) => keys.Split('|')[0];
 
     private static string EliteDrop(int kind, GDECurAreaSetRootData drops) =>

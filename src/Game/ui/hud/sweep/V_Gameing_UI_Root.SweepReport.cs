@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
         uiRushChapterResultMain.Active = false;
         if (lastRushType is SweepKind.RealmA or SweepKind.RealmB)
             Announce.To(() => Registry.RewardWindows?.updateMiJingView());
-        lastRushType = 0;
+        lastRushType = SweepKind.None;
         V_Close_Win_Manager.delOpenWinToList(closeRushBtnClick);
     }
 

@@ -36,7 +36,7 @@ public partial class V_Player_Follower_Normal
     /// <param name="type">A <see cref="CoreCast"/>.</param>
     public void play_core_cast_skill(int type, Vector2 tarPos)
     {
-        var (template, share, id) = type switch
+        var (template, share, hitBox) = type switch // an AllyBox, 0 for a plain one
         {
             CoreCast.Saw => (Registry.CoreSaw, 0.5f, 0),
             CoreCast.Trap => (Registry.CoreTrap, 0.5f, 0),
@@ -48,7 +48,8 @@ public partial class V_Player_Follower_Normal
         var from = type == CoreCast.Saw ? blood.Position : tarPos;
         if (
             template == null
-            || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.Share(share, getCurAtk()), id) is not { } cast
+            || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.Share(share, getCurAtk()), hitBox)
+                is not { } cast
         )
             return;
         if (type == CoreCast.Saw)

@@ -41,6 +41,7 @@ public abstract class ResourceMap : Component
     private void AskForTime() =>
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
+    /// <summary>Not for the ranking: with any ranking the server tells who has visited or invited him.</summary>
     private static void AskForRank()
     {
         MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);

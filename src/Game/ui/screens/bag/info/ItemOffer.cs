@@ -155,7 +155,10 @@ public sealed partial class ItemOffer
             return;
         bool isDeployed = _view.PetSlot >= 0;
         Offer(isDeployed ? CardKey.RaisePet : CardKey.DeployPet);
-        Offer(CardKey.UndoPetLook, when: isDeployed && _view.PetSlot < BattlePetSlots && _item.petChangeType > 0);
+        Offer(
+            CardKey.UndoPetLook,
+            when: isDeployed && _view.PetSlot < BattlePetSlots && _item.petChangeType > PetForm.Own
+        );
         Offer(CardKey.BreakPet, when: isDeployed && _view.HasShelter);
         Offer(CardKey.StarPet, when: isDeployed && _view.PlayerLevel >= LevelOfPetStars);
         Offer(CardKey.ShowPet);

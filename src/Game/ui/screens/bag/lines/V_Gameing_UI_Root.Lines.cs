@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Writes an item's lines onto the card that an InfoType names. Where itemBaseData is given, its rarity counts and not that of the item's own record
+// Writes an item's lines onto the card that an InfoType names. Where a record is given, its rarity counts, and not that of the item's own
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="valTxt"/> tells a number.</summary>

@@ -12,11 +12,11 @@ public partial class UI_BagItem
         (ItemKey.Fuel, 6),
     ];
 
-    /// <param name="isNoBagUse">One of several uses at once, so the bag's wait doesn't hold.</param>
-    public bool useThisItem(bool isNoBagUse = false)
+    /// <param name="isOneOfSeveral">Several are used at once, so the bag's wait doesn't hold.</param>
+    public bool useThisItem(bool isOneOfSeveral = false)
     {
         var item = collectObj;
-        if (!Hud.useOneBagItem(item, this, isNoBagUse))
+        if (!Hud.useOneBagItem(item, this, isOutsideBag: isOneOfSeveral))
             return false;
         if (item.count <= 0 || item.IsCarried)
         {

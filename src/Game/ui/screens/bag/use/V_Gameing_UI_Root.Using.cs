@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.ChosenCell is { } cell && cell.collectObj == item)
         {
             for (int i = 0; i < times && item.count > 0; i++)
-                cell.useThisItem(isNoBagUse: times > 1);
+                cell.useThisItem(isOneOfSeveral: times > 1);
         }
         else if (item.baseData.type == ItemKind.Core)
             itemInfoUseCoreBtnClick();
@@ -90,9 +90,9 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("设置成功！");
     }
 
-    private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool isNoBagUse)
+    private bool ConsumeFrom(UI_BagItem? cell, CollectObj item, bool isOutsideBag)
     {
-        if (!Consume(item, isNoBagUse))
+        if (!Consume(item, isOutsideBag))
             return false;
         ShowWaitOn(cell);
         return true;

@@ -77,13 +77,14 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             FundKind.DeepHole => progress.DeepHole >= FloorForDeepHole,
             FundKind.LaterChapters => isUsedUp(FundKind.Chapters)
                 && progress.HasReached(difficulty: Difficulty.Cruel, chapter: 8),
-            FundKind.LaterDeepHole => isUsedUp(FundKind.DeepHole) && progress.DeepHole >= 56,
+            FundKind.LaterDeepHole => isUsedUp(FundKind.DeepHole)
+                && progress.DeepHole > FirstGoal(FundKind.LaterDeepHole),
             FundKind.Mine => progress.Mine >= FloorForMine,
             FundKind.LaterLevels => isUsedUp(FundKind.Levels),
             FundKind.LastDeepHole => isUsedUp(FundKind.DeepHole)
                 && isUsedUp(FundKind.LaterDeepHole)
-                && progress.DeepHole >= 255,
-            FundKind.LaterMine => isUsedUp(FundKind.Mine) && progress.Mine >= 250,
+                && progress.DeepHole >= FirstGoal(FundKind.LastDeepHole),
+            FundKind.LaterMine => isUsedUp(FundKind.Mine) && progress.Mine >= FirstGoal(FundKind.LaterMine),
             FundKind.NightmareMine => progress.NightmareMine >= FloorForNightmare,
             FundKind.LaterNightmareMine => isUsedUp(FundKind.NightmareMine),
             FundKind.NightmareDeepHole => progress.NightmareHole >= FloorForNightmare,
@@ -91,14 +92,17 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             _ => true,
         };
 
+    /// <summary>The level or floor that the first step of a fund asks for.</summary>
+    private static int FirstGoal(int fund) => FundPlan.Of(fund).Goals[0];
+
     /// <summary>The first step is within reach, so that the coins come back soon.</summary>
     private bool MayBuy(int fund) =>
         fund switch
         {
-            FundKind.Levels => progress.Level >= 15,
-            FundKind.LaterLevels => progress.Level >= 130,
-            FundKind.LaterNightmareMine => progress.NightmareMine >= 261,
-            FundKind.LaterNightmareDeepHole => progress.NightmareHole >= 261,
+            FundKind.Levels => progress.Level >= V_Charge_Sys_UI.FundLevel,
+            FundKind.LaterLevels => progress.Level >= FirstGoal(FundKind.LaterLevels),
+            FundKind.LaterNightmareMine => progress.NightmareMine > FirstGoal(FundKind.LaterNightmareMine),
+            FundKind.LaterNightmareDeepHole => progress.NightmareHole > FirstGoal(FundKind.LaterNightmareDeepHole),
             _ => true,
         };
 }

@@ -197,10 +197,10 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 (Account.playerHasBuyFirstCharge_2, name) = (1, "首充9元光剑");
                 break;
             case "c30":
-                (Account.eqGroupSellType1, name) = (1, "30元套装");
+                (Account.eqGroupSellType1, name) = (SetSale.Bought, "30元套装");
                 break;
             case "c328":
-                (Account.eqGroupSellType2, name) = (1, "328元套装");
+                (Account.eqGroupSellType2, name) = (SetSale.Bought, "328元套装");
                 break;
             default:
                 return "";

@@ -172,7 +172,7 @@ public partial class V_Charge_Sys_UI
     public void getChargeOverSucc(JsonElement jsonData, string[] oneOrderArr)
     {
         bool isPaid = jsonData.IsOn("ok");
-        string order = oneOrderArr[1];
+        string order = oneOrderArr[SaveUtil.IdInOrder];
         if (isPaid && (jsonData.Text("orderNo") != order || !SaveUtil.IsChargeOrderOpen(order)))
             return;
         if (isPaid)

@@ -101,7 +101,7 @@ public class V_Power_Up_UI : Component
         tab switch
         {
             PetTab => Guide.tab_1_list,
-            GearTab => Guide.tab_2_list.SkipLast(
+            GearTab => Guide.tab_2_list.SkipLast( // the last way is the break of followers
                 Registry.playerObj!.curLevel < Consts.f_fight_break_open_level ? 1 : 0
             ),
             StoneTab => Guide.tab_3_list,

@@ -8,8 +8,7 @@ public static class LimitChallenge
         LastMilestone = 99,
         StaminaCost = 10;
 
-    private const int TriesADay = 2,
-        SweepExperience = 160,
+    private const int SweepExperience = 160,
         SweepPortions = 3;
 
     /// <summary>A sweep counts as this floor in the event of seven days.</summary>
@@ -33,7 +32,7 @@ public static class LimitChallenge
     public static void BeginDay(string serverTime) =>
         SaveUtil.Together(() =>
         {
-            Account.LimitTriesLeft = TriesADay;
+            Account.LimitTriesLeft = DailyTries.LimitChallenges;
             SaveUtil.saveJiXianAbout();
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });

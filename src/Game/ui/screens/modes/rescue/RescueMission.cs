@@ -7,8 +7,7 @@ public static class RescueMission
     public const int SurvivorsToRescue = 3;
     public const int LastMilestone = 95;
 
-    private const int TriesADay = 2,
-        MilestoneStep = 5,
+    private const int MilestoneStep = 5,
         SweepExperience = 70;
 
     /// <summary>One kit for each kind of fog.</summary>
@@ -28,7 +27,7 @@ public static class RescueMission
     public static void BeginDay(string serverTime) =>
         SaveUtil.Together(() =>
         {
-            (Account.RescueTriesLeft, Account.curYingJiuLastRank) = (TriesADay, 0);
+            (Account.RescueTriesLeft, Account.curYingJiuLastRank) = (DailyTries.Rescues, 0);
             Account.hasGetTodayYingJiuReward = 0;
             SaveUtil.saveYingJiuAbout();
             SaveUtil.saveYingJiuRefreshTime(serverTime);

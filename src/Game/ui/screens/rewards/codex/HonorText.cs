@@ -55,6 +55,7 @@ public sealed class HonorText(UI_HonorItem cell)
     private static CollectObj Make(UI_HonorItem cell)
     {
         var row = cell.itemBase;
+        // A record stands for the thing in all rarities, and the key of a thing ends with its own
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)

@@ -114,7 +114,7 @@ public class UI_ChapterItem : Component, IChoosable
         string[] finds = [Chapter.s_item_1, Chapter.s_item_2, Chapter.s_item_3, Chapter.s_item_4, Chapter.s_item_5];
         foreach (var (i, icon) in item_icons.Index())
         {
-            string key = finds[i].Split('|')[0];
+            string key = finds[i].Split('|')[0]; // behind it stands how many
             var cell = icon.Object.Parent!;
             cell.Active = key is not (None or "") && (key != ItemKey.Experience || !Registry.playerObj!.IsAtTopLevel);
             if (!cell.Active)

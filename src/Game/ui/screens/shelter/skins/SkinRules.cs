@@ -21,7 +21,7 @@ public static class SkinRules
         : StageOf(skin) == Owned ? skin.superBaseList![0]
         : null;
 
-    /// <summary>In gold; below 1 it can only be made.</summary>
+    /// <summary>In gold, the second part of the record's text; below 1 it can only be made.</summary>
     public static int Price(GDESkinRootData step) =>
         int.Parse(step.price_str.Split('#')[1], CultureInfo.InvariantCulture);
 

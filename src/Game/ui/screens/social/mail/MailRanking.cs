@@ -6,6 +6,9 @@ public static class MailRanking
     public const int FirstWeek = 101,
         HalfMonth = 102;
 
+    /// <summary>The number of a ranking that is held only once: any above 0 tells that a mail has a ranking.</summary>
+    public const int OnlyOne = 1;
+
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);
 
     /// <summary>What the server calls it; null for one that can't be looked at.</summary>

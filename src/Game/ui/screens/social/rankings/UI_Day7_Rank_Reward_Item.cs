@@ -62,7 +62,7 @@ public class UI_Day7_Rank_Reward_Item : Component
             ItemSlot.Show(item_rairty_arr[slot], item_icon_arr[slot], item_count_arr[slot], new CollectObj(key, count));
     }
 
-    private static int CountIn(string text) => int.Parse(text.Split('*')[1], CultureInfo.InvariantCulture);
+    private static int CountIn(string terms) => EventRewards.Count(terms);
 
     public void item_rairty_click(string itemKey, int itemCount)
     {
