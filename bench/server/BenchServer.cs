@@ -7,11 +7,14 @@ namespace Bench;
 /// <summary>A server with a file of its own, at noon of a day on which the ore vein, a hunt, the supplies and the vending machine are all open.</summary>
 internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 {
+    /// <summary>The number of the hunt that is open on that day.</summary>
     public const int Hunt = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
     private const int Day = 7,
         MostPlayers = 1000;
+
+    /// <summary>At noon in the game's calendar, which is eight hours ahead.</summary>
     private static readonly DateTimeOffset Tuesday = new(2027, 3, 2, 4, 0, 0, TimeSpan.Zero);
 
     private static readonly ServerSettings Settings = new()
@@ -57,7 +60,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
         await player.LogIn(name);
         await player.Ask(
             "user.savePlayerData",
-            $"keys=displayName|prop_info displayName={name} prop_info=30|152|83|900"
+            $"keys=displayName|prop_info displayName={name} prop_info=30|152|83|900" // level, attack, defence and health
         );
         return player;
     }

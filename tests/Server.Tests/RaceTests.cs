@@ -83,6 +83,7 @@ public class RaceTests
             Assert.Equal(1, await Told("user.getNotice", "friendLike"));
             await ann.DoTo("user.visitPlayer", bob);
             Assert.Equal(1, await Told("user.getRank", "visitors"));
+            // Its kind, who says it, no item, and the difficulty that she has cleared
             await ann.Ask("user.pushRollingNotification", ("type", "3"), ("message", $"3|{ann.Id}|Ann|0|0|2"));
             Assert.Equal(1, await Told("user.pullRollingNotification", "messages"));
             await ann.Strike(await ann.FindBoss(), damage: "2");
@@ -133,6 +134,7 @@ public class RaceTests
             code => Assert.Equal(Done, code)
         );
         var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
+        // Of type 2 are blows, here of 0 %; type 3 is the victory
         string[] blows = log.Show("logs", "type percent username");
         Assert.Equal(blows[0].Replace("2 0", "3 100"), Assert.Single(blows, blow => blow.StartsWith("3 100 "))); // one has beaten it
         servers.Clock.Pass(seconds: 61);

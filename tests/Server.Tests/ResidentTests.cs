@@ -36,7 +36,7 @@ public class ResidentTests
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
-        Assert.Equal("1000001", ann.Id);
+        Assert.Equal($"{Inhabited.FirstPlayer}", ann.Id); // no resident has taken a player's number
         var near = await ann.Ask("user.getClosePlayers");
         Assert.Equal(["29", "31"], near.Show("rank", "rankValue")[..2].Order());
         Assert.Equal(

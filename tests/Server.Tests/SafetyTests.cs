@@ -152,6 +152,7 @@ public class SafetyTests
             (await ann.Post("game.getServerTime", body, new string('0', 32))).StatusCode
         );
         Assert.Equal(HttpStatusCode.BadRequest, (await ann.Post("game.getServerTime", "no cipher")).StatusCode);
+        // A save may have 8 MiB, anything else one
         Assert.Equal(
             HttpStatusCode.RequestEntityTooLarge,
             (await ann.Post("user.savePlayerBigData", new string('A', (8 << 20) + 4))).StatusCode
@@ -181,6 +182,7 @@ public class SafetyTests
         var server = await servers.Start();
         var (place, ann) = (new Uri(server.Address), await servers.Join(server));
         string body = new('A', WireCipher.SignedLength);
+        // Signed as a player's, so that the server waits for the rest
         string beginning =
             "POST /user.savePlayerBigData HTTP/1.1\r\nHost: x\r\nContent-Length: 8000000\r\n"
             + $"vornts: 1\r\nvornt1: {new WireCipher(TestServers.Keys).Sign(1, body)}\r\n\r\n{body}";
@@ -219,7 +221,8 @@ public class SafetyTests
         int underWay = begun;
         goOn.Set();
         await Task.WhenAll(flood);
-        Assert.InRange(underWay, 0, 4);
+        const int answersOfOneLogin = 4;
+        Assert.InRange(underWay, 0, answersOfOneLogin);
         Assert.Equal(30, begun);
     }
 

@@ -12,7 +12,15 @@ internal static class StartRun
     /// <summary>Who has just bought the game looks at its title, and a recording has its music.</summary>
     private const float TitleSeconds = 30;
 
-    private static readonly int[] Road = [1, MapId.DispatchRoom, 2, MapId.Camp, 3, MapId.Shelter];
+    private static readonly int[] Road =
+    [
+        MapId.FirstChapter,
+        MapId.DispatchRoom,
+        MapId.BrokenBridge,
+        MapId.Camp,
+        MapId.MinePit,
+        MapId.Shelter,
+    ];
 
     public static Run Of() => new("start", new SessionSetup { Account = Account.First, StaysAtTitle = true }, Play);
 

@@ -50,7 +50,7 @@ internal static class AccountMaker
     private static void LeaveTutorial()
     {
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
-        var stick = new CollectObj("near1_1_1", 1);
+        var stick = new CollectObj(ItemKey.FirstBlade, 1);
         Player.itemListObj.itemList.Add(stick);
         Player.normalWeaponListObj.changeOneWeapon(stick);
         SaveUtil.SavePlayerItemList();

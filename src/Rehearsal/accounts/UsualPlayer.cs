@@ -15,7 +15,7 @@ public sealed class UsualPlayer
         FirstRarePetLevel = 46, // the gift of the seventh day holds one
         FirstToolLevel = 33, // on the third day he reaches the headquarters
         SlotOfRarePets = 1,
-        HonorStars = 999;
+        HonorStars = 999; // in place of a rarity
 
     /// <summary>Stones for attack, defence and health.</summary>
     private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"];

@@ -35,6 +35,7 @@ internal static partial class Notices
 
     public static Reply Push(Call call)
     {
+        // Kind, sender's id and name, an item and its saved record, and a text or the difficulty
         string[] fields = call.Text("message", LongestMessage).Split('|');
         if (fields is not [var toldKind, var sender, _, var item, var record, var text] || sender != $"{call.Player}")
             throw new Refusal(RefusalCode.NotUnderstood); // nobody speaks for others

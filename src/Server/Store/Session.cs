@@ -104,9 +104,10 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         {
             command.Transaction = transaction;
             for (int i = 0; i < values.Count; i++)
+                // PostgreSQL refuses the sign 0 in a text
                 command.Parameters[i].Value = values[i] is string said
                     ? said.Replace("\0", "")
-                    : values[i] ?? DBNull.Value; // PostgreSQL refuses the sign
+                    : values[i] ?? DBNull.Value;
             return ask(command);
         }
         finally

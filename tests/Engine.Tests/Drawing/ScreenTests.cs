@@ -44,7 +44,7 @@ public class ScreenTests
             var card = new SceneObject(test.World, "card", test.World.Interface.Root) { LocalPosition = new(100, 50) };
             var image = card.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
             test.World.Snapshots.Take(test.World.Interface.PixelsOf(image), path, heard.Add);
-            test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add);
+            test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add); // beside the screen
             test.Frame();
             renderer.Draw(1024, 600);
             test.Frame();
@@ -93,7 +93,7 @@ public class ScreenTests
         using var file = File.OpenRead(path);
         var saved = StbImageSharp.ImageResult.FromStream(file, StbImageSharp.ColorComponents.RedGreenBlue);
         int at = (400 * saved.Width + 680) * 3; // in a pink square of the picture that stands for missing ones
-        int[] expected = [255, 79 / 2, 195 / 4];
+        int[] expected = [255, 79 / 2, 195 / 4]; // the pink is 255 79 195
         for (int part = 0; part < expected.Length; part++)
             Assert.InRange(saved.Data[at + part], expected[part] - 2, expected[part] + 2); // cards round differently
         File.Delete(path);

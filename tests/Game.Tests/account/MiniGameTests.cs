@@ -42,6 +42,7 @@ public class MiniGameTests : AccountGame
         );
     }
 
+    /// <summary>The third reward comes at 1800 points; 11 says that the first two are claimed.</summary>
     [Theory]
     [InlineData(1, 0, 0, true)]
     [InlineData(0, 1799, 11, false)]
@@ -181,6 +182,7 @@ public class MiniGameTests : AccountGame
         );
         Assert.Equal(
             [(true, 1), (true, 0), (true, 0), (false, 0)],
+            // Level 1 is the simple track, 2 the difficult one
             new (int Type, int Level)[]
             {
                 (GiverKind.Adventure, 1),

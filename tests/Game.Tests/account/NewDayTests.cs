@@ -168,10 +168,11 @@ public class NewDayTests : AccountGame
     {
         Player.curLevel = level;
         NewDay(days);
+        const string hotSoup = "water5";
         var mail = Mails().Find(m => m.title == "周2-联盟矿脉已开启！");
         Assert.Equal(isTold, mail != null);
         if (isTold)
-            Assert.Equal(("water5", 5), (mail!.rewardList[0].data_key, mail.rewardList[0].count));
+            Assert.Equal((hotSoup, 5), (mail!.rewardList[0].data_key, mail.rewardList[0].count));
     }
 
     [Theory]
@@ -187,8 +188,9 @@ public class NewDayTests : AccountGame
         );
         (Account.timePassWeekCoinHasGetIdx, Account.timePassWeekGoldHasGetIdx) = (coinSteps, goldSteps);
         NewDay();
+        const int today = 3; // a new pass begins, which isn't paid yet
         Assert.Equal(
-            (startDay, startDay == 3 ? 0 : 1),
+            (startDay, startDay == today ? 0 : 1),
             (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire)
         );
     }

@@ -30,7 +30,7 @@ public class OfferTests : AccountGame
         Assert.False(Account.isGenNewSpSell(SaleKind.PinkStone));
         Assert.True(Account.isGenNewSpSell(SaleKind.GemsOpened));
         Assert.False(Account.isGenNewSpSell(SaleKind.RedPet));
-        Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2));
+        Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2)); // yuan
         Assert.Equal(
             [ItemKey.RedStoneBox, ItemKey.OrangeStoneBox, ItemKey.GoldStoneBox, ItemKey.GoldStoneBox, ItemKey.Gold],
             Account.spSellItemList.Select(i => i.data_key)

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>What the title scene decides by itself.</summary>
 public sealed class TitleRulesTests
 {
-    // servers as id:status, the newest last; roles as the ids of their servers
+    // stored: the last choice as id|name; servers as id:status, the newest last; roles as the ids of their servers
     [Theory]
     [InlineData("", "1:1 2:1 3:1", "", "3", false)]
     [InlineData("", "1:0 2:2 3:0", "", "2", false)] // the newest is closed
@@ -82,7 +82,6 @@ public sealed class TitleRulesTests
     }
 
     [Theory]
-    // other2 is gold, other3 are coins
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]
     [InlineData($"DEL@{ItemKey.Gold},4|{ItemKey.Coins},10", 6, 0, 2)]
     [InlineData($"DEL@{ItemKey.Gold},400", 0, 10, 2)]

@@ -44,25 +44,26 @@ public sealed class PowerUpTests : AccountGame
     {
         var pets = Player.petListObj.petArr;
         (pets[0], pets[1], pets[2]) = (Item(Rarity.Gold), Item(Rarity.Orange), Item(Rarity.Orange));
-        // An empty slot counts as the lowest rarity. 0.08 × 100 in single precision lies at 8
+        // An empty slot counts as a white pet. Green would be worth 8 of the entry's 100
         Assert.Equal(
-            new Progress(Reached: 1, Target: 2, Enough: 3, Of: 4, Now: 0, Next: 8),
+            new Progress(Reached: Rarity.White, Target: Rarity.Green, Enough: 3, Of: 4, Now: 0, Next: 8),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
         pets[3] = Item(Rarity.Red);
-        // 0.6 × 100 lies just above 60
+        // Gold is worth 44 and orange 60, which lies just above that in single precision and is rounded up
         Assert.Equal(
-            new Progress(Reached: 5, Target: 6, Enough: 3, Of: 4, Now: 44, Next: 61),
+            new Progress(Reached: Rarity.Gold, Target: Rarity.Orange, Enough: 3, Of: 4, Now: 44, Next: 61),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
         for (int i = 0; i < 4; i++)
             pets[i] = Item(Rarity.Pink);
         Assert.Equal(
-            new Progress(Reached: 8, Target: 8, Enough: 1, Of: 4, Now: 100, Next: 0, IsMax: true),
+            new Progress(Reached: Rarity.Pink, Target: Rarity.Pink, Enough: 1, Of: 4, Now: 100, Next: 0, IsMax: true),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
     }
 
+    /// <summary>14 steps of 5 levels each.</summary>
     [Theory]
     [InlineData(27, 5, 6, 27, 30, false)]
     [InlineData(70, 14, 14, 1, 70, true)]
@@ -83,6 +84,7 @@ public sealed class PowerUpTests : AccountGame
         );
     }
 
+    /// <summary>The top step chooses one of the tables in <c>PowerUpObj.Bonus.cs</c>; an entry with another one is worth nothing.</summary>
     [Theory]
     [InlineData(7, 6, 31, 50)]
     [InlineData(7, 7, 50, 0)]
@@ -115,8 +117,8 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equivalent(
             new
             {
-                Reached = 5,
-                Target = 6,
+                Reached = Rarity.Gold,
+                Target = Rarity.Orange,
                 Enough = 0,
                 Of = 24,
             },
@@ -125,8 +127,8 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equivalent(
             new
             {
-                Reached = 4,
-                Target = 5,
+                Reached = Rarity.Purple,
+                Target = Rarity.Gold,
                 Enough = 0,
                 Of = 8,
             },
@@ -135,8 +137,8 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equivalent(
             new
             {
-                Reached = 7,
-                Target = 7,
+                Reached = Rarity.Red,
+                Target = Rarity.Red,
                 Enough = 1,
                 Of = 8,
             },
@@ -146,8 +148,8 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equivalent(
             new
             {
-                Reached = 1,
-                Target = 2,
+                Reached = Rarity.White,
+                Target = Rarity.Green,
                 Enough = 7,
                 Of = 8,
             },
@@ -165,6 +167,7 @@ public sealed class PowerUpTests : AccountGame
         }
     }
 
+    /// <summary>Entries by their rows: 11 is <c>power_up_11</c>.</summary>
     [Theory]
     [InlineData(false, new[] { 11, 12 }, new[] { 14, 15 })]
     [InlineData(true, new[] { 11, 12, 13 }, new[] { 14, 15, 16, 17 })]
@@ -181,24 +184,28 @@ public sealed class PowerUpTests : AccountGame
     [Fact]
     public void Dots_call_when_something_can_be_raised()
     {
+        const int pets = 1,
+            shelter = 5,
+            mechAndWings = 7; // the tabs of the guide
+        const int foodForLevel = 50;
         var guide = Player.powerUpListObj;
         SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
-        Player.itemListObj.itemList = [new CollectObj(ItemKey.PetFood, 49, withoutAffixes: true)];
+        Player.itemListObj.itemList = [new CollectObj(ItemKey.PetFood, foodForLevel - 1, withoutAffixes: true)];
         Assert.Equal(
             (false, false, false),
             (
                 guide.checkAlertOne(GuideArea.Pets, GuideWay.Rarity),
                 guide.checkAlertOne(GuideArea.Pets, GuideWay.Level),
-                guide.checkAlerPoint(tab: 1)
+                guide.checkAlerPoint(pets)
             )
         );
-        Player.itemListObj.itemList[0].count = 50;
+        Player.itemListObj.itemList[0].count = foodForLevel;
         Assert.Equal(
             (true, true, false),
             (
                 guide.checkAlertOne(GuideArea.Pets, GuideWay.Level),
-                guide.checkAlerPoint(tab: 1),
-                guide.checkAlerPoint(tab: 7)
+                guide.checkAlerPoint(pets),
+                guide.checkAlerPoint(mechAndWings)
             )
         );
         SetTime(new DateTime(2026, 3, 2, 12, 0, 1));
@@ -206,7 +213,7 @@ public sealed class PowerUpTests : AccountGame
         Assert.False(guide.checkAlertOne(GuideArea.Shelter, subType: 0));
         foreach (var need in SupplyNeed.Current)
             SaveUtil.saveSupplyProgress(need.Group, need.Slot, need.Points, need.Points);
-        Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, subType: 0), guide.checkAlerPoint(tab: 5)));
+        Assert.Equal((true, true), (guide.checkAlertOne(GuideArea.Shelter, subType: 0), guide.checkAlerPoint(shelter)));
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;

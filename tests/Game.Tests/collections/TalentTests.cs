@@ -46,7 +46,7 @@ public sealed class TalentTests : AccountGame
             Talents
         );
         Assert.Equal(
-            (2, "3,0.5", 4),
+            (2, "3,0.5", 4), // the level and the second value in one text
             (Talents.skill4_wudi_level, Talents.skill4_fanshang_count, Talents.skill1_dianqiu_count)
         );
     }
@@ -78,6 +78,7 @@ public sealed class TalentTests : AccountGame
         Assert.All(Talents.col_2_arr.Values.SelectMany(row => row), t => Assert.Equal(0, t.curLevel));
     }
 
+    /// <summary>Beyond level 19 all research costs the same.</summary>
     [Theory]
     [InlineData(0, "science_cost_5")]
     [InlineData(19, "science_cost_24")]

@@ -62,7 +62,8 @@ public sealed class BattleHelperTests : IDisposable
             _game.World.Frame(Clock.Step);
             places.Add(box.Position);
         }
-        Assert.Equal(5, places.Count); // where it stood, and four steps
+        // Where it stood, and the four steps that begin in this time; a strength of 10 moves it by 1.5 each way
+        Assert.Equal(5, places.Count);
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
         _game.Run(0.06f);
         Assert.Equal(new(3, 4), box.Position);

@@ -103,6 +103,7 @@ public sealed class BattleServiceTests : IDisposable
         Registry.IsInLimitChallenge = true;
         Util.shakeCamera(ShakeKind.ShipBlast);
         Util.shakeCamera(ShakeKind.Shot);
+        // The blast has seven jolts of 0.2, and they are halved in the challenge
         Assert.Equal((new Vector2(0.1f), 7), (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount));
         _game.Run(0.1f);
         Assert.NotEqual(default, _game.World.Camera.Shake);
@@ -232,7 +233,7 @@ public sealed class BattleServiceTests : IDisposable
             children.Object.Add(new SortLiveUtil { sp = Picture("shelf"), childSort = children }),
             order: 600
         );
-        // What is shown on a shelf lies just before it, one in front of the other
+        // What is shown on a shelf lies 81 and more before it, one in front of the other
         Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));
     }
 }

@@ -35,7 +35,7 @@ public sealed class DepthSortTests : IDisposable
     [Fact]
     public void Actors_share_the_order_of_walls_in_every_frame_without_garbage()
     {
-        int wall = GroundLine.OrderAt(3);
+        int wall = GroundLine.OrderAt(3); // a thousandth further down is one order further in front
         var root = new V_GameingMainService();
         SortLiveUtil walker = Actor(),
             hidden = Actor(),

@@ -35,14 +35,14 @@ public sealed class KeyTests : IDisposable
         Press(0.4f);
         Assert.True(bubble.Active);
         Assert.NotEmpty(label.Text);
-        key.OnPress(isOver: false);
+        key.OnPress(isPressed: false);
         Assert.False(bubble.Active);
 
         void Press(float seconds)
         {
-            key.OnPress(isOver: false);
+            key.OnPress(isPressed: false);
             _game.World.Frame(Clock.Step);
-            key.OnPress(isOver: true);
+            key.OnPress(isPressed: true);
             for (float t = 0; t < seconds; t += Clock.Step)
                 _game.World.Frame(Clock.Step);
         }

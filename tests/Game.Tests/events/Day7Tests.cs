@@ -63,7 +63,8 @@ public class Day7Tests : EventGame
             skin.hasGet = 1;
         Event.check_one_quest_progress_for_skip_day();
         OnServerDay(7);
-        Assert.True(Event.allDay7QuestList.Find(quest => quest.baseData.Key == "day7_3_4_4")!.canGetReward());
+        const string fourGreenSkins = "day7_3_4_4";
+        Assert.True(Event.allDay7QuestList.Find(quest => quest.baseData.Key == fourGreenSkins)!.canGetReward());
     }
 
     /// <summary>The window names its lists itself, so that each must hold what its name says.</summary>

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class MapQuestTests : EventGame
 {
-    /// <summary>Map 3 asks for 8 material1 and 4 material2, map 7 for 8 water3 and 2 material7, map 30 for nothing.</summary>
+    /// <summary>Map 3 asks for 8 pieces of wood and 4 of gravel, map 7 for 8 of rain water and 2 screws, map 30 for nothing. Each that is complete pays 200 more.</summary>
     [Theory]
     [InlineData(3, "", 1640)]
     [InlineData(3, $"{ItemKey.Wood}*8 {ItemKey.Gravel}*4", 2040)]

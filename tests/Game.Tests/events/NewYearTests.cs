@@ -39,7 +39,8 @@ public class NewYearTests : EventGame
     public void Finished_quests_unlock_decorations_for_the_whole_event_and_no_longer()
     {
         Begin(1);
-        var green = Event.allNewYearQuestList[1].Find(q => q.baseData.day == 5)!;
+        const int dayOfGreenFireworks = 5;
+        var green = Event.allNewYearQuestList[1].Find(q => q.baseData.day == dayOfGreenFireworks)!;
         Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, green.value2, green.value1);
         Assert.True(Event.isGreenFireWorksOpen);
         Assert.False(Event.isFlowerFireWorksOpen);

@@ -38,8 +38,9 @@ public class SurvivorMissionTests : EventGame
         mission.checkOverTime(asksServer: false, answer: null);
         Assert.Equal((SurviorQuestObj.Running, true), (mission.doing_type, Registry.HasMissionReward));
         mission.checkOverTime(asksServer: true, At(end.AddSeconds(-1)));
-        Assert.Equal((SurviorQuestObj.Running, end.AddSeconds(10)), (mission.doing_type, mission.overTime));
-        mission.checkOverTime(asksServer: true, At(end.AddSeconds(10)));
+        var askedAgain = end.AddSeconds(10);
+        Assert.Equal((SurviorQuestObj.Running, askedAgain), (mission.doing_type, mission.overTime));
+        mission.checkOverTime(asksServer: true, At(askedAgain));
         Assert.Equal(SurviorQuestObj.Finished, mission.doing_type);
 
         int food = Held(ItemKey.Biscuit);

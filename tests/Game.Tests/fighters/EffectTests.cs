@@ -146,7 +146,7 @@ public sealed class EffectTests : FighterGame
                 levels.Count,
                 level =>
                 {
-                    var mech = new JiJiaListObj(savedKeys: null, new JiJiaObj?[6]);
+                    var mech = new JiJiaListObj(savedKeys: null, new JiJiaObj?[MechStand.PartsOfMech]);
                     if (level > 0)
                         mech.updateOneJiJiaEffect(levels[level - 1]);
                     return [mech];

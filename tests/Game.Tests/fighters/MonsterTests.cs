@@ -93,6 +93,7 @@ public sealed class MonsterTests : FighterGame
         Assert.Equal((0, -1), (boss.checkInBlockStep(), boss.checkInBlockStep()));
         boss.changeHp(-100, HitKind.Plain);
         Assert.Equal(1, boss.checkInBlockStep());
+        // Behind the last attack comes the first one again, and before the first the last
         Assert.Equal(("2", "30"), (boss.getCurAttackOrderStr_type(4), boss.getCurAttackOrderStr_rate(-1)));
         boss.resetBlockHp(rate: 0.25f);
         Assert.Equal((250L, 150L, 0L), (boss.maxBlockHp, boss.changeBlockHp(-100), boss.changeBlockHp(500)));
@@ -151,6 +152,7 @@ public sealed class MonsterTests : FighterGame
             baseData = new GDEDestroyRootData { hpStart = 2, hpEnd = 2 },
         };
         prop.setHpNow();
+        // Two hits of 115, with the better weapon in place of the one in hand
         Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
         Player.Attack = 9999;
         prop.setHpNow();

@@ -101,7 +101,7 @@ public sealed class PlayerStatTests : FighterGame
         Player.kitService.kitArr[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.const_kit_open_level);
-        Assert.Equal((100 + 330, 10, 1100), Stats()); // 0.2 × 3 × 550
+        Assert.Equal((100 + 330, 10, 1100), Stats()); // three breaks of a golden kit bring 330
         Assert.Equal(0.25f, Player.curShanbiRate);
     }
 
@@ -118,7 +118,7 @@ public sealed class PlayerStatTests : FighterGame
             Step(StatKind.Health, 20.7f),
             Step(StatKind.Attack, 999),
         ];
-        Assert.Equal((100 + 5 + 10, 10 + 55, 1020), Stats());
+        Assert.Equal((100 + 5 + 10, 10 + 55, 1020), Stats()); // the first break of a red trap brings 55
     }
 
     private static GDETitleRootData Step(int effect, float value) =>
@@ -135,7 +135,8 @@ public sealed class PlayerStatTests : FighterGame
         gear.hasStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
         gear.hasStone_2 = Stone(Rarity.Red, StoneKind.Search);
         Wear(slot: 2, gear);
-        Assert.Equal((100 + 9, 15, 1000), Stats()); // 0.05 × 1.698 = 0.0849
+        // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up
+        Assert.Equal((100 + 9, 15, 1000), Stats());
         Assert.Equal(0.3f, Player.curUpToSearchRate);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
         Registry.IsInSurvival = true;
@@ -178,7 +179,7 @@ public sealed class PlayerStatTests : FighterGame
         int rating = Player.basePower;
         Registry.IsInSurvival = true;
         Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj(recordKey: "", Item(ItemKind.Equipment, def: 5));
-        Assert.Equal((30, 5, 155), Stats());
+        Assert.Equal((30, 5, 155), Stats()); // every survivor has an attack of 30 and a health of 155
         Assert.Equal((155, rating), (Player.Health, Player.basePower));
         Registry.IsInSurvival = false;
         Assert.Equal(300, Stats().Attack);
@@ -202,7 +203,10 @@ public sealed class PlayerStatTests : FighterGame
         int rating = Player.basePower;
         weapons.curWeaponObj = weapons.weaponArr[EquipType.Handgun];
         Assert.Equal(200, Stats().Attack);
-        Assert.Equal((1000 + 900 + 375, rating), (rating, Player.basePower));
+        const int ofHealth = 1000,
+            ofAttack = 900, // 3.75 for each: his own 100, and those of both weapons
+            ofDefence = 375;
+        Assert.Equal((ofHealth + ofAttack + ofDefence, rating), (rating, Player.basePower));
     }
 
     [Fact]

@@ -2,6 +2,10 @@ namespace EmberWilds.Tests;
 
 public sealed class QuickSlotTests : FighterGame
 {
+    // Too good or too bad for the keys to take them by themselves
+    private const string Herb = "hp9",
+        RawMeat = "food5";
+
     private CollectObj Add(int kind, string art, float strength = 0)
     {
         var item = Item(kind);
@@ -21,8 +25,8 @@ public sealed class QuickSlotTests : FighterGame
     {
         Add(ItemKind.Healing, ItemKey.Bandage, 50);
         var best = Add(ItemKind.Healing, ItemKey.Painkiller, 200);
-        Add(ItemKind.Healing, "hp9", 900);
-        Add(ItemKind.Food, "food5");
+        Add(ItemKind.Healing, Herb, 900);
+        Add(ItemKind.Food, RawMeat);
         Player.updateQItem();
         Player.updateFoodItem();
         Assert.Equal((best, null), (Player.Q_item, Player.FOOD_KEY_item));
@@ -60,13 +64,14 @@ public sealed class QuickSlotTests : FighterGame
         Assert.Equal((stack, 2), (Player.Q_item, stack.count));
     }
 
+    /// <summary>From level 8 on the player chooses himself.</summary>
     [Theory]
     [InlineData(3, ItemKey.Painkiller)]
     [InlineData(8, ItemKey.Bandage)]
     public void Beginners_get_what_heals_more(int level, string slot)
     {
         Player.curLevel = level;
-        Player.checkQByAddItem(Add(ItemKind.Healing, "hp9", 900));
+        Player.checkQByAddItem(Add(ItemKind.Healing, Herb, 900));
         Assert.Null(Player.Q_item);
         Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Bandage, 50));
         Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Painkiller, 200));

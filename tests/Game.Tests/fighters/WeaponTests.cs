@@ -5,6 +5,7 @@ public sealed class WeaponTests : FighterGame
     /// <summary>The kind of rounds that the gun takes.</summary>
     private const int Calibre = 777;
 
+    /// <summary>Its clip holds 30.</summary>
     private WeaponObj Gun(int rounds, int owner = FighterId.Player, int subType = 0)
     {
         var item = Item(ItemKind.Weapon);

@@ -221,6 +221,7 @@ public sealed class BagTests : IDisposable
         Add("pet3_0_3");
         Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.oneKeyGetPetM3().Select(p => p.data_key));
 
+        // Five orange gems make a red one, and three red ones a pink one; whoever has too few is offered what he has
         Add(ItemKey.OrangeAttackGem, 3);
         Assert.Equal(ItemKey.OrangeAttackGem, _bag.oneKeyGetRockM5()!.data_key);
         Add(ItemKey.RedAttackGem, 3);

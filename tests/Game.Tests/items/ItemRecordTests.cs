@@ -86,6 +86,8 @@ public sealed class ItemRecordTests : IDisposable
         };
         gun.hasStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
         gun.hasRockList[1] = new CollectObj(ItemKey.GreenAttackGem, 1, withoutAffixes: true);
+        // Key, count and number of its own; locked, stone, stored; five affixes, the second stone and two fields that nobody reads;
+        // what it lacks to a perfect one, gems and their affixes; how often it was rebuilt, and its set
         Assert.Equal(
             $"ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@{ItemKey.GreenAttackGem}#0*1#2#3#1#2*2*0",
             ItemRecord.InBag(gun)

@@ -80,6 +80,7 @@ public class HazardGroupTests : ModeMap
         bool Strikes(int row) => cogs.gearArr[row].AllBelow<Collider>().All(teeth => teeth.Enabled);
         var (order, seconds) = Watch(cogs, count: 4, zone: CogsBegin, steps: 5, Strikes);
         Assert.Equal([0, 1, 2, 3, 0], order);
+        // The rows strike 0.6 s apart, after a rest of 3 s
         Near([3, 3.6f, 4.2f, 4.8f, 8.4f], seconds);
 
         AssertHurtsWhoStandsAt(AmongCogs);
@@ -95,7 +96,7 @@ public class HazardGroupTests : ModeMap
         for (int i = 0; i < 2; i++)
             Session.World.Templates.Make("hazards/cog")!.Position = Registry.playerViewJs!.Position;
         Session.Run(0.3f);
-        Assert.InRange(health - Player.Health, 1, Player.maxHp / 10 + 1);
+        Assert.InRange(health - Player.Health, 1, Player.maxHp / 10 + 1); // each takes a tenth
     }
 
     [Fact]
@@ -104,6 +105,7 @@ public class HazardGroupTests : ModeMap
         var gates = The<Map_15_ray_1>();
         var (order, seconds) = Watch(gates, count: 4, zone: LasersBegin, steps: 5, i => !gates.rayArr[i].Active);
         Assert.Equal([0, 1, 2, 3, 0], order);
+        // They open 0.8 s apart, and twice as long after the first and after the last one
         Near([0, 1.6f, 2.4f, 3.2f, 4.8f], seconds);
 
         AssertHurtsWhoStandsAt(AtFirstLaser);
@@ -128,6 +130,7 @@ public class HazardGroupTests : ModeMap
             return Registry.FloorItems!.Last().Position.Y;
         }
 
+        // The lasers burn at heights from 3 to 6, and things fall half a unit
         Assert.InRange(RestsAt(6), 2, 2.7f);
         Assert.InRange(RestsAt(9), 8.2f, 8.8f);
         gates.stop();

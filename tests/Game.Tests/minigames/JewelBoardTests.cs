@@ -110,7 +110,8 @@ public class JewelBoardTests
     public void Covers_keep_jewels_out_of_lines_and_a_lock_holds_what_is_above()
     {
         var map = new int[5, 5];
-        (map[1, 0], map[2, 2]) = (15, 14);
+        const int plain = 10 * Cell.Plain; // type and cover are two digits
+        (map[1, 0], map[2, 2]) = (plain + Cell.Ice, plain + Cell.Lock);
         var board = Board("01234 12340 23401 34012 11123", map);
         Assert.False(board.HasLine);
         Assert.Equal([(1, 0)], board.CoveredBeside((0, 0)));

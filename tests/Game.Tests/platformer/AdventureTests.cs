@@ -67,6 +67,7 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         List<string> heard = [];
+        // The last level of the yard and the first one of the works
         foreach (var run in RunBook.Of(Game_Adventure_Type.simple).Where(static run => run.Level is 9 or 10))
         {
             player.GoTo(run);
@@ -174,6 +175,7 @@ public sealed class AdventureTests
         Assert.Equal(1, session.World.Clock.Scale);
     }
 
+    /// <summary>Two levels open each day.</summary>
     [Fact]
     public void Midnight_opens_the_next_level_also_for_whoever_looks_at_his_result()
     {
@@ -197,7 +199,8 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         player.GoHome();
-        player.Enter(level: 34, Game_Adventure_Type.simple);
+        const int levelWithWeapon = 34;
+        player.Enter(levelWithWeapon, Game_Adventure_Type.simple);
         session.Run(1); // until the screen is uncovered
         GameManager.Instance.player!.SetPosition(
             KorruSceneManager.Instance.InLevel<WeaponUpgradePowerup>().First().Position

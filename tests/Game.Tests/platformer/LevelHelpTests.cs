@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What helps duzu, where it comes from, and that it ends.</summary>
+/// <summary>What helps duzu, where it comes from, and that it ends. He has three hearts; docs/adventure.md has all signs of a level.</summary>
 public sealed class LevelHelpTests
 {
     private static void Hurt(StoryLevel level) =>

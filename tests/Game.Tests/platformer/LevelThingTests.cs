@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The things of a level, each in a few cells.</summary>
+/// <summary>The things of a level, each in a few cells; docs/adventure.md has all signs.</summary>
 public sealed class LevelThingTests
 {
     /// <summary>He swims in a ring, and takes more room with it.</summary>
@@ -311,9 +311,10 @@ public sealed class LevelThingTests
             """
         );
         level.Hold(Key.D, 0.5f);
-        level.RunUntil(() => level.Duzu.hp!.current == 2);
+        const int oneLost = 2;
+        level.RunUntil(() => level.Duzu.hp!.current == oneLost);
         level.Run(0.5f);
-        Assert.Equal(2, level.Duzu.hp!.current);
+        Assert.Equal(oneLost, level.Duzu.hp!.current);
     }
 
     [Fact]

@@ -47,7 +47,7 @@ public sealed class MindTests
                         amount = 1,
                         targetType = KorruAIAction.TargetType.Player,
                     },
-                (level, _) => level.Duzu.hp!.current == 2
+                (level, _) => level.Duzu.hp!.current == 2 // of 3
             ),
             (() => new EnergyAction { valueType = EnergyAction.ValueType.SetToZero }, (_, crab) => crab.isDead),
             (

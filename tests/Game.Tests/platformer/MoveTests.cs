@@ -3,6 +3,8 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>How duzu, the adventure's hero, gets about.</summary>
+/// <remarks>In the levels @ is he, H a ladder, Z and N are stairs, B is a crate, : the air of a cave; docs/adventure.md has all signs.</remarks>
 public sealed class MoveTests
 {
     [Fact]
@@ -270,7 +272,8 @@ public sealed class MoveTests
         level.RunUntil(() => crab.isDead);
         Assert.Equal("GroundPound", level.State);
         level.RunUntil(() => level.State == "Default");
-        Assert.Equal((1f, 3), (level.Feet.Y, level.Duzu.hp!.current));
+        const int unhurt = 3;
+        Assert.Equal((1f, unhurt), (level.Feet.Y, level.Duzu.hp!.current));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>Signs that duzu, the adventure's hero, reads, and the keys for fingers. In the levels @ is he, and 1 a sign.</summary>
 public sealed class TalkTests
 {
     private static TextBox Box => DialogueManager.Instance.textBox!;

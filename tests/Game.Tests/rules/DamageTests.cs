@@ -301,7 +301,7 @@ public sealed class DamageTests : FighterGame
     public void A_bosss_skill(float rate, long health, float defence, long damage)
     {
         (Player.maxHp, Player.curDownBySkillDamageRate) = (health, defence);
-        Assert.Equal((1, damage), Result(DamageUtil.clacMonsterAtkPlayerBySkill(_monster, rate)));
+        Assert.Equal((HitKind.Plain, damage), Result(DamageUtil.clacMonsterAtkPlayerBySkill(_monster, rate)));
     }
 
     // ---- props and skills

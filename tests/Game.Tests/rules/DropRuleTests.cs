@@ -126,7 +126,7 @@ public sealed class DropRuleTests : IDisposable
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
         SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}");
-        Assert.StartsWith(next, SaveUtil.getOneByDDD(RolledAhead.MergedStone, what: 7));
+        Assert.StartsWith(next, SaveUtil.getOneByDDD(RolledAhead.MergedStone, what: Rarity.Red));
         string[] slots = SaveUtil.getLocalNow("DDD_stone_level_up").Split('|');
         Assert.Equal(("x,y", left), (slots[0], slots[1].Split(',').Length));
         Assert.DoesNotContain(slots[1].Split(','), entry => entry.Length == 0);

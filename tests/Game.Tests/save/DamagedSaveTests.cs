@@ -33,6 +33,7 @@ public sealed class DamagedSaveTests : AccountGame
 
     /// <summary>Without a place the game took the player for a new one, and gave him a new one's bag and name.</summary>
     [Theory]
+    // difficulty | map | area | save point | …
     [InlineData("")]
     [InlineData("||||")]
     [InlineData("3|x|area0|0|9")]
@@ -50,6 +51,7 @@ public sealed class DamagedSaveTests : AccountGame
 
     /// <summary>A grown player was at level 1 again, and shut out of all that his level had opened.</summary>
     [Theory]
+    // level | free talent points | …
     [InlineData("Player_Level_TalentPoint_QKey", "")]
     [InlineData("Player_Level_TalentPoint_QKey", "x|2|null|null|null|200|1|0")]
     [InlineData("Player_cur_exp", "")]
@@ -97,6 +99,7 @@ public sealed class DamagedSaveTests : AccountGame
 
     /// <summary>One piece of a rarity that there isn't kept its player out of the game.</summary>
     [Theory]
+    // Offers begin with the thing; a mission is its row, its state, the reward, its end and whether an advert was seen
     [InlineData("guild_shop_item_list", "armor_35_99,1,360,1,False,0,2,null")]
     [InlineData("bodo_shop_item_list", "armor_35_0,1,360,1,False,0,2026-03-03 00:00:00,2")]
     [InlineData("Player_Survior_Quest_Has_Get", "survior_quest_2,3,armor_35_99*1,0,0|0")]

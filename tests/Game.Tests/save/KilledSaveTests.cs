@@ -66,6 +66,10 @@ public class KilledSaveTests
         Assert.True(copy >= saved, $"round {saved} was saved, {copy} is there");
         Assert.InRange(bag, copy, copy + 1);
         Assert.Equal(bag, SavingProgram.Number(store.Get(SavingProgram.ExperienceKey)));
-        Assert.Equal(SavingProgram.Copies + 2, store.Get(SavingProgram.Prefix + "all_keys").Split('|').Length);
+        const int bagAndExperience = 2;
+        Assert.Equal(
+            SavingProgram.Copies + bagAndExperience,
+            store.Get(SavingProgram.Prefix + "all_keys").Split('|').Length
+        );
     }
 }

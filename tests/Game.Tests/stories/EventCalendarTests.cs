@@ -34,6 +34,7 @@ public sealed class EventCalendarTests : IDisposable
             TakePart();
         }
 
+        // The usual calendar begins anew after 28 days
         Assert.Equal(Days((4, 10), (32, 38)), _openOn["machine"]);
         Assert.Equal(Days((11, 17), (39, 45)), _openOn["holiday"]);
         Assert.Equal(_openOn["holiday"], _openOn["dice"]);

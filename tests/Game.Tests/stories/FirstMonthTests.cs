@@ -5,10 +5,10 @@ namespace EmberWilds.Tests;
 /// <summary>One player's first month. After every chapter of it the game ends and begins again, and nothing may have changed.</summary>
 public class FirstMonthTests : PlayerLife
 {
-    private const string CandyFeast = """
+    private const string CandyFeast = $$"""
         {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
-         "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "food1", "count": "3"}]}],
-         "recharges": [{"key": "r1", "charge": "35", "amount": "2", "rewards": [{"name": "other57", "count": "1"}]}]}
+         "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "{{ItemKey.Biscuit}}", "count": "3"}]}],
+         "recharges": [{"key": "r1", "charge": "35", "amount": "2", "rewards": [{"name": "{{ItemKey.Horn}}", "count": "1"}]}]}
         """;
 
     private static Snapshot Everything(string[] passing)

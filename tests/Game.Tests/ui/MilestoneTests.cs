@@ -22,7 +22,8 @@ public sealed class MilestoneTests : IDisposable
         _session.Tap("normalRewardCloseBtn");
 
         _session.Tap("reward_items[1]");
-        int withReward = Purse.Held(ItemKey.Coins) + 900;
+        const int coinsOfReward = 900;
+        int withReward = Purse.Held(ItemKey.Coins) + coinsOfReward;
         _session.Tap("normalRewardClaimBtn");
         Hud.normalRewardClaimBtnClick();
         _session.Tap("normalRewardCloseBtn");

@@ -203,6 +203,7 @@ public class GuildRuleTests
                 Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, "-0.15"));
         }
         Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(ore: 1500), await ann.Dig(ore: 1500)]);
+        // Three times the defence, and as much of the pace as there can be
         Assert.Equal(["2 -0.15", "10 -0.6"], (await ann.Vein()).Show("buff", "name level"));
 
         servers.Clock.Pass(days: 4); // Saturday

@@ -15,13 +15,13 @@ internal sealed class Traces
     /// <summary>Ends the entry of what the player hasn't opened yet: who opens more lacks nothing.</summary>
     private const string Closed = ",0";
 
-    /// <summary>Whoever comes along does so at either side.</summary>
+    /// <summary>The records of who comes along: the same follower may stand in either.</summary>
     private static readonly string[] Companions = ["cur_follower_id", "cur_follower_id_2"];
 
     /// <summary>Names of people, in the order in which he has met them.</summary>
     private const string Acquaintances = "Player_Get_S_Survivor_Progress";
 
-    /// <summary>Of fights, of levels, of a side, of a day, for he may have slept since, and of the moment.</summary>
+    /// <summary>Keys on the screen that come and go with a fight, a level, a follower, the day (he may have slept since) or the moment.</summary>
     private static readonly string[] PassingKeys =
     [
         "weapon_",
@@ -35,7 +35,7 @@ internal sealed class Traces
         "followerFaceMain",
     ];
 
-    /// <summary>On his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit.</summary>
+    /// <summary>What he meets once on his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit.</summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_"];
     private const string Diaries = "unlocal_all_diary";
 

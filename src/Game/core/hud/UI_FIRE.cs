@@ -8,14 +8,14 @@ public class UI_FIRE : Component, ITouched
 
     protected override void Awake() => Object.Find<Button>()?.IsQuiet = true;
 
-    public void OnPress(bool isOver)
+    public void OnPress(bool isPressed)
     {
-        if (isOver && Registry.InControl == Guide.Scene)
+        if (isPressed && Registry.InControl == Guide.Scene)
             return;
-        Registry.is_click_attack_key = isOver;
+        Registry.is_click_attack_key = isPressed;
         if (UI_FIRE_UP != null)
-            UI_FIRE_UP.Active = isOver;
-        if (isOver)
+            UI_FIRE_UP.Active = isPressed;
+        if (isPressed)
             Registry.playerViewJs?.BeginAttack();
     }
 

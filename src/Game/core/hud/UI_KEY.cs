@@ -27,10 +27,10 @@ public class UI_KEY : Component, ITouched
             : LangUtil.getStr(GdeRootUtil.getRootData<GDETalentRootData>(CUR_KEY)?.desc ?? "").Replace('@', '\n');
     }
 
-    public void OnPress(bool isOver)
+    public void OnPress(bool isPressed)
     {
-        startLongPress = isOver ? Clock.Now : NotPressed;
-        if (!isOver && isShowSkillInfo && infoTxt != null)
+        startLongPress = isPressed ? Clock.Now : NotPressed;
+        if (!isPressed && isShowSkillInfo && infoTxt != null)
             infoTxt.Active = false;
     }
 

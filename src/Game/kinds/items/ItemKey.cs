@@ -104,6 +104,9 @@ public static class ItemKey
     public const string GoldStoneBox = "other35";
     public const string OrangeStoneBox = "other36";
 
+    /// <summary>The stick that lies in the changing room.</summary>
+    public const string FirstBlade = "near1_1_1";
+
     /// <summary>The policeman's, and the first gun of the game.</summary>
     public const string FirstPistol = "usp1_1_1";
 

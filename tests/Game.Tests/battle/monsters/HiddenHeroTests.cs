@@ -26,7 +26,7 @@ public sealed class HiddenHeroTests
     {
         Vector2 behindFireBoard = new(48.7f, 33.85f);
         using var session = new Session(Account.Mid with { Map = MapId.FirstChapter });
-        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.InControl != Guide.Scene);
         var hero = Registry.playerViewJs!;
         hero.setPlayerPos(behindFireBoard, Company.All);
         var body = hero.Object.AllBelow<SeenInCrowd>().Single();

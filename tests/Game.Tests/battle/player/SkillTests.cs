@@ -30,7 +30,8 @@ public sealed class SkillTests : SkillYard
         Player.Health = 1;
         Player.Equipment.eqGroup_type_5_level = SetStep.First;
         Hero.UseSkill(HeroSkill.Shield, GdeRootUtil.Needed<GDETalentRootData>("skill_4"));
-        Assert.Equal(1 + Math.Ceiling(Player.maxHp * 0.2), Player.Health);
+        const double healedBySet = 0.2;
+        Assert.Equal(1 + Math.Ceiling(Player.maxHp * healedBySet), Player.Health);
         Assert.True(Hero.skillBlockHasHp > 0);
     }
 
@@ -38,7 +39,8 @@ public sealed class SkillTests : SkillYard
     public void The_fury_blast_strikes_who_is_near_and_gives_the_camera_back()
     {
         var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));
-        Hero.openSkill2PowerBoomEffect(Hero.EnableSkillNearAttackBox(damage_rate: 1) + 1);
+        float widening = Hero.EnableSkillNearAttackBox(damage_rate: 1);
+        Hero.openSkill2PowerBoomEffect(scaleRate: 1 + widening);
         Play(0.2f);
         Assert.Equal(0, Lost(near));
         Play(0.8f);
@@ -91,7 +93,7 @@ public sealed class SkillTests : SkillYard
     public void The_giant_shrinks_when_his_buff_ends()
     {
         Hero.openSkillByKit(Gear(KitKind.Giant, seconds: 1));
-        Play(11);
+        Play(11); // of twelve, whatever the kit says
         Assert.Equal(2.4f, Hero.Object.LocalScale.Y);
         Play(3);
         Assert.Equal(2, Hero.Object.LocalScale.Y);
@@ -127,8 +129,8 @@ public sealed class SkillTests : SkillYard
         stone.myStoneBase = new()
         {
             type = kind,
-            value1_float = 1,
-            value1_ps = 12,
+            value1_float = 1, // the chance that it acts
+            value1_ps = 12, // its strength
         };
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
@@ -142,8 +144,8 @@ public sealed class SkillTests : SkillYard
         weapon.hasSuperEpicBase1 = new()
         {
             type = SuperAffix.Lightning,
-            value1_float = 1,
-            value1_ps = 1,
+            value1_float = 1, // the chance that it acts
+            value1_ps = 1, // its strength
         };
         weapon.hasSuperEpicBase2 = new() { type = SuperAffix.Invincible, value1_float = 1 };
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);

@@ -34,6 +34,7 @@ public class SkillYard : HeroYard
     public long Hit(long amount, int type = HurtType.AnySkill) =>
         LostBy(() => Body.hurt(attacker: null, type, new DamageObj(HitKind.Plain, amount)));
 
+    /// <summary>A kit or a body tool of this kind, whose effect lasts so long.</summary>
     public static CollectObj Gear(int subType, float seconds)
     {
         var item = new CollectObj(ItemKey.HandgunBullets, 1) { baseData = new() { subType = subType } };

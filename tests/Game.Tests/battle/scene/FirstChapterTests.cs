@@ -95,7 +95,7 @@ public sealed class FirstChapterTests : IDisposable
             Util.getLifeOnceTip("m1_blade", mostTimes: 1, countsAsUse: false),
             "he hasn't found the lent sword"
         );
-        Assert.Equal("near1_1_1", Player.Weapons.weaponArr[EquipType.Melee]!.itemObj.data_key);
+        Assert.Equal(ItemKey.FirstBlade, Player.Weapons.weaponArr[EquipType.Melee]!.itemObj.data_key);
 
         var before = (Belongings, Player.getCurMapId(), Player.getChapterProcessId());
         Restart();

@@ -219,6 +219,7 @@ public sealed class FoundryTests : IDisposable
         _session.Run(7.5f);
         Assert.Equal(Guide.Player, Registry.InControl);
         var carts = All<carRace_one>().Where(cart => cart.IsRunning).OrderByDescending(cart => cart.Position.X);
+        // Three lanes lie at these heights of the map
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 
         _tester.WalkTo(All<carRaceEnd>().Single().Object.Get<Collider>().Middle);

@@ -52,7 +52,7 @@ public sealed class TutorialTests : IDisposable
         _session.RunUntil(() => Registry.InControl == Guide.Practice, mostSeconds: 34);
         _session.Press(Key.D, seconds: 0.35f);
         _session.Press(Key.S, seconds: 1);
-        Assert.InRange(Hud.way_arrow_img.LocalAngle, 45, 135);
+        Assert.InRange(Hud.way_arrow_img.LocalAngle, 45, 135); // upwards
     }
 
     [Theory]
@@ -75,8 +75,8 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(beginsAnew, Registry.InControl != Guide.Player);
 
         new TestPlayer(_session).PlayUntil(() => Registry.InControl == Guide.Player);
-        Assert.Equal("near1_1_1", Player.Weapons.curWeaponObj?.itemObj.data_key);
-        Assert.Equal(1, Player.itemListObj.getItemCount("near1_1_1"));
+        Assert.Equal(ItemKey.FirstBlade, Player.Weapons.curWeaponObj?.itemObj.data_key);
+        Assert.Equal(1, Player.itemListObj.getItemCount(ItemKey.FirstBlade));
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.Position.X > 0);
     }
 }

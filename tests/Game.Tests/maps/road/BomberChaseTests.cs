@@ -91,7 +91,8 @@ public sealed class BomberChaseTests : IDisposable
         GetIn();
         _session.RunUntil(() => Bomber.isFireReadyStart);
         Bomber.lineNumArr[0] = lane;
-        Hero.Position = Hero.Position with { Y = 152 - Hero.Position.X / 2 + aboveTheMiddle };
+        float middleOfRoad = 152 - Hero.Position.X / 2; // it leads down, one for two to the right
+        Hero.Position = Hero.Position with { Y = middleOfRoad + aboveTheMiddle };
         _session.Player.curHp = _session.Player.maxHp;
         _session.Run(3);
         Assert.Equal(hurts, _session.Player.curHp < _session.Player.maxHp * 0.95f);

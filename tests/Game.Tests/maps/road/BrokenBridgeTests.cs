@@ -9,6 +9,9 @@ public sealed class BrokenBridgeTests : IDisposable
 {
     private const int Chapter = MapId.BrokenBridge;
 
+    /// <summary>On the road, before the first wrecks.</summary>
+    private static readonly Vector2 RoadBegins = new(22.4f, 78.4f);
+
     // What a charge is made of
     private const string Herbs = "material4",
         Petrol = "material5";
@@ -68,10 +71,10 @@ public sealed class BrokenBridgeTests : IDisposable
     public void The_road_is_for_the_car_which_lets_him_out_only_at_its_end()
     {
         Begin();
-        Appear(new(22.4f, 78.4f));
+        Appear(RoadBegins);
         _session.Press(Key.D, 2.5f);
         Assert.Equal("必须驾驶汽车前行", Hud.alertTxt.Text);
-        Assert.InRange(Hero.Position.X, 23, 25);
+        Assert.InRange(Hero.Position.X, 23, 25); // he was stopped at once
 
         var car = GetIn();
         _session.Run(4);

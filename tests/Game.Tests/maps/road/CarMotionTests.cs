@@ -14,6 +14,7 @@ public class CarMotionTests
     public void The_stick_has_three_directions(float x, float y, string key) =>
         Assert.Equal(key, CarMotion.KeyOf(new(x, y)));
 
+    /// <summary>Left alone, the car rolls down its road with 10 to the right and 5 down.</summary>
     [Theory]
     [InlineData("", "", 1, 10, -5)]
     [InlineData("", "W", 5, 11, -5)]

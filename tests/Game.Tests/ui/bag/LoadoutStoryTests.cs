@@ -59,7 +59,10 @@ public sealed class LoadoutStoryTests : IDisposable
         var old = follower.curWeaponObj!.itemObj;
         var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.name_pb).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
-        (Registry.ShelterWindows!.is_view_follower_info, Registry.ShelterWindows.curFollowerId) = (true, "f_1");
+        (Registry.ShelterWindows!.is_view_follower_info, Registry.ShelterWindows.curFollowerId) = (
+            true,
+            FollowerPosts.First
+        );
         Hud.openEquipListClick();
         Assert.Equal([hat, own], Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
 
@@ -118,6 +121,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap("UI_B");
         Tap(tool, "itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_rarity_arr[0]", "bodyToolBtn");
         Tap("bodyTool_level_up_rarity_arr[1]");
+        // One of the material's slots has taken 5 of the 12
         Assert.Equal(["x7", "1级"], Second.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text));
     }
 

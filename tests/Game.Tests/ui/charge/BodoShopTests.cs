@@ -83,7 +83,7 @@ public sealed class BodoShopTests : IDisposable
                     sub_func = "",
                 }
             ),
-            byVouchers: false // not with vouchers
+            byVouchers: false
         );
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
@@ -123,7 +123,8 @@ public sealed class BodoShopTests : IDisposable
             Assert.Equal($"{left - 1}", SaveUtil.loadBodoShopRefreshCount());
         }
         Assert.DoesNotContain(old, Offers);
-        Assert.Equal(7, Offers.Count);
+        const int usualOffers = 7;
+        Assert.Equal(usualOffers, Offers.Count);
         Assert.False(Registry.vGameingUIRoot!.v_Bodo_Shop_UI.uiRefreshBtnAlertPoint.Active);
         _session.Tap("uiRefreshBtn");
         _session.Run(0.5f);

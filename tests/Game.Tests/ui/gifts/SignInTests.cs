@@ -11,7 +11,8 @@ public sealed class SignInTests
     public void The_light_stops_on_the_prize_whatever_the_dice_say(int prize, int further)
     {
         var steps = SlotRun.Steps(prize, () => further);
-        Assert.Equal(prize, (steps.Count - 1) % 3);
+        const int prizes = 3;
+        Assert.Equal(prize, (steps.Count - 1) % prizes);
         Assert.Equal(steps.Order(), steps);
         Assert.InRange(steps.Count, 15 + further, 17 + further);
     }

@@ -89,14 +89,14 @@ public sealed class CoreTests : IDisposable
             buff = 100;
         Assert.Equal(coins - monsters - buff, Purse.Held(Currency.Coins));
         Assert.Equal((2, 1), (Registry.sysObj.coreBattleRefresh1Count, Registry.sysObj.coreBattleRefresh2Count));
-        Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, 4, 7);
+        Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, Rarity.Purple, Rarity.Red);
 
         Window.openCoreBattle();
         Tap("core_battle_rush_btn");
         _session.RunUntil(() => Purse.Held(ItemKey.WhiteCoreBox) >= 3);
         _session.Restart();
         Assert.Equal(tries - 1, Registry.sysObj.CoreBattlesLeft);
-        Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, 2, 3);
+        Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, Rarity.Green, Rarity.Blue);
     }
 
     [Fact]

@@ -308,7 +308,8 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal("", House.input_hall_announcement.Value);
         _session.Type("input_hall_announcement", "[FF0000]50% off\n");
         Answer();
-        _session.RunUntil(() => Guild.selfGuild!.announcement.Contains("50&*$"));
+        const string percent = "&*$"; // so it travels
+        _session.RunUntil(() => Guild.selfGuild!.announcement.Contains("50" + percent));
         _session.Run(1);
         Assert.Equal("【FF0000】50% off", House.getTrueAnnouncement());
         Assert.Equal(House.getTrueAnnouncement(), House.lbl_hall_announcement.Text);

@@ -51,7 +51,8 @@ public sealed class SalaryTests
     [Fact]
     public void The_last_claim_begins_a_new_cycle()
     {
-        using var session = Open(daysAgo: 8, contribution: 2100);
+        const int enoughForAll = 2100;
+        using var session = Open(daysAgo: 8, enoughForAll);
         int gems = Purse.Held(NinthReward);
         foreach (var row in House.uiSalaryItem.Append(House.fixeddSalaryItem))
             session.Tap(row.getBtn);
@@ -59,7 +60,7 @@ public sealed class SalaryTests
             (gems + 1, 0, 1),
             (Purse.Held(NinthReward), GuildData.getUserContributionSeason(), SalaryCycle.Today)
         );
-        Assert.Equal(2100, GuildData.getUserContribution());
+        Assert.Equal(enoughForAll, GuildData.getUserContribution());
         Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.hasGet)));
 
         session.Restart();

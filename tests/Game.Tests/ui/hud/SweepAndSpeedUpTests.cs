@@ -35,7 +35,7 @@ public sealed class SweepAndSpeedUpTests
         using var session = new Session(Account.Late);
         Registry.ChosenChapter = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
         Registry.ShelterRaid = new() { canGetRewardCount = 3 };
-        TestConsole.Run("deep_hole_1000*20|k_level*20");
+        TestConsole.Run("deep_hole_1000*20|k_level*20"); // he has reached the twentieth floor of abyss and mine
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
             Hud.openRushResult(kind);
@@ -72,11 +72,14 @@ public sealed class SweepAndSpeedUpTests
         var slider = Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
         session.Tap(Hud.useMoreAddBtn);
-        Assert.Equal(12, Hud.curUseMoreCount);
+        const int owned = 12; // all are chosen at first, and there is no more to add
+        Assert.Equal(owned, Hud.curUseMoreCount);
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));
         session.Tap(Hud.useMoreDelBtn);
         session.Tap(Hud.useMoreBtn);
-        Assert.Equal((end.AddMinutes(-6 * 10), held - 6), (mission.overTime, Held()));
+        const int used = owned / 2, // the tap chooses one more than half, and the minus key takes it off again
+            minutesOfEach = 10;
+        Assert.Equal((end.AddMinutes(-used * minutesOfEach), held - used), (mission.overTime, Held()));
 
         long Held() => session.Player.itemListObj.getItemCount(ItemKey.SmallSpeedUp);
     }

@@ -2,6 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
+/// <summary>The abyss and the mine, of which each fifth floor has a gift.</summary>
 public class TowerTests
 {
     [Theory]

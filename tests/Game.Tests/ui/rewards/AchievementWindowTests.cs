@@ -8,6 +8,7 @@ public sealed class AchievementWindowTests
 
     private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold);
 
+    /// <summary>Ten monsters are killed, and the first of the achievements that have been reached is shown.</summary>
     private static Session AtReached(int level)
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
@@ -29,7 +30,7 @@ public sealed class AchievementWindowTests
         Assert.Equal("击败10个怪物。", Registry.ChosenAchievement!.Row.desc[..8]);
         session.Tap("achieve_info_get_reward_btn");
         Window.getAchieveRewardBtnClick();
-        Assert.Equal((before + paid, waiting - paid / 10), (Gold, Window.achieve_cur_can_get_count));
+        Assert.Equal((before + paid, waiting - (paid > 0 ? 1 : 0)), (Gold, Window.achieve_cur_can_get_count));
         session.Run(1);
         session.Restart();
         Assert.Equal(before + paid, Gold);
@@ -44,23 +45,28 @@ public sealed class AchievementProgressTests : AccountGame
     [Fact]
     public void A_full_wardrobe_is_counted_slot_by_slot()
     {
+        const string fullWardrobe = "achieve206_1";
         Player.normalEquipListObj.equipArr.AsSpan().Clear();
         Player.normalWeaponListObj.weaponArr.AsSpan().Clear();
-        Assert.Equal((0, 8), (Of("achieve206_1").Now, Of("achieve206_1").Goal));
+        Assert.Equal((0, 8), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal));
     }
 
     /// <summary>A set of gear, pets of a rarity, and the one deed that has no steps.</summary>
     [Fact]
     public void Some_achievements_tell_what_is_lacking()
     {
-        Assert.Equal((0, 5, "已制作完成部位：暂无完成部位"), Parts("achieve304_1"));
+        const string setOfGear = "achieve304_1",
+            petsOfRarity = "achieve506_1",
+            singleDeed = "achieve503_1";
+        Assert.Equal((0, 5, "已制作完成部位：暂无完成部位"), Parts(setOfGear));
+        // Each set, and which of its five pieces he has made
         Save("Player_Achieve_For_Group_Equip_Progress", "group2_1_0_1_0_0|group3_1_1_1_1_1");
-        Assert.Equal((2, 5, "已制作完成部位：衣服完成 裤子完成 "), Parts("achieve304_1"));
+        Assert.Equal((2, 5, "已制作完成部位：衣服完成 裤子完成 "), Parts(setOfGear));
         SaveUtil.saveAchievePetRarityAbout(idx: 0, Rarity.Pink);
-        var (pets, goal, lacking) = Of("achieve506_1");
+        var (pets, goal, lacking) = Of(petsOfRarity);
         Assert.Equal((1, 10), (pets, goal));
         Assert.StartsWith("未达成的宠物:" + GdeRootUtil.Needed<GDEItemRootData>("pet2_0_1").name, lacking);
-        Assert.Equal((0, 1, ""), Parts("achieve503_1"));
+        Assert.Equal((0, 1, ""), Parts(singleDeed));
 
         (int, int, string) Parts(string key) => (Of(key).Now, Of(key).Goal, Of(key).Details);
     }

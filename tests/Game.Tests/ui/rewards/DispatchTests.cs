@@ -29,7 +29,7 @@ public sealed class DispatchTests
     {
         const int people = Ways.PeopleGathered;
         using var session = AtTheBoard();
-        Assert.Equal("survior_quest_2", First.data_key);
+        Assert.Equal("survior_quest_2", First.data_key); // it takes two people for two hours
         session.Server.HoldBack("game.getServerTime");
         session.Tap(Go);
         Rows[0].startQuestBtnClick();
@@ -80,6 +80,7 @@ public sealed class DispatchTests
         session.Run(1);
         Assert.Same(away, First);
         Assert.Equal([away], Rows.Select(row => row.surviorQuestObj!).Intersect(old));
+        // The next offers come in six hours
         Assert.StartsWith("5:59:5", Registry.RewardWindows.surviorQuestRefreshTimeLbl.Text);
     }
 
@@ -88,16 +89,17 @@ public sealed class DispatchTests
     public void Nobody_is_sent_twice_or_on_a_mission_that_is_gone()
     {
         using var session = AtTheBoard();
-        Registry.sysObj!.curBaseCitySurvivorCount = 5;
+        const int people = 5;
+        Registry.sysObj!.curBaseCitySurvivorCount = people;
         Registry.sysObj.updateCurFreePeople();
         session.Server.HoldBack("game.getServerTime");
         foreach (var row in Rows)
             row.startQuestBtnClick();
         session.Server.Resume();
         session.Run(1);
-        Assert.InRange(Registry.sysObj.curFreeSurvivorCount, 0, 4);
+        Assert.InRange(Registry.sysObj.curFreeSurvivorCount, 0, people - 1);
         Assert.Equal(
-            5 - Registry.sysObj.curFreeSurvivorCount,
+            people - Registry.sysObj.curFreeSurvivorCount, // value1 of a mission: how many it takes
             Rows.Select(r => r.surviorQuestObj!).Where(m => m.doing_type == SurviorQuestObj.Running).Sum(m => m.value1)
         );
 
@@ -112,6 +114,7 @@ public sealed class DispatchTests
         Assert.Equal(SurviorQuestObj.Offered, gone.doing_type);
     }
 
+    /// <summary>It came at nine, and a new one comes every six hours.</summary>
     [Theory]
     [InlineData(9, 0, 15)]
     [InlineData(14, 59, 15)]

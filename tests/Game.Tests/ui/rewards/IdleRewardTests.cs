@@ -60,7 +60,9 @@ public sealed class IdleRewardTests
         session.Tap("uiRewardBgGetBtn");
         Window.uiRewardBgGetBtnClick();
         Assert.Equal((coins + earned, gear + 1), (Coins, Registry.playerObj.itemListObj.itemList.Count));
-        Assert.True(earned > 18 * 100 && Registry.playerObj.curExp > exp);
+        const int periods = 18,
+            leastOfPeriod = 100;
+        Assert.True(earned > periods * leastOfPeriod && Registry.playerObj.curExp > exp);
         session.Run(2);
         session.Restart();
         Assert.Equal((coins + earned, 2), (Coins, Registry.sysObj!.guaJiEqRewardIdx));

@@ -54,9 +54,9 @@ public sealed class ResearchTests
 
         Registry.ServerNow = end;
         session.RunUntil(() => Root.curWorkScienceOverTime != end);
-        Assert.Equal((true, end.AddSeconds(10)), (Root.is_science_working, Root.curWorkScienceOverTime));
+        Assert.Equal((true, end + ServerJob.Postponement), (Root.is_science_working, Root.curWorkScienceOverTime));
 
-        session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160));
+        session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160)); // the last 180 are free
         MyHttpUtil.getServerTime();
         session.RunUntil(() => Root.science_spped_up_btn_guide_shine.Active);
         session.Tap("science_spped_up_btn");

@@ -101,7 +101,7 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.InRange(Registry.sysObj.ChapterSweepsLeft, 3, 4);
+        Assert.InRange(Registry.sysObj.ChapterSweepsLeft, 3, 4); // what comes back in seventeen hours
     }
 
     [Fact]

@@ -7,6 +7,8 @@ namespace EmberWilds.Tests;
 public sealed class RankingTests
 {
     private const string LongestName = "末班乘客末班乘客末班乘客末班乘客";
+    private const string SheltersTab = "uiRankTabBtn1",
+        NearbyTab = "uiRankTabBtn4";
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
@@ -32,7 +34,7 @@ public sealed class RankingTests
     public void Markup_is_shown_a_long_name_fits_and_a_damaged_entry_costs_its_row()
     {
         using var session = AtRankings();
-        session.Tap("uiRankTabBtn1");
+        session.Tap(SheltersTab);
         session.Run(1);
         string longest = Row("3", LongestName, flag: "2,5,12");
         string[] rows =
@@ -131,7 +133,7 @@ public sealed class RankingTests
     {
         using var session = AtRankings();
         session.Server.Refuse("user.getRank");
-        session.Tap("uiRankTabBtn1");
+        session.Tap(SheltersTab);
         session.Run(1);
         Assert.Empty(Hud.uiRankItemJsList);
         session.Server.Resume();
@@ -164,7 +166,8 @@ public sealed class RankingTests
         Hud.uiRankVornLikeBtnClick(place: 1);
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal((coins + 100, likes - 1), (Purse.Held(Currency.Coins), account.vornRankLikeCount));
+        const int thanksForLike = 100;
+        Assert.Equal((coins + thanksForLike, likes - 1), (Purse.Held(Currency.Coins), account.vornRankLikeCount));
         Assert.False(Hud.uiRankVornLikeAlertPointArr[1].Active);
     }
 
@@ -173,7 +176,7 @@ public sealed class RankingTests
     {
         using var session = AtRankings();
         Registry.sysObj!.baseCityRankLikeCount = 1;
-        session.Tap("uiRankTabBtn1");
+        session.Tap(SheltersTab);
         session.Run(1);
         session.Tap("UI_RankItem[2]/likeBtn");
         session.Run(1);
@@ -185,7 +188,7 @@ public sealed class RankingTests
     public void A_visit_leads_to_the_others_shelter_and_is_spent()
     {
         using var session = AtRankings();
-        session.Tap("uiRankTabBtn4");
+        session.Tap(NearbyTab);
         session.Run(1);
         int left = Hud.curTypeRankVisitCount;
         string host = Hud.uiRankItemJsList[0].player_id;

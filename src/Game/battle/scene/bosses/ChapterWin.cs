@@ -3,8 +3,7 @@ namespace EmberWilds;
 /// <summary>What the death of a chapter's boss means for the account.</summary>
 public static class ChapterWin
 {
-    private const string BorrowedBlade = "near5_3_4",
-        FirstBlade = "near1_1_1";
+    private const string BorrowedBlade = "near5_3_4";
 
     public static void Record(float now)
     {
@@ -46,9 +45,9 @@ public static class ChapterWin
         if (player.normalWeaponListObj.weaponArr[EquipType.Melee]?.itemObj.data_key != BorrowedBlade)
             return;
         Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
-        if (player.itemListObj.getItem(FirstBlade) == null)
-            player.itemListObj.Gain(new CollectObj(FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
-        if (player.itemListObj.getItem(FirstBlade) is not { } blade)
+        if (player.itemListObj.getItem(ItemKey.FirstBlade) == null)
+            player.itemListObj.Gain(new CollectObj(ItemKey.FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
+        if (player.itemListObj.getItem(ItemKey.FirstBlade) is not { } blade)
             return;
         player.normalWeaponListObj.changeOneWeapon(blade);
         // In red: the white line tells the way out
