@@ -96,7 +96,10 @@ public static class ServerBench
                     "user.operationlog",
                     $"key=gold value={turn}_-20_480_S" /* held, change, held then, for what */
                 ),
-                4 or 14 => ("user.savePlayerData", $"keys=prop_info prop_info=30|{turn}|83|900"),
+                4 or 14 => (
+                    "user.savePlayerData",
+                    $"keys=prop_info prop_info=30|{turn}|83|900" /* level, attack, defence, health */
+                ),
                 6 or 16 => ("user.getRank", "rankName=power_rank_1 length=1"),
                 8 => ("user.getNotice", ""),
                 1 => ("guild.getUserGuildInfo", ""),

@@ -10,6 +10,7 @@ public class HostilePlayerTests
     /// <summary>
     /// "LONG" stands for 9,000 signs that don't compress. Other values are just beyond what can be reached:
     /// level 240, rank 28, title 22, difficulty 15, chapter 17, 270 stars.
+    /// A notice has its kind, its sender's id and name, an item and its saved record, and a text.
     /// </summary>
     private static readonly string[] BeyondBounds =
     [

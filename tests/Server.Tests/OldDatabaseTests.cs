@@ -5,6 +5,10 @@ namespace EmberWilds.Server.Tests;
 
 public class OldDatabaseTests
 {
+    /// <summary>Two players of the same name, whom Ann has met in it.</summary>
+    private const string Friend = "1000003",
+        Namesake = "1000002";
+
     public static TheoryData<string> Engines => TestServers.Engines;
 
     [Theory, MemberData(nameof(Engines))]
@@ -12,7 +16,7 @@ public class OldDatabaseTests
     {
         await using var servers = new TestServers(engine);
         servers.Prepare(await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql")));
-        servers.Prepare($"INSERT INTO profile VALUES(1000003, 'equip_list', '{new string('x', 60_000)}')");
+        servers.Prepare($"INSERT INTO profile VALUES({Friend}, 'equip_list', '{new string('x', 60_000)}')");
         await servers.Start();
         var ann = new Player((await servers.Start()).Address); // the second start finds nothing left to change
         await ann.Login("brenmar_ann", "secret", zone: "1");
@@ -23,7 +27,7 @@ public class OldDatabaseTests
             (await ann.Ask("game.getOtherPlayerData", ("keys", "base_info"), ("userid", ann.Id))).Show("base_info")
         );
         Assert.True(await ann.Agrees("user.pullChargeResult", ("orderNo", "A1")));
-        Assert.Equal(["1000003"], (await ann.Ask("user.getFriendList")).Show("list", "userid"));
+        Assert.Equal([Friend], (await ann.Ask("user.getFriendList")).Show("list", "userid"));
         Assert.Equal(
             ["Twin 30 ", "Twin 1 "],
             (await ann.Ask("user.getClosePlayers")).Show("rank", "displayName rankValue equip_list")
@@ -36,7 +40,7 @@ public class OldDatabaseTests
             (await ann.Ask("user.getRank", ("rankName", "ji_xian_time_muli_server"))).Show("rank", "rankValue")
         );
         await ann.Found("灯塔");
-        Assert.Equal("1000004", (await servers.Gather(1))[0].Id);
+        Assert.Equal("1000004", (await servers.Gather(1))[0].Id); // the next number
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -58,10 +62,10 @@ public class OldDatabaseTests
             "by hand",
             (await ann.Ask("user.getPlayerBigData", ("keys", "playerAllDataByHand"))).Show("bigdata")
         );
-        Assert.Contains("1000002", (await ann.Ask("user.getFriendRequestList")).Show("list", "userid"));
-        Assert.Equal(["1000003 1"], (await ann.Ask("user.getNotice")).Show("friendLike", "userid playerStep"));
+        Assert.Contains(Namesake, (await ann.Ask("user.getFriendRequestList")).Show("list", "userid"));
+        Assert.Equal([$"{Friend} 1"], (await ann.Ask("user.getNotice")).Show("friendLike", "userid playerStep"));
         Assert.Contains(
-            "3|1000003|Twin|0|0|2",
+            $"3|{Friend}|Twin|0|0|2",
             (await ann.Ask("user.pullRollingNotification")).Show("messages", "message")
         );
         Assert.Equal(RefusalCode.NotUnderstood, await ann.Code("user.claimMail", ("mailId", "7")));

@@ -135,7 +135,7 @@ public class SafetyTests
             await ann.Refusal(
                 "user.pushRollingNotification",
                 ("type", "4"),
-                ("message", $"4|{bob.Id}|Bob|0|0|I did it")
+                ("message", $"4|{bob.Id}|Bob|0|0|I did it") // a feat of Bob's
             )
         );
     }

@@ -198,6 +198,7 @@ public class StoreTests
             (await bob.Ask("user.getRank", ("rankName", "chapter"), ("length", "5"))).TryGetProperty("visitors", out _)
         );
 
+        // A feat: who did it, no item, and a text
         await ann.Ask("user.pushRollingNotification", ("type", "4"), ("message", $"4|{ann.Id}|Ann|0|0|hello"));
         Assert.Equal(1, (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
         Assert.Equal(0, (await bob.Ask("user.pullRollingNotification")).GetProperty("messages").GetArrayLength());
@@ -208,15 +209,13 @@ public class StoreTests
     public async Task Mails_codes_and_orders_hand_out_once(string engine)
     {
         await using var servers = new TestServers(engine);
+        const string gold = "other2",
+            coins = "other3";
         var server = await servers.Start(
             new ServerSettings
             {
-                Mails = [new(Id: 1, "Hello", "text", [new("other3", 100)])],
-                Codes =
-                [
-                    new("EMBER", Kind: "start", [new("other2", 5)]),
-                    new("ASH", Kind: "start", [new("other2", 9)]),
-                ],
+                Mails = [new(Id: 1, "Hello", "text", [new(coins, 100)])],
+                Codes = [new("EMBER", Kind: "start", [new(gold, 5)]), new("ASH", Kind: "start", [new(gold, 9)])],
             }
         );
         var ann = await servers.Join(server);

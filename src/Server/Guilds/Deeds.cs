@@ -21,6 +21,7 @@ internal static class Deeds
         ChapterFights = new(ChapterFight, ADay: 2);
 
     /// <summary>What a guild asks for. Every member's game looks the goods of the log up.</summary>
+    /// <remarks>Mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.</remarks>
     public static readonly string[] Goods =
     [
         "water1",

@@ -26,7 +26,7 @@ public sealed class ScriptTests : IDisposable
             example + "return player.curFood == player.maxFood, food.Key, things.Count",
             "scripts.md"
         );
-        Assert.Equal([true, "food1", 0L], results);
+        Assert.Equal([true, ItemKey.Biscuit, 0L], results);
         _game.Run(3);
     }
 

@@ -68,7 +68,7 @@ public sealed class AchievementTests : AccountGame
             Saved("Player_Achieve_cur_status")
         );
         Assert.EndsWith(
-            "|ach_508,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0",
+            $"|ach_{AchieveKind.SpecialSurvivors},1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0",
             Saved("Player_Achieve_cur_status")
         );
     }
@@ -97,7 +97,7 @@ public sealed class AchievementTests : AccountGame
         Achievements.check_Achieve_get_s_survivor("阿宽");
         Achievements.check_Achieve_get_s_survivor("阿宽");
         Achievements.updateShowAchieveList();
-        Assert.Equal("achieve508_1", Assert.Single(Achievements.newAchieveList).data_key);
+        Assert.Equal($"achieve{AchieveKind.SpecialSurvivors}_1", Assert.Single(Achievements.newAchieveList).data_key);
         Assert.Empty(Achievements.overAchieveList);
         Assert.Equal(Achievements.achieveTypeArr.Count, Achievements.progressAchieveList.Count);
         Assert.All(
@@ -105,7 +105,7 @@ public sealed class AchievementTests : AccountGame
             a => Assert.DoesNotContain("{", a.baseData.name + a.baseData.desc)
         );
         Achievements.updateShowAchieveList();
-        Assert.Equal("achieve508_1", Assert.Single(Achievements.overAchieveList).data_key);
+        Assert.Equal($"achieve{AchieveKind.SpecialSurvivors}_1", Assert.Single(Achievements.overAchieveList).data_key);
         Assert.Empty(Achievements.newAchieveList);
     }
 

@@ -13,12 +13,12 @@ public class ServerEventTests : EventGame
         return $$"""
             {"title":"糖果节","id":{{id}},"charge_type":"0","startat":{{now}},"endat":{{now
                 + days * 86400}},"time":{{now}},
-            "gifts":[{"key":"g1","date":"3.5","rewards":[{"name":"food1","count":"3"}]},{"key":"g2","date":"12.31","rewards":[]}],
+            "gifts":[{"key":"g1","date":"3.5","rewards":[{"name":"{{ItemKey.Biscuit}}","count":"3"}]},{"key":"g2","date":"12.31","rewards":[]}],
             "recharges":[{"key":"r1","charge":"6","amount":"2","rewards":[]},{"key":"r2","charge":"30","amount":"1","rewards":[]}],
             "tasks":{"tasks":"1,2"},
             "shop":[{"key":"s1","price":"10","amount":"3","reset":"1"}],"exchange":[{"key":"e1","price":"5","amount":"1","reset":"2"}],
-            "rank":[{"key":"a","rank":"1","rewards":[{"name":"other2","count":"500"}]},
-                    {"key":"b","rank":"4","rewards":[{"name":"food1","count":"25"},{"name":"food2","count":"2"},{"name":"food3","count":"3"},{"name":"food4","count":"4"}]}]
+            "rank":[{"key":"a","rank":"1","rewards":[{"name":"{{ItemKey.Gold}}","count":"500"}]},
+                    {"key":"b","rank":"4","rewards":[{"name":"{{ItemKey.Biscuit}}","count":"25"},{"name":"food2","count":"2"},{"name":"food3","count":"3"},{"name":"food4","count":"4"}]}]
             {{more}}}
             """;
     }
@@ -47,7 +47,8 @@ public class ServerEventTests : EventGame
                 Holiday.holidayRechargeGiftListObj[1].validRechargeTimes
             )
         );
-        Assert.Equal((true, 240), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.curHolidayCandyCount));
+        const int candy = 40 + 2 * 100; // each horn is worth a hundred
+        Assert.Equal((true, candy), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.curHolidayCandyCount));
         Assert.Equal(
             (0, 1),
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
@@ -101,9 +102,9 @@ public class ServerEventTests : EventGame
     {
         string old = Config(
             "7",
-            """
+            $$"""
             ,"charge_type":"1","accumulate":[
-                {"key":"a1","charge":"6","rewards":[{"name":"food1","count":"1"}]},
+                {"key":"a1","charge":"6","rewards":[{"name":"{{ItemKey.Biscuit}}","count":"1"}]},
                 {"key":"a2","charge":"30","rewards":[{"name":"food2","count":"3"}]},
                 {"key":"a3","charge":"98","rewards":[{"name":"food3","count":"9"}]}]
             """
@@ -127,9 +128,9 @@ public class ServerEventTests : EventGame
     {
         string old = Config(
             "7",
-            """
+            $$"""
             ,"integral_rewards":[
-                {"key":"g1","name":"food1","count":"1","integration":"500"},
+                {"key":"g1","name":"{{ItemKey.Biscuit}}","count":"1","integration":"500"},
                 {"key":"g2","name":"food2","count":"3","integration":"1000"},
                 {"key":"g3","name":"food3","count":"9","integration":"3000"}],
             "rebates":[
@@ -184,7 +185,7 @@ public class ServerEventTests : EventGame
         Machine.Init(
             Config(
                 "7",
-                ""","rebates":[{"key":"f1","amount":"10","rewards":[]}],"equipmentes":[{"key":"x","rewards":[{"name":"food1","count":"2"}]}]"""
+                $$""","rebates":[{"key":"f1","amount":"10","rewards":[]}],"equipmentes":[{"key":"x","rewards":[{"name":"{{ItemKey.Biscuit}}","count":"2"}]}]"""
             )
         );
         Assert.Equal([(ItemKey.Biscuit, 2)], Rewards(Machine.AutoSellDrawListObj[0].reward));
@@ -201,7 +202,7 @@ public class ServerEventTests : EventGame
     {
         string config = Config(
             "7",
-            ""","level":"20","rare_items":[{"key":"p1","name":"other2","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]"""
+            $$""","level":"20","rare_items":[{"key":"p1","name":"{{ItemKey.Gold}}","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]"""
         );
         Player.curLevel = level;
         Blessing.Init(config);

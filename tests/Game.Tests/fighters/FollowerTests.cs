@@ -57,7 +57,7 @@ public sealed class FollowerTests : FighterGame
             },
             follower
         );
-        Assert.Equal(1750 + 413, Player.basePower); // 30 % of 1375, rounded up
+        Assert.Equal(1750 + 413, Player.basePower); // his own and 30 % of 1375, rounded up
 
         Player.curFFight_Break_Service.getBreakObj(isSecond: false).curExp = 20;
         Player.curFFight_Break_Service.getBreakObj(isSecond: false).breakNow();

@@ -30,6 +30,7 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.Health = 1;
         Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
+        // The minus tells that a buff has doubled it
         Assert.Equal(-80000, Player.GainExp(40000, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),

@@ -46,7 +46,7 @@ public sealed class ItemValueTests : IDisposable
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
-        wing.wing_level = 10;
+        wing.wing_level = 10; // raises its own stat in full, the others by a fifth
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…
@@ -87,7 +87,7 @@ public sealed class ItemValueTests : IDisposable
             (weapon.hasRockList[i]!.baseData.value1, weapon.hasRockList[i]!.baseData.rarity) = (0.1f, Rarity.Green);
         }
         var first = GdeRootUtil.getRootData<GDERockEpicRootData>("rock_epic_1_1")!;
-        Assert.Equal(1, first.type);
+        Assert.Equal(GemAffix.FirstSocket, first.type);
         float raised = 0.8f + 0.1f * (1 + first.value1) + 0.1f + 0.1f;
         Assert.Equal(1000 + (int)Math.Ceiling(Math.Round(raised * 1000, 2)), Recomputed(weapon).Attack);
     }

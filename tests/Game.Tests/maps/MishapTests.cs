@@ -35,7 +35,7 @@ public sealed class MishapTests
         ["jump"] = new(
             MapId.PrisonTrain,
             Area: 0,
-            () => Hero.blackMainForChangeMap.Tint.A == 1 && Hero.Position.X > 28,
+            () => Hero.blackMainForChangeMap.Tint.A == 1 && Hero.Position.X > 28, // the screen is dark while he jumps
             0.5f
         ),
         ["roof"] = new(MapId.PrisonTrain, Area: 1, () => TestPlayer.Living.Any(), 1),

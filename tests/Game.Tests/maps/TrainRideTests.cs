@@ -4,6 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
+/// <summary>The ride goes from the last carriage, number 17, to the first.</summary>
 public class TrainRideTests : ModeMap
 {
     public TrainRideTests()
@@ -13,7 +14,8 @@ public class TrainRideTests : ModeMap
     }
 
     private static Map_5_subway_train_main Train => Registry.SubwayTrain!;
-    private static int[] LiveCarriages => [.. Enumerable.Range(1, 17).Where(no => Train.trainRoomArr[no - 1].Active)];
+    private static int[] LiveCarriages =>
+        [.. Enumerable.Range(1, Train.trainRoomArr.Length).Where(no => Train.trainRoomArr[no - 1].Active)];
 
     private void WalkToDoor()
     {

@@ -154,7 +154,9 @@ public sealed class ApiTests : IDisposable
     public void A_gift_code_fills_the_bag()
     {
         _server.Reply = _ =>
-            FakeServer.Ok("""  "ok":true,"rewards":[{"name":"other3","count":40},{"name":"food1","count":"2"}] """);
+            FakeServer.Ok(
+                $$""" "ok":true,"rewards":[{"name":"{{ItemKey.Coins}}","count":40},{"name":"{{ItemKey.Biscuit}}","count":"2"}] """
+            );
         MyHttpUtil.getCodeReward("ember");
         _server.Answer();
         Assert.Equal(
@@ -292,9 +294,9 @@ public sealed class ApiTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, 4, "rankName=chapter&rankValue=2_3")]
-    [InlineData(2, 3, "nothing")]
-    [InlineData(1, 4, "nothing")]
+    [InlineData(Difficulty.Hard, 4, "rankName=chapter&rankValue=2_3")]
+    [InlineData(Difficulty.Hard, 3, "nothing")]
+    [InlineData(Difficulty.Normal, 4, "nothing")]
     public void A_chapter_goes_into_the_ranking_when_it_is_finished_for_the_first_time(
         int difficulty,
         int next,
@@ -302,7 +304,11 @@ public sealed class ApiTests : IDisposable
     )
     {
         var player = _game.Player;
-        (player.curDifficult, player.cur_difficult_process_id, player.cur_chapter_process_id) = (difficulty, 2, 3);
+        (player.curDifficult, player.cur_difficult_process_id, player.cur_chapter_process_id) = (
+            difficulty,
+            Difficulty.Hard,
+            3
+        );
         player.setChapterProcessId(next);
         _server.Answer(frames: 3);
         Assert.Equal(sent, _server.Sent("user.updateRank"));

@@ -100,11 +100,13 @@ public sealed class GuildLifeTests
             [await _ann.Sign(), await _ann.SignWithGold(), await _ann.Sign(), await _ann.SignWithGold()]
         );
         Assert.Equal([Done, Done, Done], [await _bob.Sign(), await _bob.SignWithGold(), await _cat.Sign()]);
-        Assert.Equal([Done, GuildRefusal.GivenAlready], [await _bob.Give("water1"), await _bob.Give("water1")]);
+        const string water = "water1",
+            arrows = "bullet3";
+        Assert.Equal([Done, GuildRefusal.GivenAlready], [await _bob.Give(water), await _bob.Give(water)]);
         // Three have signed with coins, two with gold, and Bob has given once
         Assert.Equal($"1 {3 * 100 + 2 * 300 + 50}", (await _cat.Hall()).Show("level exp"));
         Assert.Equal(GuildRefusal.NoRight, await _cat.FightChapter());
-        await _cat.Give("bullet3");
+        await _cat.Give(arrows);
         Assert.Equal("2 0 4000 12", (await _cat.Hall()).Show("level exp next_level_exp total"));
 
         Assert.Equal(
@@ -112,7 +114,7 @@ public sealed class GuildLifeTests
             (await _ann.Ask("guild.getGuildSignLog")).Show("logs", "name type exp contribution")[..2]
         );
         Assert.Equal(
-            ["Cat bullet3 50", "Bob water1 50"],
+            [$"Cat {arrows} 50", $"Bob {water} 50"],
             (await _ann.Ask("guild.getGuildDonateLog")).Show("logs", "name goodkey exp")
         );
         var members = await _cat.Ask("guild.getGuildMembers", ("guildid", _guild));

@@ -115,7 +115,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void A_ready_cleanse_waits_for_its_status_and_nothing_cools_in_a_pause()
     {
-        var item = PetItem(skills: "p_s_5");
+        var item = PetItem(skills: "p_s_5"); // thaws him
         item.pet_star = 1;
         var pet = Pet(item);
         World.Clock.Scale = 0;
@@ -136,7 +136,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void An_affliction_ends_at_the_first_monster_out_of_reach()
     {
-        var item = PetItem(skills: "p_s_33");
+        var item = PetItem(skills: "p_s_33"); // freezes monsters that are near
         var pet = Pet(item);
         V_Monster[] monsters = [Post(new(1, 0)), Post(new(2, 0)), Post(new(0, 1))];
         monsters[1].Position = new(7, 0);

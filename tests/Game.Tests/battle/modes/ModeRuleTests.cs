@@ -3,12 +3,13 @@ namespace EmberWilds.Tests;
 public class ModeRuleTests
 {
     [Theory]
-    [InlineData(24, 19800, 5, 18000)]
+    // units a day, seconds away → units, seconds that they took
+    [InlineData(24, 19800, 5, 18000)] // five hours and a half
     [InlineData(24, 3599, 0, 0)]
     [InlineData(7, 12342, 1, 12342)]
-    [InlineData(24, -7200, 0, 0)]
+    [InlineData(24, -7200, 0, 0)] // the clock was set back
     [InlineData(0, 19800, 0, 0)]
-    [InlineData(90000, 19800, 0, 0)]
+    [InlineData(90000, 19800, 0, 0)] // more than one a second
     public void A_unit_that_is_begun_counts_for_the_next_visit(float aDay, int away, long units, int used)
     {
         var last = new DateTime(2026, 3, 2);
@@ -16,6 +17,7 @@ public class ModeRuleTests
     }
 
     [Theory]
+    // Thirty small piles of 5, then big ones of 10
     [InlineData(7, 1, 0, 2)]
     [InlineData(149, 29, 0, 4)]
     [InlineData(150, 30, 0, 0)]

@@ -48,11 +48,15 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var run = PlaneGameManager.Instance!.mainController;
         run.OnBossDead(run.Object);
-        PlaneUtil.addScore(70);
+        const int score = 70;
+        PlaneUtil.addScore(score);
         run.OnBossDead(run.Object);
         session.Restart();
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title.Contains("飞机大战"));
-        Assert.Equal([1, 1, 70], letter.rewardList.Select(reward => reward.count));
+        Assert.Equal(
+            [(ItemKey.WingCraft, 1), (ItemKey.WingFood, 1), (ItemKey.Coins, score)],
+            letter.rewardList.Select(reward => (reward.data_key, reward.count))
+        );
     }
 
     [Fact]

@@ -20,6 +20,9 @@ public sealed class ChargeOfferTests : IDisposable
     private const int FreeCoins = 1666,
         GoldOfCard = 30;
 
+    /// <summary>Of something that he has too little gold for.</summary>
+    private const int Price = 680;
+
     private Session _session = new(Account.Mid);
 
     public void Dispose() => _session.Dispose();
@@ -309,7 +312,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(way.Setup with { Account = Account.Mid });
         Ways.Stock(0, ItemKey.Gold);
         way.Walk(_session);
-        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 680);
+        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: Price);
         _session.Run(0.5f);
         Tap("twiceOkBtn");
         Buy("UI_ChargeItem[0]/charge_btn");
@@ -331,7 +334,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(0, ItemKey.Gold);
         void LackGold()
         {
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: 680);
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, value2: Price);
             _session.Run(0.5f);
             Tap("twiceOkBtn");
             Assert.True(_session.IsShown("uiChargeMain"));

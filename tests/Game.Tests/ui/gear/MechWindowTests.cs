@@ -68,6 +68,7 @@ public sealed class MechWindowTests : IDisposable
         Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_arr[1]", "itemInfoJiJiaLevelUpBtnBig");
 
         Tap("ji_jia_level_up_rarity_arr[0]", "ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[3]");
+        // One slot has taken five of the seven
         Assert.Equal("x2", Assert.Single(Mech.ji_jia_e_item_js_list).count_txt.Text);
         Tap("ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[1]");
         Assert.Empty(Mech.ji_jia_e_item_js_list);
@@ -96,6 +97,7 @@ public sealed class MechWindowTests : IDisposable
         var part = Ways.GiveMechGear(Chest, level: 60);
         Tap("UI_B", "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", "ji_jia_level_up_btn", "break_btn");
         Assert.False(Mech.ji_jia_level_up_Main.Active);
+        // It needs one copy, and none is free
         Assert.Equal(("1/0", 2, 100), (Mech.break_m_2_num_txt.Text, part.ji_jia_step, Purse.Held(ItemKey.MechBreak)));
 
         var (kept, spent) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest));
@@ -112,15 +114,17 @@ public sealed class MechWindowTests : IDisposable
     [InlineData(71, false)]
     public void A_wing_may_lead_the_lowest_worn_one_by_sixty_levels(int level, bool rises)
     {
+        const int food = 23,
+            expOfOne = 100;
         var wing = Ways.GiveMechGear("wing_1_6", level);
         Registry.playerObj!.wingListObj.changeOne(slotIdx: 0, wing);
         Registry.playerObj.wingListObj.changeOne(slotIdx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
         Registry.playerObj.wingListObj.changeOne(slotIdx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
-        Hold(ItemKey.WingFood, 23);
+        Hold(ItemKey.WingFood, food);
         int exp = wing.myWingExp;
         OpenWornWing();
         Tap("wing_level_up_one_key_btn", "wing_level_up_btn");
-        Assert.Equal(rises ? (exp + 23 * 100, 0) : (exp, 23), (wing.myWingExp, Purse.Held(ItemKey.WingFood)));
+        Assert.Equal(rises ? (exp + food * expOfOne, 0) : (exp, food), (wing.myWingExp, Purse.Held(ItemKey.WingFood)));
     }
 
     [Fact]

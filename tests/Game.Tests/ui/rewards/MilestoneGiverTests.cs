@@ -50,7 +50,9 @@ public sealed class MilestoneGiverTests : IDisposable
     public void A_map_of_the_adventure_pays_for_its_end_and_for_its_stars()
     {
         var map = Registry.sysObj!.gameAdventureObj.mapAdventureObj[4];
-        (map.simplePassQuest, map.simpleStar) = (1, 3);
+        const int waiting = 1,
+            taken = 2;
+        (map.simplePassQuest, map.simpleStar) = (waiting, 3);
         Open(GiverKind.Adventure);
         var (coins, gold) = (Held(ItemKey.Coins), Held(ItemKey.Gold));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
@@ -60,7 +62,7 @@ public sealed class MilestoneGiverTests : IDisposable
             goldForStars = 15;
         Assert.Equal((coins + coinsForEnd, gold + goldForStars), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
         Assert.Equal(
-            (2, 1, false),
+            (taken, 1, false),
             (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(GiverKind.Adventure))
         );
     }
