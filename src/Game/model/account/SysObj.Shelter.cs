@@ -118,11 +118,10 @@ public partial class SysObj
         Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor);
         passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt(
-                "[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]",
-                seconds: 3
-            )
-        );
+        {
+            if (Registry.vGameingUIRoot is { isPlayingStory: false } hud) // who is still talking says himself that he comes along
+                hud.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]", seconds: 3);
+        });
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {

@@ -68,6 +68,21 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
+    public void On_the_way_to_the_car_he_is_joined_by_a_farmer_before_anybody_attacks_and_finds_mines()
+    {
+        Begin(level: 5);
+        var car = The<playerDriveCar>().Position;
+        _tester.WalkTo(car, until: () => Registry.Follower != null);
+        Assert.Equal((FollowerFight_All_Pb.Farmer, false), (Registry.Follower?.name_pb, TestPlayer.Living.Any()));
+
+        foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+            fight.Object.Active = false;
+        Assert.False(Hud.btnSkill1.Active);
+        _tester.WalkTo(car);
+        Assert.True(Hud.btnSkill1.Active);
+    }
+
+    [Fact]
     public void The_road_is_for_the_car_which_lets_him_out_only_at_its_end()
     {
         Begin();
