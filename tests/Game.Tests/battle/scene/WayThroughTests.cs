@@ -61,6 +61,31 @@ public class WayThroughTests : ModeMap
         Assert.True(Hud.way_arrow_img.Active);
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(-1, false)]
+    public void Who_walks_on_through_the_exit_while_somebody_speaks_leaves_after_the_last_word(
+        float further,
+        bool leaves
+    )
+    {
+        Enter(MapId.ClockStreet, "house");
+        var hero = Registry.playerViewJs!;
+        hero.setPlayerPos(SecondArea, Company.All);
+        Session.Run(5);
+        var words = Registry.curVMapService_Main!.Words;
+        words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 4));
+        hero.setPlayerPos(Exit - new Vector2(0.3f, 0), Company.All);
+        Session.Run(1);
+        hero.setPlayerPos(Exit + new Vector2(further, 0), Company.All);
+        Session.Run(1);
+        Assert.Equal((false, MapId.ClockStreet), (words.IsIdle, Player.getCurMapId()));
+
+        Session.RunUntil(() => words.IsIdle);
+        Session.Run(5);
+        Assert.Equal(leaves, Player.getCurMapId() == MapId.Shelter);
+    }
+
     [Fact]
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {

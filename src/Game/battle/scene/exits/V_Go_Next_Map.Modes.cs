@@ -15,7 +15,7 @@ public partial class V_Go_Next_Map
     protected override void Update()
     {
         base.Update();
-        if (_isWaiting && IsPlayerHere)
+        if (_isWaiting && (IsPlayerHere || HasWalkedPast()))
             TryToPass();
         if (!Registry.IsInLimitChallenge || Registry.isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
             return;

@@ -34,6 +34,9 @@ public partial class V_Go_Next_Map : WayOn
     private float? _hearsUntil;
     private bool _isWaiting;
 
+    /// <summary>Where he stood, seen from here, when he was told to hear somebody out.</summary>
+    private Vector2 _cameFrom;
+
     /// <summary>The quests of the map have been paid.</summary>
     public bool isOpenMapQuestReward;
 
@@ -157,9 +160,20 @@ public partial class V_Go_Next_Map : WayOn
         if (Registry.curVMapService_Main is not { Words.IsIdle: false })
             return _isWaiting = false;
         if (_hearsUntil == null)
+        {
+            _cameFrom = Hero.getFootPos() - Position;
             Announce.Toast("听完再走"); // or the way would seem to be shut
+        }
         _hearsUntil ??= Clock.RealNow + MostSecondsOfTalk;
         return _isWaiting = Clock.RealNow < _hearsUntil;
+    }
+
+    /// <summary>He has walked on while he listened, and needn't turn back to leave.</summary>
+    private bool HasWalkedPast()
+    {
+        const float Furthest = 5;
+        var place = Hero.getFootPos() - Position;
+        return place.Length() < Furthest && Vector2.Dot(place, _cameFrom) < 0;
     }
 
     private static bool IsWayClear => Util.checkClearMonster(tooMany: FewMonsters);
