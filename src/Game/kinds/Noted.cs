@@ -6,6 +6,9 @@ public static class Noted
     /// <summary>No key, no text, no reward.</summary>
     public const string None = "0";
 
+    /// <summary>A reward that is none: no thing, no times.</summary>
+    public const string NoReward = "0*0";
+
     public const string No = "0";
     public const string Yes = "1";
 }

@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>The whole save slot as one text, which the server keeps as a copy.</summary>
 public static class CloudSave
 {
+    /// <summary>Copies up to this level can be downloaded as often as one likes.</summary>
+    public const int FreeDownloadLevel = 10;
     private const string BetweenEntries = "@@@",
         AfterKey = "###";
 

@@ -65,6 +65,7 @@ public static partial class SaveUtil
     private static SavedRecord BasePro =>
         new("the player's level", Saved(BaseKey, whenEmpty: $"1|0|null|null|null|0|{OnlyGearSet}|0"));
 
+    /// <summary>A field of the record as it is saved, counted from 0. Those that are used have a method of their own.</summary>
     public static string getPlayerBasePro(int idx) => BasePro.Text(idx);
 
     /// <summary>One that is lost follows from the experience.</summary>
@@ -116,6 +117,7 @@ public static partial class SaveUtil
 
     private static SavedRecord Vitals => new("the player's health", Load(VitalsKey));
 
+    /// <summary>Health, food or water as it is saved, counted from 0.</summary>
     public static string getPlayerVal(int idx) =>
         new SavedRecord("the player's health", Saved(VitalsKey, whenEmpty: "0|0|0")).Text(idx);
 

@@ -3,13 +3,11 @@ namespace EmberWilds;
 // The question before a download, and the ways to log in that only some builds have
 public partial class MainGame_1
 {
+    /// <summary>The questions, each asked twice.</summary>
     private const int AskFirst = 1,
         AskAgain = 2,
         AskOtherLink = 3,
         AskOtherLinkAgain = 4;
-
-    /// <summary>Copies up to this level can be downloaded as often as one likes.</summary>
-    private const int FreeDownloadLevel = 10;
 
     public SceneObject twiceOkBg;
     public Label twiceOkTxt;
@@ -19,6 +17,7 @@ public partial class MainGame_1
     /// <summary>Which question is open; 0 = none.</summary>
     public int cur_twice_ok_type;
 
+    /// <param name="type">One of the questions above, such as <see cref="AskFirst"/>.</param>
     public void openTwiceOk(int type)
     {
         twiceOkTxt.Text = type switch
@@ -34,7 +33,7 @@ public partial class MainGame_1
         twiceOkBg.Active = true;
     }
 
-    private static bool IsFree(BigDataObj copy) => ServerChoice.Number(copy.level) <= FreeDownloadLevel;
+    private static bool IsFree(BigDataObj copy) => ServerChoice.Number(copy.level) <= CloudSave.FreeDownloadLevel;
 
     public static string FirstQuestion(int left)
     {

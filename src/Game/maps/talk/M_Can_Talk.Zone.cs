@@ -6,6 +6,12 @@ namespace EmberWilds;
 // Walking in and out: which key is offered, and what happens without one
 public partial class M_Can_Talk
 {
+    /// <summary>The once-keys of the talks that teach mine and shield.</summary>
+    public const string TalkOfMines = "m2_s1",
+        TalkOfShield = "m2_s4";
+
+    /// <summary>The once-key of a talk that no map has now.</summary>
+    private const string SpareKey = "m2a1_x22";
     private const string FirstDiaryKey = "m997_x1";
 
     /// <summary>Who hasn't asked him by then wants to go on.</summary>
@@ -37,7 +43,7 @@ public partial class M_Can_Talk
         HasHero && talkType == story_talk && !isStoryEnd && HasWords && Clock.Now < _metAt + SecondsToAsk;
 
     private bool SpeaksFirst =>
-        lifeCanShowOnceKey is FirstDiaryKey or "m2a1_x22" or "m2_s4"
+        lifeCanShowOnceKey is FirstDiaryKey or SpareKey or TalkOfShield
         || story_id is StoryId.Escort or StoryId.Mine or StoryId.FarmerJoins;
 
     internal void Enter()

@@ -62,15 +62,15 @@ public partial class SysObj
     public void initPetMakeUp()
     {
         var saved = new SavedRecord("pet synthesis", SaveUtil.getPetMakeUpInfo());
-        curPetMakeRewardGetLevel = saved.Amount(0, otherwise: 1);
-        curPetMakeLevel = saved.Amount(1, otherwise: 2);
+        curPetMakeRewardGetLevel = saved.Amount(0, otherwise: Rarity.White);
+        curPetMakeLevel = saved.Amount(1, otherwise: Rarity.Green);
     }
 
     public void initStoneMakeUp()
     {
         var saved = new SavedRecord("stone synthesis", SaveUtil.getStoneMakeUpInfo());
         curStoneMakeRewardGetLevel = saved.Amount(0);
-        curStoneMakeLevel = saved.Amount(1, otherwise: 1);
+        curStoneMakeLevel = saved.Amount(1, otherwise: Rarity.White);
     }
 
     public void initPetChange()

@@ -34,11 +34,13 @@ public partial class SysObj
     public void initSpSellAbout2() =>
         _sale2.Read(new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), '#'));
 
+    /// <param name="type">A <see cref="SaleKind"/>.</param>
     public void genSpSellItem(int type) => _sale1.Fill(type);
 
     public void genSpSellItem2(int type) => _sale2.Fill(type);
 
-    /// <summary>Offers a pack of a kind in the first free place; true when there was one.</summary>
+    /// <summary>Offers a pack in the first free place; true when there was one.</summary>
+    /// <param name="type">A <see cref="SaleKind"/>.</param>
     public bool isGenNewSpSell(int type) => isGenNewSpSell1(type) || isGenNewSpSell2(type);
 
     public bool isGenNewSpSell1(int type)

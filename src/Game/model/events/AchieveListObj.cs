@@ -64,7 +64,7 @@ public partial class AchieveListObj
         string[] rewards = [row.reward_str_1, row.reward_str_2, row.reward_str_3];
         for (int i = 0; i < rewards.Length; i++)
         {
-            if (rewards[i] != "0*0" && Util.ToItemObj(rewards[i]) is { } reward)
+            if (rewards[i] != Noted.NoReward && Util.ToItemObj(rewards[i]) is { } reward)
                 Registry.playerObj!.itemListObj.Gain(reward, $"领取成就奖励道具{i + 1}", isFirstInBag: true);
         }
         curAchieveDict[row.type].getOneReward(row.level);

@@ -5,7 +5,7 @@ public static class EventRewards
 {
     /// <summary>Null where a row has no reward.</summary>
     public static CollectObj? Read(string reward) =>
-        reward is "" or Noted.None or "0*0" ? null : Util.ToItemObj(reward);
+        reward is "" or Noted.None or Noted.NoReward ? null : Util.ToItemObj(reward);
 
     /// <summary>For rows that keep key and count apart; the count is the second number of the terms.</summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));

@@ -177,6 +177,7 @@ public partial class CollectObj
     {
         if (rarity is < Rarity.Purple or > Rarity.Red)
             return;
+        // Of the six parts two stand for each stat
         int statAddOn = baseData.subType switch
         {
             1 or 4 => MechKind.OwnAttack,

@@ -248,7 +248,7 @@ public partial class DropSerObj
         AddReward(row.reward1);
         AddReward(row.reward2);
         AddReward(row.reward3);
-        if (row.reward4 != "0*0")
+        if (row.reward4 != Noted.NoReward)
             AddReward(row.reward4);
     }
 

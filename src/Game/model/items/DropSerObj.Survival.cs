@@ -19,16 +19,14 @@ public partial class DropSerObj
 
     private void DropRounds()
     {
-        int kind = Util.rndInt(1, 5);
-        AddLast(
-            "bullet" + kind,
-            kind switch
-            {
-                1 or 2 => 10,
-                3 => 5,
-                _ => 3,
-            }
-        );
+        var (rounds, count) = Util.rndInt(0, 4) switch
+        {
+            0 => (ItemKey.HandgunBullets, 10),
+            1 => (ItemKey.RifleBullets, 10),
+            2 => (ItemKey.Arrows, 5),
+            _ => (ItemKey.Fuel, 3),
+        };
+        AddLast(rounds, count);
     }
 
     /// <summary>Two chapters share a band of levels: odd ones give weapons and even ones equipment. Past the last band chance decides.</summary>

@@ -13,7 +13,7 @@ public partial class TitleListObj
             return false;
         foreach (var title in allTitleList)
         {
-            if (title.lock_type == 1 || title.baseData.type != type)
+            if (title.IsEarned || title.baseData.type != type)
                 continue;
             int before = title.cur_progress;
             if (IsDeed(type))

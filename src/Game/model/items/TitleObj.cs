@@ -16,4 +16,6 @@ public partial class TitleObj(
         is_equip = isWorn,
         is_view = isShown,
         is_check_point = isNews;
+
+    public bool IsEarned => lock_type == 1;
 }

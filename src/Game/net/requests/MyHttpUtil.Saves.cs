@@ -7,7 +7,6 @@ public static partial class MyHttpUtil
 {
     private const string DownloadFailed = "下载失败，没有存档记录或发生其它错误";
     private const string UploadFailed = "上传失败，请稍后再试";
-    private const int FreeDownloadLevel = 10;
 
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
 
@@ -116,7 +115,7 @@ public static partial class MyHttpUtil
     {
         if (paid > 0)
             updateGoldLog(change: 0, "下载存档返还珍贵的代币x" + Text(paid));
-        if (playerLv > FreeDownloadLevel)
+        if (playerLv > CloudSave.FreeDownloadLevel)
         {
             Registry.CloudDownloadsLeft = Math.Max(0, Registry.CloudDownloadsLeft - 1);
             updatePlayerCol("download_last_count", Text(Registry.CloudDownloadsLeft));

@@ -75,7 +75,7 @@ public sealed partial class V_Game_Adventure_UI
         bool isFirstPass = isPassed && pass == 0,
             isBetter = stars > best;
         if (isFirstPass)
-            pass = 1;
+            pass = AdventureObj.PassWaits;
         if (isBetter)
             best = stars;
         return isFirstPass || isBetter;

@@ -102,7 +102,7 @@ public class BlockGallery : Component
         new MaterialCells(material_frames, material_icons, material_amounts).Show(recipe);
         new RewardSlots(reward_frames, reward_icons, reward_counts).Show(
             $"{ItemKey.Gold}*50",
-            "0*0",
+            Noted.NoReward,
             $"{ItemKey.CoreTicket}*3"
         );
     }

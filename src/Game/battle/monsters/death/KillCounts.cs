@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>Tells achievements, quests, titles and contests of a kill.</summary>
 public static class KillCounts
 {
-    private const int KillsPerUpload = 50;
-
     /// <summary>How the new-year event tells kills apart.</summary>
     private const int AnyKill = 11,
         ByBlow = 12,
@@ -73,7 +71,7 @@ public static class KillCounts
     {
         if (contest is not { isOpen: true, activity_type: FunContestKind.Defeating })
             return;
-        if (++contest.todayKillCount % KillsPerUpload == 0)
+        if (++contest.todayKillCount % FunRankService.KillsInReport == 0)
             MyHttpUtil.updateFunRank(contest.todayKillCount);
         SaveUtil.saveFunRankData();
     }

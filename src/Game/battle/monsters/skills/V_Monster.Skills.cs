@@ -76,6 +76,7 @@ public partial class V_Monster
 
     public void end_skill_13() => isAttacking = false;
 
+    /// <summary>The second attack. One of its two skills readies a volley, too.</summary>
     public void playSkill_127(int id)
     {
         TurnAndAct(MonsterState.SecondAttack);

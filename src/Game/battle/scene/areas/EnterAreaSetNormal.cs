@@ -84,6 +84,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             scripted.reset();
     }
 
+    /// <summary>Puts the player at one of <see cref="relivePointArr"/>.</summary>
     public void goToSPoint(int idx)
     {
         CameraRig.Snap();

@@ -48,7 +48,7 @@ public class V_MapService_Main : Component
 
     private static bool IsAtTheStart => Player.getCurAreaId() == FirstArea;
 
-    /// <summary>Moves the player to a point of a hub.</summary>
+    /// <summary>Moves the player to a landing point of a hub, by its number.</summary>
     public void goToPoint(int idx) => reliveArea[0].Get<EnterAreaSetNormal>().goToSPoint(idx);
 
     /// <param name="isEntering">The map is being entered; else the player comes back after a death.</param>

@@ -8,6 +8,10 @@ public partial class AdventureObj
         Open = 1,
         Played = 2;
 
+    /// <summary>The reward for passing a map waits, or was taken.</summary>
+    public const int PassWaits = 1,
+        PassTaken = 2;
+
     public int mapKey;
 
     /// <summary>Best stars, 0 to 3.</summary>
@@ -16,7 +20,7 @@ public partial class AdventureObj
     public int simpleState,
         difficultState;
 
-    /// <summary>Passing the map: 0 not yet, 1 its reward waits, 2 taken.</summary>
+    /// <summary>0 until the map is passed, then <see cref="PassWaits"/> and <see cref="PassTaken"/>.</summary>
     public int simplePassQuest,
         difficultPassQuest;
 
@@ -26,8 +30,8 @@ public partial class AdventureObj
 
     /// <summary>A reward of one of its four quests waits.</summary>
     public bool HasReward =>
-        simplePassQuest == 1
-        || difficultPassQuest == 1
+        simplePassQuest == PassWaits
+        || difficultPassQuest == PassWaits
         || (simpleStar >= 3 && simpleStarQuest == 0)
         || (difficultStar >= 3 && difficultStarQuest == 0);
 

@@ -45,7 +45,9 @@ public partial class NpcQuestObj
     /// <summary>The mode (1 simple, 2 difficult), or the place in the list from 1.</summary>
     public int questValue2;
 
-    /// <summary>Passing an adventure map (1), or three stars on it (2).</summary>
+    /// <summary>Passing a map of the adventure, or three stars on it.</summary>
+    /// <param name="questType"><see cref="GiverKind.Adventure"/> or <see cref="GiverKind.AdventureStars"/>.</param>
+    /// <param name="gameLevel">1 simple, 2 difficult.</param>
     public NpcQuestObj(AdventureObj obj, int questType, int gameLevel)
     {
         (this.questType, questValue1, questValue2) = (questType, obj.mapKey, gameLevel);
@@ -57,7 +59,7 @@ public partial class NpcQuestObj
             int passed = isSimple ? obj.simplePassQuest : obj.difficultPassQuest;
             desc = LangUtil.getStr("通过{0}第{1}关", mode, map);
             (item1, item1Count) = (ItemKey.Coins, 1666);
-            (isOver, hasGet) = (passed > 0, passed == 2 ? 1 : 0);
+            (isOver, hasGet) = (passed > 0, passed == AdventureObj.PassTaken ? 1 : 0);
             done = isOver ? 1 : 0;
         }
         else if (questType == GiverKind.AdventureStars)

@@ -5,6 +5,11 @@ namespace EmberWilds;
 /// <summary>The contest of one day in what one does anyway: picking up, combos, searching, defeating.</summary>
 public partial class FunRankService : RankedContest
 {
+    /// <summary>The server hears of a score once it has grown by so many.</summary>
+    public const int PicksInReport = 30,
+        SearchesInReport = 20,
+        KillsInReport = 50;
+
     /// <summary>The score in each kind of contest.</summary>
     public int todayPickItemCount,
         todayHighComboCount,
@@ -76,10 +81,10 @@ public partial class FunRankService : RankedContest
         };
 
     /// <summary>A thing was picked up from the floor.</summary>
-    public void CountPick() => Count(FunContestKind.Picking, ref todayPickItemCount, reportsEvery: 30);
+    public void CountPick() => Count(FunContestKind.Picking, ref todayPickItemCount, PicksInReport);
 
     /// <summary>A spot was searched.</summary>
-    public void CountSearch() => Count(FunContestKind.Searching, ref todaySearchItemCount, reportsEvery: 20);
+    public void CountSearch() => Count(FunContestKind.Searching, ref todaySearchItemCount, SearchesInReport);
 
     private void Count(int contest, ref int score, int reportsEvery)
     {

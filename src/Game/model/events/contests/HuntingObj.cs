@@ -80,8 +80,7 @@ public partial class HuntingObj : RankedContest
         bool isAnyPaid = Pay(
             places,
             "lastHuntingRankNo",
-            ranking: 1,
-            rows: 11,
+            HuntRanking.Hunters,
             "排名结算",
             $"恭喜你在[4DF8FF]{Label}总榜",
             id
@@ -89,8 +88,7 @@ public partial class HuntingObj : RankedContest
         isAnyPaid |= Pay(
             places,
             "lastGuildHuntingRankNo",
-            ranking: 2,
-            rows: 9,
+            HuntRanking.Guilds,
             "联盟排名结算",
             $"恭喜你的联盟在[4DF8FF]{Label}联盟赛",
             id
@@ -98,8 +96,7 @@ public partial class HuntingObj : RankedContest
         isAnyPaid |= Pay(
             places,
             "lastGroupHuntingRankNo",
-            ranking: 3,
-            rows: 6,
+            HuntRanking.Groups,
             "小组赛结算",
             $"恭喜你在[4DF8FF]{Label}小组赛",
             id
@@ -107,11 +104,15 @@ public partial class HuntingObj : RankedContest
         return isAnyPaid;
     }
 
-    private bool Pay(JsonElement places, string member, int ranking, int rows, string title, string praise, int id)
+    private bool Pay(JsonElement places, string member, int ranking, string title, string praise, int id)
     {
         if (!int.TryParse(places.Text(member), CultureInfo.InvariantCulture, out int place) || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"hunting_type{last_activity_type}_rank{ranking}_", rows);
+        var row = RankRewards.RowFor(
+            place,
+            $"hunting_type{last_activity_type}_rank{ranking}_",
+            HuntRanking.Bands(ranking)
+        );
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}{title}！[-]",
             $"{praise}[-]中获得:\n第{place}名\n请查收奖励。",

@@ -40,7 +40,8 @@ public static partial class Choices
         kind switch
         {
             ChooseKind.Download => new(
-                "请再次确认是否下载存档？" + (Hud.ChosenCopyLevel() <= 10 ? "\n（下载10级以下存档不消耗次数）" : ""),
+                "请再次确认是否下载存档？"
+                    + (Hud.ChosenCopyLevel() <= CloudSave.FreeDownloadLevel ? "\n（下载10级以下存档不消耗次数）" : ""),
                 Cancel,
                 Closing("确认下载", Hud.DownloadChosenCopy)
             )

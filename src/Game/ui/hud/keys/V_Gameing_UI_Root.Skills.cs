@@ -8,10 +8,6 @@ public partial class V_Gameing_UI_Root
         LevelOfSprint = 4,
         LevelOfAllSkills = 8;
 
-    /// <summary>The talks that teach mine and shield, as the maps of their chapters know them.</summary>
-    private const string TalkOfMines = "m2_s1",
-        TalkOfShield = "m2_s4";
-
     private const float SkillHintSeconds = 3,
         LevelNewsSeconds = 4;
 
@@ -70,8 +66,8 @@ public partial class V_Gameing_UI_Root
     public void ShowFoundSkills()
     {
         bool hasAll = Player.curLevel >= LevelOfAllSkills;
-        btnSkill1.Active = hasAll || !Util.getLifeOnceTip(TalkOfMines, mostTimes: 1, countsAsUse: false);
-        btnSkill4.Active = hasAll || !Util.getLifeOnceTip(TalkOfShield, mostTimes: 1, countsAsUse: false);
+        btnSkill1.Active = hasAll || !Util.getLifeOnceTip(M_Can_Talk.TalkOfMines, mostTimes: 1, countsAsUse: false);
+        btnSkill4.Active = hasAll || !Util.getLifeOnceTip(M_Can_Talk.TalkOfShield, mostTimes: 1, countsAsUse: false);
     }
 
     /// <summary>From the first part on; until the last it counts them.</summary>

@@ -62,6 +62,7 @@ public partial class V_Gameing_UI_Root
         closePaperMsg(PrintedPaper);
     }
 
+    /// <param name="paper_type"><see cref="HandwrittenPaper"/> or <see cref="PrintedPaper"/>.</param>
     public void closePaperMsg(int paper_type)
     {
         bool isOverWindow =

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public class UI_TimerItem : Component
 {
     public CollectObj? collectObj;
+
+    /// <summary>The <see cref="Wait"/> that it would shorten.</summary>
     public int timer_type;
     public Image frame,
         icon;

@@ -38,6 +38,7 @@ public partial class V_Player
             castOneDianJu(damage, idx, tool.myBodyToolBase!.value1_ps);
     }
 
+    /// <param name="idx">Its place in the circle, from 1.</param>
     public void castOneDianJu(DamageObj damageObj, int idx, float liveTime)
     {
         if (SkillCasts.Cast(player_dian_ju_pb, blood.Position, FighterId.Player, damageObj) is not { } saw)

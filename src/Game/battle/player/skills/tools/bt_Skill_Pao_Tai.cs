@@ -77,6 +77,7 @@ public class bt_Skill_Pao_Tai : Component
     /// <summary>At rest, facing up or down.</summary>
     public void FlipY() => anim.Play(curImgUpDir == Up ? "idle_up" : "idle");
 
+    /// <param name="idx">1 or 2: its barrels take turns.</param>
     public Vector2 getShootPos(int idx) =>
         curImgUpDir == Up
             ? (idx == 1 ? backShootPoint_1 : backShootPoint_2).Position

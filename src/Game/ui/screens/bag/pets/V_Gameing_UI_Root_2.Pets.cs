@@ -36,6 +36,7 @@ public partial class V_Gameing_UI_Root_2
         WirePetChooser();
     }
 
+    /// <param name="type"><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</param>
     public void openPetList(int type)
     {
         if (uiPetListMain.Active)

@@ -123,6 +123,7 @@ public partial class V_First_Charge_UI
 
     public void eq_group_charge_tab_2_click(SceneObject? btn) => ShowTier(HighTier);
 
+    /// <param name="type"><see cref="LowTier"/> or <see cref="HighTier"/>.</param>
     public void updateEqGroupSellView(int type)
     {
         cur_eq_group_sell_type = type;

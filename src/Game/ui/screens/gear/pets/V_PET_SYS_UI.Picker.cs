@@ -24,6 +24,7 @@ public partial class V_PET_SYS_UI
 
     private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
+    /// <param name="type"><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
     /// <param name="tarRarity">Of the materials of a break or a star.</param>
     public void openPetList(int type, int tarRarity)
     {

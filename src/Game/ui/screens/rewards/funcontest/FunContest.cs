@@ -20,7 +20,7 @@ public sealed record FunContest(
             "今日累计拾取物品数量越多，排名越高",
             "我的拾取数量: ",
             service => service.todayPickItemCount,
-            ReportedEvery: 30
+            FunRankService.PicksInReport
         ),
         new(
             FunContestKind.Combos,
@@ -36,7 +36,7 @@ public sealed record FunContest(
             "副本中搜索柜子、货架等次数越多排名越高",
             "我的搜索次数: ",
             service => service.todaySearchItemCount,
-            ReportedEvery: 20
+            FunRankService.SearchesInReport
         ),
         new(
             FunContestKind.Defeating,
@@ -44,7 +44,7 @@ public sealed record FunContest(
             "今日累计击败敌人数量越多，排名越高",
             "我的击败数量: ",
             service => service.todayKillCount,
-            ReportedEvery: 50
+            FunRankService.KillsInReport
         ),
     ];
 

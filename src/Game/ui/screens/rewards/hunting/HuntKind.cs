@@ -26,7 +26,8 @@ public sealed record HuntKind(int Number, string Name, string Advice)
 
     public int Arena => MapId.FirstArena + Number - 1;
 
-    /// <summary>What the places of a ranking earn: 1 hunters, 2 guilds, 3 groups.</summary>
-    public IEnumerable<GDESellRootData> Bands(int ranking, int most) =>
-        GdeRootUtil.Series<GDESellRootData>($"hunting_type{Number}_rank{ranking}_", most);
+    /// <summary>What the places of a ranking earn, from the first on.</summary>
+    /// <param name="ranking">A <see cref="HuntRanking"/>.</param>
+    public IEnumerable<GDESellRootData> Bands(int ranking) =>
+        GdeRootUtil.Series<GDESellRootData>($"hunting_type{Number}_rank{ranking}_", HuntRanking.Bands(ranking));
 }

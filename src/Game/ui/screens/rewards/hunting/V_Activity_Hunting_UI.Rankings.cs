@@ -58,7 +58,7 @@ public partial class V_Activity_Hunting_UI
 
     public void btn_personal_click(SceneObject? btn) =>
         Players.Ask(
-            Bands(ranking: 1, most: 11),
+            Bands(HuntRanking.Hunters),
             (hear, fail) => MyHttpUtil.getRank(hear, $"hunting_rank_{Hunt.cur_id}", ShownPlayers, fail),
             getPersonalRankSucc
         );
@@ -78,7 +78,7 @@ public partial class V_Activity_Hunting_UI
         V_GUA_JI_UI.ScrollToPlace(personal_scroll_rank, myZoneRankNo);
 
     public void btn_guild_click(SceneObject? btn) =>
-        Guilds.Ask(Bands(ranking: 2, most: 9), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
+        Guilds.Ask(Bands(HuntRanking.Guilds), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
 
     public void getGuildRankSucc(JsonElement json)
     {
@@ -96,7 +96,7 @@ public partial class V_Activity_Hunting_UI
 
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
-            Bands(ranking: 3, most: 6),
+            Bands(HuntRanking.Groups),
             (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.getCurPowerRankId()), PlayersOfGroup, fail),
             getTeamRankSucc
         );
@@ -109,8 +109,7 @@ public partial class V_Activity_Hunting_UI
 
     private string GroupBoard(int period) => $"group_hunting_rank_{Hunt.cur_id}_{group_id}_{period}";
 
-    private static IEnumerable<GDESellRootData> Bands(int ranking, int most) =>
-        HuntKind.Current?.Bands(ranking, most) ?? [];
+    private static IEnumerable<GDESellRootData> Bands(int ranking) => HuntKind.Current?.Bands(ranking) ?? [];
 
     private void ForgetRankings()
     {

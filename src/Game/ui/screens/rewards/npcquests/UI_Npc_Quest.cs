@@ -131,14 +131,13 @@ public sealed class UI_Npc_Quest : QuestRow
 
     private void MarkOnMap(AdventureObj map)
     {
-        const int PassTaken = 2;
         switch (Kind, npcQuestObj.questValue2)
         {
             case (GiverKind.Adventure, MilestoneGiver.Simple):
-                map.simplePassQuest = PassTaken;
+                map.simplePassQuest = AdventureObj.PassTaken;
                 break;
             case (GiverKind.Adventure, _):
-                map.difficultPassQuest = PassTaken;
+                map.difficultPassQuest = AdventureObj.PassTaken;
                 break;
             case (_, MilestoneGiver.Simple):
                 map.simpleStarQuest = 1;

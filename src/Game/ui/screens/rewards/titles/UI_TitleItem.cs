@@ -26,7 +26,7 @@ public class UI_TitleItem : Component
 
     public TitleObj titleObj = null!;
 
-    private bool IsLocked => titleObj.lock_type == 0;
+    private bool IsLocked => !titleObj.IsEarned;
     private bool IsWorn => titleObj.is_equip == 1;
     private bool IsShown => titleObj.is_view == 1;
 

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_2
     {
         int shown = uiTitleItemJsList.FindIndex(row => row.alertPoint.Active);
         if (shown < 0)
-            shown = uiTitleItemJsList.FindIndex(row => row.titleObj.lock_type == 1);
+            shown = uiTitleItemJsList.FindIndex(row => row.titleObj.IsEarned);
         titleScrollView.ScrollToCell(Math.Max(0, shown), titleGrid.Cell.Y);
     }
 

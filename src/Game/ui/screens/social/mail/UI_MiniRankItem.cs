@@ -21,6 +21,8 @@ public class UI_MiniRankItem : Component
     public string playerName = "",
         like_num = "";
 
+    /// <param name="rankType">The kind of the ranking: see <see cref="MailRanking.KeyOf"/>.</param>
+    /// <param name="sub_type">What it is about, where a kind has several: a <see cref="FunContestKind"/>.</param>
     public void init(int idx, int rankType, RankDataForOnePlayer onePlayer, int sub_type)
     {
         (this.rankType, this.sub_type) = (rankType, sub_type);

@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+/// <summary>Who is ranked in a hunt: the number under which the tables have the rewards.</summary>
+public static class HuntRanking
+{
+    public const int Hunters = 1;
+    public const int Guilds = 2;
+    public const int Groups = 3;
+
+    /// <summary>How many bands of places are rewarded.</summary>
+    public static int Bands(int ranking) =>
+        ranking switch
+        {
+            Hunters => 11,
+            Guilds => 9,
+            _ => 6,
+        };
+}
