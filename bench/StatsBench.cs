@@ -76,9 +76,9 @@ public static class StatsBench
     private static void LearnAll(PlayerObj player)
     {
         (player.talentListObj.col_1_arr, player.talentListObj.col_2_arr, player.talentListObj.col_3_arr) = (
-            Talents(1),
-            Talents(2),
-            Talents(3)
+            Talents(col: 1),
+            Talents(col: 2),
+            Talents(col: 3)
         );
         for (int col = 1; col <= Consts.const_science_col_count; col++)
             player.scienceListObj.col_arr["col" + (col - 1)] =

@@ -44,7 +44,7 @@ public class EffectTests
             )
         );
         Assert.Equal(0.74f, chips.Get(EffectWord.Scale, otherwise: 0, percent: 25, chance: 1), 4);
-        Assert.Equal([new(0.02f, "Open"), new(0.12f, "Close"), new(0.8f, "Over")], big.Calls);
+        Assert.Equal([new(At: 0.02f, "Open"), new(At: 0.12f, "Close"), new(At: 0.8f, "Over")], big.Calls);
         Assert.Equal("boom_big", pack.Templates["boom_2_pb"].Effect);
     }
 

@@ -118,7 +118,7 @@ public class FamilyTests
         using var content = Content(Beasts, Exceptions);
         using var world = new World(new WorldSetup(content.Output));
         var archer = world.Templates.Make("beasts/archer")!;
-        archer.Get<Figure>().Play("attack", 0.5f);
+        archer.Get<Figure>().Play("attack", from: 0.5f);
         var muzzle = archer.Get<Figure>().PlaceOf("muzzle").Translation;
         Assert.InRange(Vector2.Distance(muzzle, archer.Child("shootPoint")!.Position), 0, 0.002f);
     }

@@ -106,7 +106,7 @@ public sealed class LayoutTests : IDisposable
     public void A_part_may_not_take_a_common_word_for_something_else(string part, string what)
     {
         _content.Write("ui/parts.xml", $"<Parts>{part}</Parts>");
-        Resolve("");
+        Resolve(content: "");
         Assert.Contains(what, Assert.Single(_content.Build.Faults.Lines));
     }
 

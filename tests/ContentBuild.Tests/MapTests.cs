@@ -109,9 +109,9 @@ public class MapTests
                 .Range(0, height)
                 .Select(y => ground.Texels.AsSpan(y * ground.Width + copy * width, width).ToArray());
         static uint Red(uint texel) => texel & 0xff;
-        Assert.Contains(true, Dark(0));
-        Assert.NotEqual(Dark(0), Dark(1));
-        Assert.All(Rows(0).Concat(Rows(1)), row => Assert.True(Red(row[1]) > 200)); // the joint is white
+        Assert.Contains(true, Dark(copy: 0));
+        Assert.NotEqual(Dark(copy: 0), Dark(copy: 1));
+        Assert.All(Rows(copy: 0).Concat(Rows(copy: 1)), row => Assert.True(Red(row[1]) > 200)); // the joint is white
     }
 
     [Fact]
@@ -255,12 +255,12 @@ public class MapTests
     {
         using var content = Content(Map);
 
-        Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", 100)));
+        Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", foot: 100)));
         Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><ferry/></words>"));
         Assert.Contains("props#box", File.ReadAllText(content.Build.To(".needs/scenes")));
-        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", 100))); // the theme's own kit wins the name
+        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // the theme's own kit wins the name
         Assert.Contains("plain#box", File.ReadAllText(content.Build.To("scenes/yard.xml")));
-        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", 120)));
+        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 120)));
         Assert.True(IsBuiltAfter("scenes/yard.xml", Map.Replace("1 1", "2 1")));
 
         bool IsBuiltAfter(string file, string text)

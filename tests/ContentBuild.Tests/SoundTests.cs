@@ -45,7 +45,7 @@ public class SoundTests
     [Fact]
     public void Takes_differ_and_every_build_draws_the_same()
     {
-        var bang = Read("").Recipes[0];
+        var bang = Read(more: "").Recipes[0];
         float[] first = new Synthesiser().Render(bang, take: 1)[0],
             second = new Synthesiser().Render(bang, take: 2)[0];
         Assert.Equal(first, new Synthesiser().Render(bang, take: 1)[0]);

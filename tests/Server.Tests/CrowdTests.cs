@@ -43,12 +43,12 @@ public class CrowdTests
             Assert.Equal(place, await PlaceWith(depth));
         }
 
-        Assert.Equal("501", await PlaceWith(0)); // a request counts 500 places; the rest is counted later
-        await AwaitPlace(0, "1301");
-        await store.Work(session => Report(session, 1, 99));
+        Assert.Equal("501", await PlaceWith(depth: 0)); // a request counts 500 places; the rest is counted later
+        await AwaitPlace(depth: 0, place: "1301");
+        await store.Work(session => Report(session, player: 1, depth: 99));
         // Before her are players 400 to 1300, who came first to her depth or deeper, and player 1
-        await AwaitPlace(5, $"{901 + 1 + 1}");
-        Assert.Equal([$"{501 + 1 + 1}", $"{401 + 1 + 1}"], [await PlaceWith(9), await PlaceWith(10)]);
+        await AwaitPlace(depth: 5, $"{901 + 1 + 1}");
+        Assert.Equal([$"{501 + 1 + 1}", $"{401 + 1 + 1}"], [await PlaceWith(depth: 9), await PlaceWith(depth: 10)]);
 
         var levels = (await ann.Ask("user.getClosePlayers")).Show("rank", "rankValue");
         Assert.Equal(Enumerable.Repeat("30", 8), levels[..8]);

@@ -91,9 +91,9 @@ public class EventTests
         var all = await servers.Gather(24);
         await all[0].Ask("user.savePlayerData", ("keys", "level"), ("level", "70"));
         servers.Clock.Pass(days: 2);
-        var seats = await Task.WhenAll(all.Select(hunter => Hunting(hunter, 1)));
+        var seats = await Task.WhenAll(all.Select(hunter => Hunting(hunter, hunt: 1)));
         Assert.Equal([1, 3, 10, 10], seats.CountBy(seat => seat.Show("group")).Select(group => group.Value).Order());
-        Assert.Equal(seats[5].Show("group"), (await Hunting(all[5], 1)).Show("group"));
+        Assert.Equal(seats[5].Show("group"), (await Hunting(all[5], hunt: 1)).Show("group"));
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -107,11 +107,11 @@ public class EventTests
         await ann.Found("Lamp");
         string moles = await cat.Found("Moles");
         servers.Clock.Pass(days: 3);
-        await ann.Hunt("1_1", score: 5);
-        await ann.Hunt("1_2", score: 6);
-        await bob.Hunt("1_2", score: 20);
-        await cat.Hunt("1_2", score: 40);
-        string group = (await Hunting(ann, 1)).Show("group");
+        await ann.Hunt(day: "1_1", score: 5);
+        await ann.Hunt(day: "1_2", score: 6);
+        await bob.Hunt(day: "1_2", score: 20);
+        await cat.Hunt(day: "1_2", score: 40);
+        string group = (await Hunting(ann, hunt: 1)).Show("group");
         // The last number is the season whose power the rows tell too; 0 for none
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
         Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1"));
@@ -121,10 +121,10 @@ public class EventTests
 
         servers.Clock.Pass(days: 1);
         await dan.Apply(moles); // too late to share its place
-        Assert.Equal("0 0 0", (await Hunting(dan, 1, RestDay)).Show(places));
-        Assert.Equal("3 2 2", (await Hunting(ann, 1, RestDay)).Show(places));
+        Assert.Equal("0 0 0", (await Hunting(dan, hunt: 1, RestDay)).Show(places));
+        Assert.Equal("3 2 2", (await Hunting(ann, hunt: 1, RestDay)).Show(places));
         servers.Clock.Pass(days: 1);
-        Assert.Equal("2 0 1", (await Hunting(bob, 2)).Show(places));
+        Assert.Equal("2 0 1", (await Hunting(bob, hunt: 2)).Show(places));
     }
 
     [Theory, MemberData(nameof(Engines))]

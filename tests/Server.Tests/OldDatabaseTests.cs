@@ -52,8 +52,8 @@ public class OldDatabaseTests
             new()
             {
                 Residents = true,
-                Mails = [new(7, Title: "", Content: "", [])],
-                Codes = [new("OLD", "start", [])],
+                Mails = [new(Id: 7, Title: "", Content: "", Rewards: [])],
+                Codes = [new("OLD", "start", Rewards: [])],
             }
         );
         var ann = new Player(server.Address) { Token = "old token" };

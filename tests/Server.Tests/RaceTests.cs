@@ -103,11 +103,11 @@ public class RaceTests
                 : "nothing";
 
         await ann.DoTo("user.likeFriend", bob);
-        Assert.Equal("1: 1 0", await Told("0"));
+        Assert.Equal("1: 1 0", await Told(heard: "0"));
         await ann.Strike(await ann.FindBoss(), damage: "2");
         Assert.Equal(
             ["1: 1 0", "2: 0 1", "2: 0 1", "nothing"],
-            [await Told("0"), await Told("1"), await Told("1"), await Told("2")]
+            [await Told(heard: "0"), await Told(heard: "1"), await Told(heard: "1"), await Told(heard: "2")]
         );
     }
 

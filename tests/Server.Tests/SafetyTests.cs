@@ -185,7 +185,7 @@ public class SafetyTests
         // Signed as a player's, so that the server waits for the rest
         string beginning =
             "POST /user.savePlayerBigData HTTP/1.1\r\nHost: x\r\nContent-Length: 8000000\r\n"
-            + $"vornts: 1\r\nvornt1: {new WireCipher(TestServers.Keys).Sign(1, body)}\r\n\r\n{body}";
+            + $"vornts: 1\r\nvornt1: {new WireCipher(TestServers.Keys).Sign(seconds: 1, body)}\r\n\r\n{body}";
         var lines = new List<TcpClient>();
         for (int i = 0; i < 200; i++)
         {

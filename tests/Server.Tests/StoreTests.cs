@@ -86,7 +86,7 @@ public class StoreTests
         await using var servers = new TestServers(engine);
         var server = await servers.Start(new ServerSettings { Zones = [new(Id: "1", "A"), new(Id: "2", "B")] });
         await Named(servers, server, "Ann");
-        await Named(servers, server, "Ann", "2");
+        await Named(servers, server, "Ann", zone: "2");
         var bob = await servers.Join(server);
         foreach (
             string refused in new[] { "Ann", "", "a|b", "a#", "NULL", "x; DROP TABLE players", new string('a', 17) }
@@ -107,7 +107,7 @@ public class StoreTests
         var (ann, bob, far) = (
             await Named(servers, server, "Ann"),
             await Named(servers, server, "Bob"),
-            await Named(servers, server, "Far", "2")
+            await Named(servers, server, "Far", zone: "2")
         );
 
         async Task<string> Board(Player player, string board, string length = "10")
@@ -129,7 +129,7 @@ public class StoreTests
         await Report(bob, "deep_hole", "7"); // a worse run later
         await Report(far, "deep_hole", "99");
         Assert.Equal("1 Bob 30/0, 2 Ann 12/0; 2", await Board(ann, "deep_hole"));
-        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", "1"));
+        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", length: "1"));
 
         await Report(ann, "ji_xian_time", "95");
         await Report(ann, "ji_xian_time", "120");

@@ -179,7 +179,7 @@ public sealed class Player(string address)
         };
         request.Headers.ExpectContinue = body.Length > 1 << 20; // hears a "no" before it has sent everything
         request.Headers.Add("vornts", "1700000000");
-        request.Headers.Add("vornt1", signature ?? _cipher.Sign(1700000000, body));
+        request.Headers.Add("vornt1", signature ?? _cipher.Sign(seconds: 1700000000, body));
         request.Headers.Add("vornt5", "aaaaaaaaaaaaa3aaaaaa"); // the number of the key, among signs without meaning
         return await Http.SendAsync(request);
     }

@@ -21,15 +21,15 @@ public class WireTests
         Assert.Equal(body, Cipher.ToBody(form, key: 7));
         Assert.Equal(form, Cipher.FromBody(body, key: 7));
         if (signature != null)
-            Assert.Equal(signature, Cipher.Sign(1700000000, body));
+            Assert.Equal(signature, Cipher.Sign(seconds: 1700000000, body));
     }
 
     [Fact]
     public void Only_the_beginning_of_a_body_is_signed()
     {
         string body = new('a', 100);
-        Assert.Equal(Cipher.Sign(5, body), Cipher.Sign(5, body + "b"));
-        Assert.NotEqual(Cipher.Sign(5, body), Cipher.Sign(5, body[1..]));
+        Assert.Equal(Cipher.Sign(seconds: 5, body), Cipher.Sign(seconds: 5, body + "b"));
+        Assert.NotEqual(Cipher.Sign(seconds: 5, body), Cipher.Sign(seconds: 5, body[1..]));
     }
 
     [Theory]

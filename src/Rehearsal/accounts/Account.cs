@@ -4,16 +4,16 @@ namespace EmberWilds.Rehearsal;
 public sealed record Account(string Name, int Level)
 {
     /// <summary>Has never played, and wakes up in the tutorial.</summary>
-    public static readonly Account First = new("first", 1) { HasPlayed = false };
+    public static readonly Account First = new("first", Level: 1) { HasPlayed = false };
 
     /// <summary>Has just seen the film, and owns a stick.</summary>
-    public static readonly Account New = new("new", 1);
+    public static readonly Account New = new("new", Level: 1);
 
     /// <summary>What is open before he comes to the camp.</summary>
     public static readonly System_Name_All[] OnTheRoad = [System_Name_All.make, System_Name_All.pet];
 
     /// <summary>Stands in the camp, before chapter 3.</summary>
-    public static readonly Account Camp = new("camp", 10)
+    public static readonly Account Camp = new("camp", Level: 10)
     {
         Map = MapId.Camp,
         Chapter = 3,
@@ -23,7 +23,7 @@ public sealed record Account(string Name, int Level)
     };
 
     /// <summary>Stands in his shelter, where everything is repaired, and is a member of a guild.</summary>
-    public static readonly Account Mid = new("mid", 35)
+    public static readonly Account Mid = new("mid", Level: 35)
     {
         Map = MapId.Shelter,
         Difficulty = EmberWilds.Difficulty.Hard,
@@ -46,7 +46,7 @@ public sealed record Account(string Name, int Level)
     };
 
     /// <summary>Tries every window hard: all systems, a full bag of every kind, the widest name, numbers of nine digits.</summary>
-    public static readonly Account Late = new("late", 80)
+    public static readonly Account Late = new("late", Level: 80)
     {
         Map = MapId.Shelter,
         Difficulty = EmberWilds.Difficulty.Cruel,

@@ -81,7 +81,7 @@ public sealed class UsualPlayer
         string[] parts = Consts.allEqKey.Split('|');
         var weapons = _player.normalWeaponListObj;
         weapons.changeOneWeapon(
-            Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", 0)}", StatKind.Attack)
+            Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", thing: 0)}", StatKind.Attack)
         );
         weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, w => w != null));
         for (int i = 0; i < parts.Length; i++)
@@ -252,7 +252,7 @@ public sealed class UsualPlayer
         {
             var gear = follower.normalEquipListObj;
             List<CollectObj?> plain = [follower.curWeaponObj?.itemObj, .. gear.equipArr.Select(worn => worn?.itemObj)];
-            follower.Arm(New($"{weapon}_{tier}_{Graded("own_rarity", 0)}"));
+            follower.Arm(New($"{weapon}_{tier}_{Graded("own_rarity", thing: 0)}"));
             foreach (var (i, part) in Consts.allEqKey.Split('|').Index())
                 gear.changeOneEquip(New($"{part}_{tier}_{Graded("own_rarity", i + 1)}"));
             _player.itemListObj.itemList.RemoveAll(plain.Contains);

@@ -132,7 +132,7 @@ public sealed class SpacePilot
     public void Rest()
     {
         _session.BeforeFrame -= Fly;
-        Hold(default);
+        Hold(way: default);
     }
 
     private void Fly()

@@ -29,7 +29,7 @@ public sealed partial class TestPlayer
         float sinceStuck = Now - _stuckAt;
         if (HasArrived(car))
         {
-            _thumbs.Steer(default);
+            _thumbs.Steer(way: default);
             _thumbs.Hit(Key.E);
         }
         else if (sinceStuck < BackSeconds)
@@ -38,7 +38,7 @@ public sealed partial class TestPlayer
             _thumbs.Steer(_swervesUp ? Vector2.UnitY : -Vector2.UnitY);
         else
         {
-            _thumbs.Steer(default);
+            _thumbs.Steer(way: default);
             _standsFor = stands ? _standsFor + _session.World.Clock.RealDelta : 0;
             if (_standsFor > BackSeconds)
                 (_stuckAt, _swervesUp, _standsFor) = (Now, !_swervesUp, 0);

@@ -149,7 +149,7 @@ public sealed partial class TestPlayer
         if (_session.World.Clock.Now < Registry.StairsRestUntil)
         {
             Goal = "looking round the storey"; // stairs that he stepped on now would do nothing
-            _thumbs.Steer(default);
+            _thumbs.Steer(way: default);
             return;
         }
         if (_errand is V_Collect lost && (Now > _errandAt + LongestFetchSeconds || IsInGas(lost.Position)))

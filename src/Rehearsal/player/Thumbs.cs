@@ -62,7 +62,7 @@ internal sealed class Thumbs(Session session)
 
     public void Rest()
     {
-        Steer(default);
+        Steer(way: default);
         Fire(isOn: false);
     }
 

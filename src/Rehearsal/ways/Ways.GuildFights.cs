@@ -88,7 +88,7 @@ public static partial class Ways
                         exp: "100",
                         contribution: "50",
                         tell,
-                        () => { }
+                        failCallback: () => { }
                     )
                 );
                 session.Hear(tell =>
@@ -97,7 +97,7 @@ public static partial class Ways
                         exp: "300",
                         contribution: "150",
                         tell,
-                        () => { }
+                        failCallback: () => { }
                     )
                 );
                 session.Skip(TimeSpan.FromDays(1));

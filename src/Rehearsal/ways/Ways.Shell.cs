@@ -46,7 +46,7 @@ public static partial class Ways
             new(
                 "cloud_copies",
                 [
-                    Step.Call(() => MyHttpUtil.updateAllPlayerData(() => { })),
+                    Step.Call(() => MyHttpUtil.updateAllPlayerData(resultCallback: () => { })),
                     .. ToAccountTab,
                     "uiPauseSaveBtn",
                     "uiPauseSaveUpBtn",

@@ -28,7 +28,7 @@ public static partial class Ways
     /// <summary>After a draw, when all that it wins has dropped.</summary>
     private static Way Drawing(string page, string key, float seconds)
     {
-        var machine = AtMachine(page, 1);
+        var machine = AtMachine(page, tab: 1);
         Step[] steps = [.. machine.Steps, key, new(session => session.Run(seconds))];
         return machine with
         {

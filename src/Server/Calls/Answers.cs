@@ -44,7 +44,7 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
         catch (Exception error)
         {
             await Console.Error.WriteLineAsync($"{name} has failed: {error}");
-            return Refused(RefusalCode.SystemError, "", now);
+            return Refused(RefusalCode.SystemError, text: "", now);
         }
     }
 

@@ -11,7 +11,7 @@ public class PictureTests
         var pictures = new List<Picture>();
         while (pictures.Count < 4000)
         {
-            var picture = new Picture("", chance.Next(4, 220), chance.Next(4, 220), pivot: default);
+            var picture = new Picture(name: "", chance.Next(4, 220), chance.Next(4, 220), pivot: default);
             if (!page.Place(picture, idleSince: 0))
                 break;
             pictures.Add(picture);
@@ -58,7 +58,7 @@ public class PictureTests
         Assert.Equal([true, true, true, false], rows.Select(r => r.Row != null));
 
         static Picture Row() =>
-            new("", PicturePage.Size - PicturePage.Grid, PicturePage.Size / 4 - PicturePage.Grid, pivot: default);
+            new(name: "", PicturePage.Size - PicturePage.Grid, PicturePage.Size / 4 - PicturePage.Grid, pivot: default);
     }
 
     [Fact]
@@ -66,11 +66,11 @@ public class PictureTests
     {
         const int Half = PicturePage.Size / 2 - PicturePage.Grid;
         var page = new PicturePage(device: null, firstRow: 0);
-        Picture[] tall = [new("", Half, Half, pivot: default), new("", Half * 2, Half, pivot: default)];
+        Picture[] tall = [new(name: "", Half, Half, pivot: default), new(name: "", Half * 2, Half, pivot: default)];
         Assert.All(tall, picture => Assert.True(page.Place(picture, idleSince: 0)));
         tall[1].Row!.LastDrawn = 9;
 
-        var low = Enumerable.Range(0, 16).Select(_ => new Picture("", Half * 2, 120, pivot: default)).ToList();
+        var low = Enumerable.Range(0, 16).Select(_ => new Picture(name: "", Half * 2, 120, pivot: default)).ToList();
         Assert.All(low, picture => Assert.True(page.Place(picture, idleSince: 5)));
         Assert.Equal([false, true], tall.Select(picture => picture.Row != null));
         Assert.Equal(16, low.Select(picture => picture.Row!.Top).Distinct().Count());
@@ -103,8 +103,10 @@ public class PictureTests
         wide.LastDrawn = 9;
         Assert.False(page.Place(Wide(), idleSince: 7));
 
-        static Picture Square() => new("", Quarter - PicturePage.Grid, Quarter - PicturePage.Grid, pivot: default);
-        static Picture Wide() => new("", Quarter * 2 - PicturePage.Grid, Quarter - PicturePage.Grid, pivot: default);
+        static Picture Square() =>
+            new(name: "", Quarter - PicturePage.Grid, Quarter - PicturePage.Grid, pivot: default);
+        static Picture Wide() =>
+            new(name: "", Quarter * 2 - PicturePage.Grid, Quarter - PicturePage.Grid, pivot: default);
     }
 
     [Fact]
@@ -119,8 +121,8 @@ public class PictureTests
                     strip.AsSpan(start + y * stride, picture.Width).Fill((uint)y + 1);
             }
         );
-        Picture large = new("", 300, 250, pivot: default),
-            small = new("", 30, 20, pivot: default);
+        Picture large = new(name: "", 300, 250, pivot: default),
+            small = new(name: "", 30, 20, pivot: default);
         Assert.True(ahead.IsReady(small, frame: 1));
         Assert.False(ahead.IsReady(large, frame: 1));
 
@@ -153,7 +155,10 @@ public class PictureTests
                 strip.AsSpan(start, stride * picture.Height).Fill((uint)picture.Width);
             }
         );
-        Picture[] pictures = [.. Enumerable.Range(0, 12).Select(i => new Picture("", 1000 - i, 1000, pivot: default))];
+        Picture[] pictures =
+        [
+            .. Enumerable.Range(0, 12).Select(i => new Picture(name: "", 1000 - i, 1000, pivot: default)),
+        ];
         Approach(pictures, frame: 1);
         TakeRight(pictures[..AtOnce]);
         Assert.Equal(AtOnce, unpacked);
@@ -247,11 +252,17 @@ public class PictureTests
         PicturePack.Write(
             Path.Combine(folder, PicturePack.FileName),
             [
-                (new Picture("coat", 2, 2, pivot: default), new Pixels(2, 2, default, [Red, Red, 0, 0]).Pack().Bytes),
-                (new Picture("trim", 2, 2, pivot: default), new Pixels(2, 2, default, [0, Blue, 0, Blue]).Pack().Bytes),
+                (
+                    new Picture("coat", 2, 2, pivot: default),
+                    new Pixels(2, 2, Pivot: default, [Red, Red, 0, 0]).Pack().Bytes
+                ),
+                (
+                    new Picture("trim", 2, 2, pivot: default),
+                    new Pixels(2, 2, Pivot: default, [0, Blue, 0, Blue]).Pack().Bytes
+                ),
                 (
                     new Picture("wide", 4, 1, pivot: default),
-                    new Pixels(4, 1, default, [Red, Red, Red, Red]).Pack().Bytes
+                    new Pixels(4, 1, Pivot: default, [Red, Red, Red, Red]).Pack().Bytes
                 ),
             ]
         );

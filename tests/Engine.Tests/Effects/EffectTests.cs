@@ -34,7 +34,7 @@ public class EffectTests
             Flat = 0.6f,
         };
         if (value != 0)
-            layer.Curves[(int)word] = new Curve(new CurveKey(0, value));
+            layer.Curves[(int)word] = new Curve(new CurveKey(At: 0, value));
         return layer;
     }
 
@@ -98,11 +98,11 @@ public class EffectTests
             {
                 Seconds = 0.5f,
                 Clips = ["boom"],
-                Calls = [new(0.1f, "openHitBox"), new(0.3f, "closeHitBox"), new(0.5f, "playAnimEnd")],
+                Calls = [new(At: 0.1f, "openHitBox"), new(At: 0.3f, "closeHitBox"), new(At: 0.5f, "playAnimEnd")],
             }
         );
         var bomb = test.Make("bomb").Add<Bomb>();
-        bomb.Object.Add(new Effect { Name = "boom" }).Play("boom", 0);
+        bomb.Object.Add(new Effect { Name = "boom" }).Play("boom", from: 0);
         test.Run(1);
         Assert.Equal(["open", "close", "end"], bomb.calls);
     }

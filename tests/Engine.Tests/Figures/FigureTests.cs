@@ -46,17 +46,17 @@ public class FigureTests
                         "move",
                         seconds: 1,
                         loops: true,
-                        new(0, "Step", Number: 0, Owner: ""),
-                        new(0.5f, "Step", Number: 0, Owner: "")
+                        new(At: 0, "Step", Number: 0, Owner: ""),
+                        new(At: 0.5f, "Step", Number: 0, Owner: "")
                     ),
                     Clip(
                         "attack",
                         seconds: 1,
                         loops: false,
-                        new(0, "Hit", Number: 1, Owner: ""),
-                        new(0.5f, "Hit", Number: 2, Owner: ""),
-                        new(0.5f, "End", Number: 0, Owner: ""),
-                        new(1, "Hit", Number: 3, "gun")
+                        new(At: 0, "Hit", Number: 1, Owner: ""),
+                        new(At: 0.5f, "Hit", Number: 2, Owner: ""),
+                        new(At: 0.5f, "End", Number: 0, Owner: ""),
+                        new(At: 1, "Hit", Number: 3, "gun")
                     ),
                 ],
             }
@@ -129,7 +129,7 @@ public class FigureTests
             return figure.PlaceOf("foot_1").Translation.X;
         }
         float seconds = 0.5f / figure.Speed;
-        Assert.Equal(speed * seconds, MathF.Abs(WhereAt(0.75f) - WhereAt(0.25f)), 1);
+        Assert.Equal(speed * seconds, MathF.Abs(WhereAt(moment: 0.75f) - WhereAt(moment: 0.25f)), 1);
         Assert.False(figure.Slides);
     }
 
@@ -168,7 +168,7 @@ public class FigureTests
                 Clips =
                 [
                     Clip("idle", seconds: 1, loops: true),
-                    Clip("attack", seconds: 1, loops: false, new ClipEvent(0.5f, "Hit", Number: 9, Owner: "")),
+                    Clip("attack", seconds: 1, loops: false, new ClipEvent(At: 0.5f, "Hit", Number: 9, Owner: "")),
                 ],
             }
         );

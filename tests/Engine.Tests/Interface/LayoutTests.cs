@@ -80,7 +80,7 @@ public class LayoutTests : InterfaceTest
             .Single();
         label.Text = new('火', 10);
         var area = label.Area.Through(label.Object.ToWorld);
-        Assert.Equal([new(left, bottom), new(right, top)], new[] { area.Low, area.High }, new Near(0.1f));
+        Assert.Equal([new(left, bottom), new(right, top)], new[] { area.Low, area.High }, new Near(by: 0.1f));
     }
 
     [Theory]
@@ -172,7 +172,7 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(
             new Vector2(2400 - 60 * 1.8f, 18),
             World.Interface.PixelsOf(corner.Get<Widget>()).Low,
-            new Near(0.1f)
+            new Near(by: 0.1f)
         );
     }
 

@@ -78,16 +78,16 @@ public class ScriptTests : IDisposable
             replace('Kettle.Fill', function(self, water) self.Water = water * 2 end)
             """
         );
-        Assert.Equal(60, Kettle.Only.Cups(2));
+        Assert.Equal(60, Kettle.Only.Cups(people: 2));
         Assert.Equal("samovar", Kettle.Only.Name());
-        Assert.Equal(1f, Kettle.Heat(20, 100));
+        Assert.Equal(1f, Kettle.Heat(from: 20, to: 100));
         Assert.False(Kettle.Pour(1, out int left));
         Assert.Equal(42, left);
         Kettle.Only.Fill(4);
         Assert.Equal(8, Kettle.Only.Water);
 
         _host.Run("replace('Kettle.Cups', nil)");
-        Assert.Equal(16, Kettle.Only.Cups(2));
+        Assert.Equal(16, Kettle.Only.Cups(people: 2));
         Assert.Equal("samovar", Kettle.Only.Name());
     }
 
@@ -101,22 +101,22 @@ public class ScriptTests : IDisposable
             """
         );
         Kettle[] kettles = [new(), new Samovar(), new SmallSamovar()];
-        Assert.Equal([6, 60, 60], kettles.Select(k => k.Cups(2)));
+        Assert.Equal([6, 60, 60], kettles.Select(k => k.Cups(people: 2)));
         Assert.Equal(["kettle", "big samovar", "big samovar"], kettles.Select(k => k.Name()));
 
         _host.Run(
             "replace('Kettle.Cups', function() return 1 end) replace('SmallSamovar.Cups', function() return 2 end)"
         );
-        Assert.Equal([1, 60, 2], kettles.Select(k => k.Cups(2)));
+        Assert.Equal([1, 60, 2], kettles.Select(k => k.Cups(people: 2)));
         _host.Run("replace('Samovar.Cups', nil)");
-        Assert.Equal([1, 1, 2], kettles.Select(k => k.Cups(2)));
+        Assert.Equal([1, 1, 2], kettles.Select(k => k.Cups(people: 2)));
     }
 
     [Fact]
     public void What_stands_in_for_a_private_method_can_run_the_games_own()
     {
         _host.Run("replace('Kettle.Sips', function(self, people, ...) return original(self, people * 2, ...) end)");
-        Assert.Equal(2 * 3 * 10 + 2 * 3 + 1, Kettle.Only.Drunk(3));
+        Assert.Equal(2 * 3 * 10 + 2 * 3 + 1, Kettle.Only.Drunk(people: 3));
         Assert.Throws<ScriptException>(() => _host.Run("original(Kettle.Only, 1)"));
     }
 
@@ -134,8 +134,8 @@ public class ScriptTests : IDisposable
         _host.Run(
             "replace('Kettle.Cups', function() return 'many' end) replace('Kettle.Heat', function() error('cold') end)"
         );
-        Assert.Equal(6, Kettle.Only.Cups(2));
-        Assert.Equal(80f, Kettle.Heat(20, 100));
+        Assert.Equal(6, Kettle.Only.Cups(people: 2));
+        Assert.Equal(80f, Kettle.Heat(from: 20, to: 100));
     }
 
     [Theory]

@@ -50,14 +50,14 @@ public class ChargeTests : AccountGame
         Account.addPlayerChargeNum(yuan: 15);
         Account.addPlayerChargeNum(yuan: 15);
         Assert.Equal(
-            (1, 2, 1),
+            (1, 2, 1), // one day has counted: his second, which is today
             (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.addPlayerChargeNum(yuan: 34);
         Assert.Equal(
-            (1, 34, 0),
+            (1, 34, 0), // today hasn't
             (Account.joinChargeEnoughDayCount, Account.playerChargeCurDayNum, Account.joinChargeEnoughDayCurFire)
         );
     }

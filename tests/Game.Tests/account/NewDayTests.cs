@@ -60,6 +60,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Days_away_count_for_survival_keys_only()
     {
+        // One key, and the first day of the pack for the first charge
         (Account.curLiveKeyCount, Account.playerHasBuyFirstCharge) = (1, 1);
         NewDay(days: 3);
         const int keysADay = 4;
@@ -116,6 +117,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Packs_for_the_first_charges_count_ten_days()
     {
+        // The pet's pack isn't bought
         (Account.playerHasBuyPetFirstCharge, Account.playerHasBuyFirstCharge) = (0, 9);
         NewDay();
         NewDay();

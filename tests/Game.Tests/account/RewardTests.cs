@@ -37,8 +37,8 @@ public class RewardTests : AccountGame
     [Fact]
     public void A_chapter_pays_once()
     {
-        Account.getOneChapterReward("3");
-        Account.getOneChapterReward("12");
+        Account.getOneChapterReward(chapter: "3");
+        Account.getOneChapterReward(chapter: "12");
         Assert.Equal(",3,12", Saved("chapter_has_get_reward_list"));
         Restart();
         Assert.Equal(["3", "12"], Account.curHasGetChapterRewardList);
@@ -47,17 +47,17 @@ public class RewardTests : AccountGame
     [Fact]
     public void Names_in_mails_may_hold_any_sign()
     {
-        var mail = new MailInfoData(id: -5, "来自|小#明", "1");
+        var mail = new MailInfoData(id: -5, "来自|小#明", content: "1");
         mail.rewardList.Add(new CollectObj(ItemKey.Coins, 50));
         SaveUtil.saveOneMail(mail);
-        SaveUtil.saveOneMail(new MailInfoData(id: -6, "2", "2"));
+        SaveUtil.saveOneMail(new MailInfoData(id: -6, title: "2", content: "2"));
         Assert.Equal(
             [("来自｜小＃明", ItemKey.Coins, 50), ("2", ItemKey.RedGearBox, 1)],
             Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count))
         );
-        SaveUtil.delOneMail(-5);
+        SaveUtil.delOneMail(id: -5);
         Assert.Equal([-6], Mails().Select(m => m.id));
-        SaveUtil.delOneMail(-6);
+        SaveUtil.delOneMail(id: -6);
         Assert.False(SaveUtil.checkHasMail());
     }
 }

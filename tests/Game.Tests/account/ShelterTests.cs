@@ -31,13 +31,13 @@ public class ShelterTests : AccountGame
         Account.curBaseCitySurvivorCount = 5;
         Player.surviorQuestListObj.allSurviorQuestList =
         [
-            Mission(SurviorQuestObj.Running, 2),
-            Mission(SurviorQuestObj.Finished, 2),
-            Mission(SurviorQuestObj.Running, 1),
+            Mission(SurviorQuestObj.Running, people: 2),
+            Mission(SurviorQuestObj.Finished, people: 2),
+            Mission(SurviorQuestObj.Running, people: 1),
         ];
         Account.updateCurFreePeople();
         Assert.Equal(2, Account.curFreeSurvivorCount);
-        Player.surviorQuestListObj.allSurviorQuestList.Add(Mission(SurviorQuestObj.Running, 9));
+        Player.surviorQuestListObj.allSurviorQuestList.Add(Mission(SurviorQuestObj.Running, people: 9));
         Account.updateCurFreePeople();
         Assert.Equal(0, Account.curFreeSurvivorCount);
 

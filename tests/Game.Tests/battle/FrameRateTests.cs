@@ -17,8 +17,8 @@ public sealed class FrameRateTests
     [InlineData(Key.D3, "boss1_1")]
     public void Both_sides_fight_as_hard_at_35_as_at_144_frames_a_second(Key weapon, string enemy)
     {
-        var slow = FightTwoMinutes(weapon, enemy, 35);
-        var fast = FightTwoMinutes(weapon, enemy, 144);
+        var slow = FightTwoMinutes(weapon, enemy, framesASecond: 35);
+        var fast = FightTwoMinutes(weapon, enemy, framesASecond: 144);
 
         Assert.InRange(slow.Dealt / fast.Dealt, 1 - Leeway, 1 + Leeway);
         Assert.InRange(slow.Wounds / fast.Wounds, 1 - Leeway, 1 + Leeway);

@@ -44,7 +44,7 @@ public sealed partial class StartTests
         },
         ["a newer archive with another's signature"] = test =>
         {
-            byte[] archive = Patch("1.3", test.Intruder);
+            byte[] archive = Patch(version: "1.3", test.Intruder);
             UpdateArchive.Install(archive, test.Signature([1]), Update);
         },
         ["a script that leads elsewhere"] = test =>
@@ -77,7 +77,7 @@ public sealed partial class StartTests
     [Theory, MemberData(nameof(TrickNames))]
     public void What_a_stranger_has_put_into_the_folder_is_never_used(string trick)
     {
-        Install("1.2", "mark = 7 " + DoubleExperience);
+        Install(version: "1.2", "mark = 7 " + DoubleExperience);
         Tricks[trick](this);
         RunUntil(IsTitleReady);
         Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Path.Exists(Update)));
@@ -90,8 +90,8 @@ public sealed partial class StartTests
     [Fact]
     public void Signed_patches_stay_in_force_from_start_to_start()
     {
-        Install("1.2", "mark = 7 " + DoubleExperience);
-        Install("1.3", "mark = 8 " + DoubleExperience);
+        Install(version: "1.2", "mark = 7 " + DoubleExperience);
+        Install(version: "1.3", "mark = 8 " + DoubleExperience);
         RunUntil(IsTitleReady);
         Assert.Equal([8L], XLuaManager.Instance!.luaEnv!.Run("return mark"));
     }

@@ -316,7 +316,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public async Task A_signed_patch_brings_a_script_that_changes_a_rule_of_the_running_game()
     {
-        await Offer(Patch("1.2", DoubleExperience, [("../outside.txt", "out")]));
+        await Offer(Patch(version: "1.2", DoubleExperience, [("../outside.txt", "out")]));
         RunUntil(IsTitleReady);
         Assert.Equal("v1.2", Title.versionTxt.Text);
         Assert.Equal(
@@ -343,7 +343,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public async Task A_changed_file_makes_the_game_begin_with_what_was_installed()
     {
-        await Offer(Patch("1.2", DoubleExperience));
+        await Offer(Patch(version: "1.2", DoubleExperience));
         RunUntil(IsTitleReady);
         File.AppendAllText(PathUtils.GetRawPersistentDataPath("AssetBundles/Android/lua/main"), "changed");
         string folder = PathUtils.PersistentDataPath;
@@ -358,7 +358,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public async Task A_patch_that_somebody_else_has_made_is_refused()
     {
-        await Offer(Patch("1.2", DoubleExperience), isSigned: false);
+        await Offer(Patch(version: "1.2", DoubleExperience), isSigned: false);
         RunUntil(IsInTrouble);
         Assert.Equal(
             ("更新内容校验失败，请稍后重试", false),
@@ -384,7 +384,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [InlineData("{0}.gone@{1}")]
     public async Task A_patch_that_differs_from_its_list_is_refused_and_not_fetched_without_end(string line)
     {
-        await Offer(Patch("1.2", DoubleExperience, list: (name, sum) => string.Format(line, name, sum)));
+        await Offer(Patch(version: "1.2", DoubleExperience, list: (name, sum) => string.Format(line, name, sum)));
         RunUntil(IsInTrouble);
         _game.ExpectError("isn't what its list says");
         Assert.False(Directory.Exists(PathUtils.PersistentDataPath));
@@ -401,7 +401,7 @@ public sealed partial class StartTests : IAsyncLifetime
         {
             await Offer(
                 Patch(
-                    "1.2",
+                    version: "1.2",
                     script,
                     [
                         Changed("ui/title.xml", "EMBERWILDS", "PATCHED"),
@@ -429,7 +429,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public async Task A_signed_patch_with_a_broken_pack_doesnt_hold_up_the_start()
     {
-        await Offer(Patch("1.2", DoubleExperience, [(PicturePack.FileName, "no pictures")]));
+        await Offer(Patch(version: "1.2", DoubleExperience, [(PicturePack.FileName, "no pictures")]));
         RunUntil(IsTitleReady);
         _game.ExpectError("is no picture pack");
     }
@@ -437,7 +437,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public async Task A_signed_patch_with_damaged_headers_says_so()
     {
-        await Offer(Hurt(Patch("1.2", DoubleExperience)));
+        await Offer(Hurt(Patch(version: "1.2", DoubleExperience)));
         RunUntil(IsInTrouble);
         Assert.Equal("更新内容校验失败，请稍后重试", Screen.lblErrorInfo.Text);
         _game.ExpectError("patch: ");
@@ -446,7 +446,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public async Task A_signed_patch_with_a_damaged_script_makes_way()
     {
-        await Offer(Patch("1.2", DoubleExperience, isScriptHurt: true));
+        await Offer(Patch(version: "1.2", DoubleExperience, isScriptHurt: true));
         RunUntil(IsInTrouble);
         Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
@@ -459,7 +459,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [Fact]
     public async Task An_old_patch_is_left_out()
     {
-        await Offer(Patch("1.001", DoubleExperience));
+        await Offer(Patch(version: "1.001", DoubleExperience));
         RunUntil(IsTitleReady);
         Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Directory.Exists(PathUtils.PersistentDataPath)));
         _game.ExpectError("isn't newer");
@@ -469,7 +469,7 @@ public sealed partial class StartTests : IAsyncLifetime
     public async Task A_full_disk_leaves_the_old_files_and_says_so()
     {
         File.WriteAllText(PathUtils.PersistentDataPath + ".new", "in the way");
-        await Offer(Patch("1.2", DoubleExperience));
+        await Offer(Patch(version: "1.2", DoubleExperience));
         RunUntil(IsInTrouble);
         Assert.Equal(
             ("更新内容无法写入，请检查磁盘空间后重试", false),
@@ -487,7 +487,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [InlineData("function Init(start) end function Main() end", "never call OnLoginOk")]
     public async Task Broken_scripts_make_way_for_those_that_came_with_the_game(string script, string fault)
     {
-        await Offer(Patch("1.2", script));
+        await Offer(Patch(version: "1.2", script));
         RunUntil(IsInTrouble);
         _game.ExpectError(fault);
         Tap(Screen.btnOK);
@@ -502,7 +502,7 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         await Offer(
             Patch(
-                "1.2",
+                version: "1.2",
                 "function Init() end function Main() Timeline.Plan(40, function() XLuaManager.Instance:OnLoginOk() end) end"
             )
         );
@@ -518,7 +518,7 @@ public sealed partial class StartTests : IAsyncLifetime
     [InlineData("Timeline.Plan(1, function() XLuaManager.Instance:OnLoginOk() end)")]
     public async Task An_error_ends_its_chunk_and_the_scripts_stay(string login)
     {
-        await Offer(Patch("1.2", $"function Init() end function Main() mark = 7 {login} error('broken') end"));
+        await Offer(Patch(version: "1.2", $"function Init() end function Main() mark = 7 {login} error('broken') end"));
         RunUntil(IsTitleReady);
         _game.ExpectError("broken");
         Assert.Equal([7L], XLuaManager.Instance!.luaEnv!.Run("return mark"));

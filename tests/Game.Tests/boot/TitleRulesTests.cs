@@ -75,10 +75,13 @@ public sealed class TitleRulesTests
         Assert.Equal((true, false), (Registry.HasCoreUpdate, Registry.HasMechUpdate));
         Assert.Equal(
             ["ak5|usp6|ak6|ak7", "ak6", "0"],
-            [WeaponsOfLevelsOn(0), WeaponsOfLevelsOn(3), WeaponsOfLevelsOn(9)]
+            [WeaponsOfLevelsOn(lastDigit: 0), WeaponsOfLevelsOn(lastDigit: 3), WeaponsOfLevelsOn(lastDigit: 9)]
         );
         Hear("\"dlc_1\":\"True\"");
-        Assert.Equal(("ak5|usp6", "0", false), (WeaponsOfLevelsOn(0), WeaponsOfLevelsOn(6), Registry.HasWingUpdate));
+        Assert.Equal(
+            ("ak5|usp6", "0", false),
+            (WeaponsOfLevelsOn(lastDigit: 0), WeaponsOfLevelsOn(lastDigit: 6), Registry.HasWingUpdate)
+        );
     }
 
     [Theory]

@@ -24,8 +24,8 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void Every_call_reaches_one_level_and_levels_count_themselves()
     {
-        int first = Row(AchieveKind.FoodMade, 1).value1,
-            second = Row(AchieveKind.FoodMade, 2).value1;
+        int first = Row(AchieveKind.FoodMade, level: 1).value1,
+            second = Row(AchieveKind.FoodMade, level: 2).value1;
         Achievements.check_Achieve_make_food_count(first - 1);
         Assert.Equal((1, 0), (Info(AchieveKind.FoodMade).curLevel, Registry.Achieve_get_count));
         Achievements.check_Achieve_make_food_count(second);
@@ -35,7 +35,7 @@ public sealed class AchievementTests : AccountGame
         Achievements.check_Achieve_make_food_count(1);
         Assert.Equal(3, Info(AchieveKind.FoodMade).curLevel);
         // The third level of all is a level of its own kind, which doesn't count itself
-        Player.curLevel = Row(AchieveKind.PlayerLevel, 1).value1;
+        Player.curLevel = Row(AchieveKind.PlayerLevel, level: 1).value1;
         Achievements.check_Achieve_player_level_up();
         Assert.Equal((2, 3), (Info(AchieveKind.Achievements).curLevel, Registry.Achieve_get_count));
     }
@@ -55,14 +55,14 @@ public sealed class AchievementTests : AccountGame
             [claimed, claimed, AchieveCurInfo.NotReached],
             Enumerable.Range(1, 3).Select(level => Info(first).getRewardType(Row(first, level)))
         );
-        Assert.Equal((waiting, 1), (Info(second).getRewardType(Row(second, 1)), Info(third).curLevel));
+        Assert.Equal((waiting, 1), (Info(second).getRewardType(Row(second, level: 1)), Info(third).curLevel));
 
-        var reward = Util.ToItemObj(Row(second, 1).reward_str_1)!;
+        var reward = Util.ToItemObj(Row(second, level: 1).reward_str_1)!;
         int before = Player.itemListObj.getItemCount(reward.data_key);
-        Achievements.getAchieveReward(Row(second, 1));
+        Achievements.getAchieveReward(Row(second, level: 1));
         Assert.Equal(before + reward.count, Player.itemListObj.getItemCount(reward.data_key));
         Restart();
-        Assert.Equal(claimed, Info(second).getRewardType(Row(second, 1)));
+        Assert.Equal(claimed, Info(second).getRewardType(Row(second, level: 1)));
         Assert.StartsWith(
             $"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|",
             Saved("Player_Achieve_cur_status")
@@ -76,7 +76,7 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void A_complete_kind_counts_no_more()
     {
-        int last = Row(AchieveKind.Kills, 1).max_level;
+        int last = Row(AchieveKind.Kills, level: 1).max_level;
         Info(AchieveKind.Kills).updateCurInfo(last, Row(AchieveKind.Kills, last));
         Registry.Achieve_kill_monster_count = Row(AchieveKind.Kills, last).value1 - 1;
         for (int i = 0; i < 3; i++)
@@ -112,10 +112,10 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void Goals_that_look_at_what_the_player_has()
     {
-        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, 1).value1, Difficulty.Hard);
+        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, level: 1).value1, Difficulty.Hard);
         Assert.Equal(1, Info(AchieveKind.Chapters).curLevel);
-        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, 1).value1, Difficulty.Normal);
-        Player.cur_difficult_process_id = Row(AchieveKind.Difficulties, 1).value1;
+        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, level: 1).value1, Difficulty.Normal);
+        Player.cur_difficult_process_id = Row(AchieveKind.Difficulties, level: 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
         Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // the second has no boss
@@ -124,18 +124,21 @@ public sealed class AchievementTests : AccountGame
         Achievements.check_difficult_clear();
         Assert.Equal(2, Info(AchieveKind.Difficulties).curLevel);
 
-        int rarity = Row(AchieveKind.RarityWorn, 1).value2;
+        int rarity = Row(AchieveKind.RarityWorn, level: 1).value2;
         for (int i = 0; i < 3; i++)
             Player.normalWeaponListObj.weaponArr[i] = new WeaponObj(
                 recordKey: "",
-                Item(ItemKind.Weapon, 0, rarity),
+                Item(ItemKind.Weapon, subType: 0, rarity),
                 fighter: FighterId.Player
             );
         for (int i = 0; i < 5; i++)
         {
             Achievements.check_Achieve_Equip_rarity_all();
             Assert.Equal(1, Info(AchieveKind.RarityWorn).curLevel);
-            Player.normalEquipListObj.equipArr[i] = new EquipObj(recordKey: "", Item(ItemKind.Equipment, 0, rarity));
+            Player.normalEquipListObj.equipArr[i] = new EquipObj(
+                recordKey: "",
+                Item(ItemKind.Equipment, subType: 0, rarity)
+            );
         }
         Achievements.check_Achieve_Equip_rarity_all();
         Assert.Equal(2, Info(AchieveKind.RarityWorn).curLevel);
@@ -144,7 +147,7 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void Ten_kinds_of_pets_of_a_rarity()
     {
-        int rarity = Row(AchieveKind.PetRarity, 1).value1;
+        int rarity = Row(AchieveKind.PetRarity, level: 1).value1;
         for (int kind = 1; kind <= 10; kind++)
         {
             Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, kind, rarity - 1));
@@ -152,18 +155,18 @@ public sealed class AchievementTests : AccountGame
             Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, kind, rarity));
         }
         Assert.Equal(2, Info(AchieveKind.PetRarity).curLevel);
-        Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, 1, Rarity.White));
+        Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, subType: 1, Rarity.White));
         Assert.Equal(rarity.ToString(), SaveUtil.loadAchievePetRarityAbout()[0]);
     }
 
     [Fact]
     public void A_whole_set_must_be_made()
     {
-        string set = Row(AchieveKind.SetMade, 1).value1.ToString();
+        string set = Row(AchieveKind.SetMade, level: 1).value1.ToString();
         for (int type = EquipType.Clothes; type <= EquipType.Armour; type++)
         {
             Assert.Equal(1, Info(AchieveKind.SetMade).curLevel);
-            var piece = Item(ItemKind.Equipment, 0, Rarity.Red);
+            var piece = Item(ItemKind.Equipment, subType: 0, Rarity.Red);
             piece.hasEquipBase = new GDEEquipRootData { type = type };
             Achievements.check_Achieve_make_group_equip(piece, group: "99"); // of another set
             Achievements.check_Achieve_make_group_equip(piece, set);

@@ -32,15 +32,15 @@ public sealed class RankTests : AccountGame
         Player.curLevel = 10;
         Player.updateAllCur();
         long health = Player.maxHp;
-        Rank.allPlayerStepList[1] = Step(RankRule.Level, 10, health: 100);
-        Rank.allPlayerStepList[2] = Step(RankRule.Anything, 0, RankRule.Visit, 1, health: 20);
-        Rank.allPlayerStepList[3] = Step(RankRule.Level, 11, RankRule.Camp);
+        Rank.allPlayerStepList[1] = Step(RankRule.Level, value: 10, health: 100);
+        Rank.allPlayerStepList[2] = Step(RankRule.Anything, value: 0, RankRule.Visit, value2: 1, health: 20);
+        Rank.allPlayerStepList[3] = Step(RankRule.Level, value: 11, RankRule.Camp);
         Rank.check_step_pro_for_type(RankRule.Anything);
         Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
         Rank.stepUpNow();
         Assert.Equal(3, Rank.curPlayerStep);
         (Player.curLevel, Player.isOpenCamp) = (11, true);
-        Rank.allPlayerStepList[4] = Step(1, 0); // of a kind that there is not: nobody gets past it
+        Rank.allPlayerStepList[4] = Step(kind: 1, value: 0); // of a kind that there is not: nobody gets past it
         Rank.check_step_pro_for_type(RankRule.Visit);
         Assert.Equal((4, 1), (Rank.curPlayerStep, Rank.isDoVisitCount));
         Restart();
@@ -50,7 +50,7 @@ public sealed class RankTests : AccountGame
     [Fact]
     public void A_chapter_counts_as_soon_as_it_is_reached()
     {
-        Rank.allPlayerStepList[1] = Step(RankRule.Chapter, 2);
+        Rank.allPlayerStepList[1] = Step(RankRule.Chapter, value: 2);
         Player.setChapterProcessId(2);
         Assert.Equal(2, Rank.curPlayerStep);
     }
@@ -108,7 +108,7 @@ public sealed class RankTests : AccountGame
         [
             Item(ItemKind.Pet, Rarity.Pink),
             Item(ItemKind.Pet, Rarity.Pink),
-            Item(ItemKind.Gem, Rarity.Red, 8),
+            Item(ItemKind.Gem, Rarity.Red, count: 8),
             Item(ItemKind.Stone, Rarity.Orange),
             Item(ItemKind.Stone, Rarity.Pink),
         ];
@@ -125,7 +125,7 @@ public sealed class RankTests : AccountGame
     {
         const int last = 27;
         Rank.curPlayerStep = last - 1;
-        Rank.allPlayerStepList[last - 1] = Step(RankRule.Anything, 0);
+        Rank.allPlayerStepList[last - 1] = Step(RankRule.Anything, value: 0);
         for (int i = 0; i < 3; i++)
             Rank.check_step_pro_for_type(RankRule.Anything);
         Assert.Equal(last, Rank.curPlayerStep);

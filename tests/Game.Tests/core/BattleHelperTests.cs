@@ -93,8 +93,8 @@ public sealed class BattleHelperTests : IDisposable
             wall.Position = new(x, 0);
             return wall.Add(new Collider { Size = new(2, 100), Layer = layer });
         }
-        Collider first = Wall(5),
-            second = Wall(10);
+        Collider first = Wall(x: 5),
+            second = Wall(x: 10);
         _game.World.Frame(Clock.Step);
         Assert.True(ShootUtil.TryGetCollisionDirection(origin: default, new(1, 1), second, out var at, out var way));
         Assert.Equal((9f, 9f), (MathF.Round(at.X, 3), MathF.Round(at.Y, 3)));

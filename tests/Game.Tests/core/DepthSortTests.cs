@@ -24,7 +24,7 @@ public sealed class DepthSortTests : IDisposable
     [InlineData(11.01f, true, false)]
     public void Buildings_are_sorted_while_the_player_is_near(float distance, bool inCar, bool isSorted)
     {
-        PutPlayerAt(default);
+        PutPlayerAt(feet: default);
         Registry.isDrive = inCar;
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
         house.Position = new(distance, 0);
@@ -35,7 +35,7 @@ public sealed class DepthSortTests : IDisposable
     [Fact]
     public void Actors_share_the_order_of_walls_in_every_frame_without_garbage()
     {
-        int wall = GroundLine.OrderAt(3); // a thousandth further down is one order further in front
+        int wall = GroundLine.OrderAt(y: 3); // a thousandth further down is one order further in front
         var root = new V_GameingMainService();
         SortLiveUtil walker = Actor(),
             hidden = Actor(),
@@ -79,13 +79,13 @@ public sealed class DepthSortTests : IDisposable
     public void What_stands_behind_several_buildings_belongs_to_the_furthest_back()
     {
         var live = _game.World.Scenes.Make("dog").Add(new SortLiveUtil { m_isBuild = false });
-        SceneObject far = Zone(100),
-            near = Zone(300);
+        SceneObject far = Zone(order: 100),
+            near = Zone(order: 300);
         live.removeMyFromAllList();
         live.addNewBack(near);
         live.addNewBack(far);
         live.addNewBack(far);
-        Assert.Equal((1, 2, 3), (live.isMinBack(far), live.isMinBack(near), live.isMinBack(Zone(0))));
+        Assert.Equal((1, 2, 3), (live.isMinBack(far), live.isMinBack(near), live.isMinBack(Zone(order: 0))));
 
         live.addMyToAllList();
         Assert.Empty(Registry.DepthSorted);

@@ -111,7 +111,11 @@ public sealed class HelperTests : IDisposable
         );
         Assert.Equal(
             ("59s", "1:0", "2:5"),
-            (Util.convertLeftTime(59.9f), Util.convertLeftTime(60), Util.convertLeftTime(125))
+            (
+                Util.convertLeftTime(seconds: 59.9f),
+                Util.convertLeftTime(seconds: 60),
+                Util.convertLeftTime(seconds: 125)
+            )
         );
     }
 
@@ -199,7 +203,14 @@ public sealed class HelperTests : IDisposable
         bool Shown(bool counts) => Util.getLifeOnceTip("tut9", mostTimes: 2, counts);
         Assert.Equal(
             [true, true, true, false, false],
-            new[] { Shown(false), Shown(true), Shown(true), Shown(true), Shown(false) }
+            new[]
+            {
+                Shown(counts: false),
+                Shown(counts: true),
+                Shown(counts: true),
+                Shown(counts: true),
+                Shown(counts: false),
+            }
         );
         Assert.True(Util.getLifeOnceTip("tut", mostTimes: 1, countsAsUse: true));
     }

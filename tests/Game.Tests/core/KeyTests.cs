@@ -30,9 +30,9 @@ public sealed class KeyTests : IDisposable
                 infoTxt = bubble,
             }
         );
-        Press(0.2f);
+        Press(seconds: 0.2f);
         Assert.False(bubble.Active);
-        Press(0.4f);
+        Press(seconds: 0.4f);
         Assert.True(bubble.Active);
         Assert.NotEmpty(label.Text);
         key.OnPress(isPressed: false);

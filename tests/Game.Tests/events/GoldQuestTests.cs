@@ -44,7 +44,7 @@ public class GoldQuestTests : EventGame
     [Fact]
     public void Groups_wait_for_the_feature_that_they_feed()
     {
-        var kit = Add(GoldQuestKind.RescuePerson, 1, group: GoldQuestGroup.Kits);
+        var kit = Add(GoldQuestKind.RescuePerson, goal: 1, group: GoldQuestGroup.Kits);
         Player.curLevel = Consts.const_kit_open_level;
         Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
         Assert.False(kit.isOver);

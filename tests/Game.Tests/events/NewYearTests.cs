@@ -22,7 +22,7 @@ public class NewYearTests : EventGame
     [Fact]
     public void Days_are_shown_not_added_and_bring_new_gifts()
     {
-        Begin(1);
+        Begin(day: 1);
         var last = Event.allNewYearQuestList[2][^1];
         Event.newYearChargeList[0].lastBuyCount = 0;
         Event.checkRefreshDay();
@@ -31,20 +31,20 @@ public class NewYearTests : EventGame
         Assert.Equal((3, 3), (Event.curDay, last.curProgress));
         Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.lastBuyCount));
         Assert.StartsWith("new_year_charge_3_", Event.newYearChargeList[0].baseData.Key);
-        Begin(10);
+        Begin(day: 10);
         Assert.StartsWith("new_year_charge_1_", Event.newYearChargeList[0].baseData.Key);
     }
 
     [Fact]
     public void Finished_quests_unlock_decorations_for_the_whole_event_and_no_longer()
     {
-        Begin(1);
+        Begin(day: 1);
         const int dayOfGreenFireworks = 5;
         var green = Event.allNewYearQuestList[1].Find(q => q.baseData.day == dayOfGreenFireworks)!;
         Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, green.value2, green.value1);
         Assert.True(Event.isGreenFireWorksOpen);
         Assert.False(Event.isFlowerFireWorksOpen);
-        Begin(2);
+        Begin(day: 2);
         Assert.True(Event.isGreenFireWorksOpen);
         Registry.newYearActiveStart = FirstDay.AddHours(11);
         OnServerDay(2);
@@ -57,7 +57,7 @@ public class NewYearTests : EventGame
     [InlineData(false)]
     public void What_was_finished_and_forgotten_comes_by_letter(bool staysUntilTheEnd)
     {
-        Begin(19);
+        Begin(day: 19);
         Event.check_one_quest_progress_for_new_year(NewYearQuestKind.Charge, count: 30);
         int owed = Event.allNewYearQuestList.Values.SelectMany(quests => quests).Count(quest => quest.canGetReward());
         Assert.True(owed > 0);

@@ -27,7 +27,7 @@ public class ServerEventTests : EventGame
     public void A_holiday_event_counts_and_comes_back_after_a_restart()
     {
         OnServerDay(5);
-        Holiday.Init(Config("7"));
+        Holiday.Init(Config(id: "7"));
         Assert.True(Holiday.curHolidayActivityOpenState);
         Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet));
         for (int i = 0; i < 3; i++)
@@ -39,7 +39,7 @@ public class ServerEventTests : EventGame
         SaveUtil.saveHolidayChangeItemList();
 
         OnServerDay(6);
-        Holiday.Init(Config("7"));
+        Holiday.Init(Config(id: "7"));
         Assert.Equal(
             (2, 0),
             (
@@ -62,10 +62,10 @@ public class ServerEventTests : EventGame
         Holiday.holidayShopChangeListObj[0].get_times = 1;
         SaveUtil.saveHolidayChangeItemList();
         OnServerDay(5);
-        Holiday.Init(Config("7"));
+        Holiday.Init(Config(id: "7"));
         Assert.Equal(1, Holiday.holidayShopChangeListObj[0].get_times);
         SaveUtil.saveHolidayShopOrChangeRefreshTime("no day"); // what can't be read is over
-        Holiday.Init(Config("7"));
+        Holiday.Init(Config(id: "7"));
         Assert.Equal(0, Holiday.holidayShopChangeListObj[0].get_times);
     }
 
@@ -73,14 +73,14 @@ public class ServerEventTests : EventGame
     public void Before_another_event_opens_the_last_one_pays_for_its_ranking_once()
     {
         OnServerDay(5);
-        Holiday.Init(Config("7"));
+        Holiday.Init(Config(id: "7"));
         Holiday.AddCandyScore(100);
-        string next = Config("8");
+        string next = Config(id: "8");
         Holiday.Init(next);
         Holiday.Init(next);
         Assert.False(Holiday.curHolidayActivityOpenState);
 
-        string rewards = Config("7");
+        string rewards = Config(id: "7");
         Holiday.InitRankScoreReward(rewards, next);
         Holiday.InitRankScoreReward(rewards, next);
         for (int i = 0; i < 2; i++)
@@ -101,7 +101,7 @@ public class ServerEventTests : EventGame
     public void Rewards_for_a_total_that_was_paid_come_by_mail_when_nobody_took_them()
     {
         string old = Config(
-            "7",
+            id: "7",
             $$"""
             ,"charge_type":"1","accumulate":[
                 {"key":"a1","charge":"6","rewards":[{"name":"{{ItemKey.Biscuit}}","count":"1"}]},
@@ -127,7 +127,7 @@ public class ServerEventTests : EventGame
     public void What_draws_have_earned_comes_by_mail_when_nobody_took_it()
     {
         string old = Config(
-            "7",
+            id: "7",
             $$"""
             ,"integral_rewards":[
                 {"key":"g1","name":"{{ItemKey.Biscuit}}","count":"1","integration":"500"},
@@ -160,9 +160,9 @@ public class ServerEventTests : EventGame
     [InlineData("""{"myRankNo":"False"}""", 0)]
     public void Places_find_their_band_and_none_gets_nothing(string reply, int firstReward)
     {
-        Machine.Init(Config("7"));
+        Machine.Init(Config(id: "7"));
         Machine.Init("{}");
-        Machine.InitRankScoreReward(Config("7"), nextEvent: "{}");
+        Machine.InitRankScoreReward(Config(id: "7"), nextEvent: "{}");
         Machine.getRankSucc(Json(reply), nextEvent: "{}");
         Assert.Equal(firstReward, Mails().SingleOrDefault()?.rewardList[0].count ?? 0);
         Assert.Equal((false, ""), (Machine.curAutoSellActivityOpenState, Saved("autoSell_activity_id_info")));
@@ -175,7 +175,7 @@ public class ServerEventTests : EventGame
     public void On_its_fourth_day_a_server_opens_no_event_that_is_nearly_over(int serverDay, int days, bool isOpen)
     {
         OnServerDay(serverDay);
-        Holiday.Init(Config("7", days: days));
+        Holiday.Init(Config(id: "7", days: days));
         Assert.Equal(isOpen, Holiday.curHolidayActivityOpenState);
     }
 
@@ -184,7 +184,7 @@ public class ServerEventTests : EventGame
     {
         Machine.Init(
             Config(
-                "7",
+                id: "7",
                 $$""","rebates":[{"key":"f1","amount":"10","rewards":[]}],"equipmentes":[{"key":"x","rewards":[{"name":"{{ItemKey.Biscuit}}","count":"2"}]}]"""
             )
         );
@@ -201,7 +201,7 @@ public class ServerEventTests : EventGame
     public void Blessings_open_at_a_level_and_remember_what_was_won(int level, bool isOpen)
     {
         string config = Config(
-            "7",
+            id: "7",
             $$""","level":"20","rare_items":[{"key":"p1","name":"{{ItemKey.Gold}}","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]"""
         );
         Player.curLevel = level;
@@ -218,7 +218,7 @@ public class ServerEventTests : EventGame
     [Fact]
     public void An_old_save_from_the_cloud_is_paid_for_no_second_time()
     {
-        Holiday.Init(Config("7"));
+        Holiday.Init(Config(id: "7"));
         Holiday.AddCandyScore(100);
         Save("download_succ_holiday", "7");
         var log = new List<string>();

@@ -130,7 +130,7 @@ public sealed class EffectTests : FighterGame
                 levels.Count,
                 level =>
                 {
-                    var cores = new CoreListObj([]);
+                    var cores = new CoreListObj(keyArr: []);
                     if (level > 0)
                         cores.updateOneCoreEffect(levels[level - 1]);
                     return [cores];

@@ -114,9 +114,9 @@ public sealed class PlayerStatTests : FighterGame
         Player.playerStepListObj.curPlayerStep = 2;
         Player.playerStepListObj.allPlayerStepList =
         [
-            Step(StatKind.Attack, 10),
-            Step(StatKind.Health, 20.7f),
-            Step(StatKind.Attack, 999),
+            Step(StatKind.Attack, value: 10),
+            Step(StatKind.Health, value: 20.7f),
+            Step(StatKind.Attack, value: 999),
         ];
         Assert.Equal((100 + 5 + 10, 10 + 55, 1020), Stats()); // the first break of a red trap brings 55
     }

@@ -23,9 +23,9 @@ public sealed class QuickSlotTests : FighterGame
     [Fact]
     public void The_strongest_healing_item_and_the_first_plain_food()
     {
-        Add(ItemKind.Healing, ItemKey.Bandage, 50);
-        var best = Add(ItemKind.Healing, ItemKey.Painkiller, 200);
-        Add(ItemKind.Healing, Herb, 900);
+        Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);
+        var best = Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200);
+        Add(ItemKind.Healing, Herb, strength: 900);
         Add(ItemKind.Food, RawMeat);
         Player.updateQItem();
         Player.updateFoodItem();
@@ -38,8 +38,8 @@ public sealed class QuickSlotTests : FighterGame
     [Fact]
     public void A_choice_by_hand_lasts_as_long_as_there_is_one()
     {
-        var chosen = Add(ItemKind.Healing, ItemKey.Bandage, 50);
-        var better = Add(ItemKind.Healing, ItemKey.Painkiller, 200);
+        var chosen = Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);
+        var better = Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200);
         Player.Q_item = chosen;
         SaveUtil.saveQuickQKey();
         Player.updateQItem();
@@ -54,10 +54,10 @@ public sealed class QuickSlotTests : FighterGame
     public void A_potion_that_joins_its_stack_brings_the_whole_stack_to_the_key()
     {
         Player.curLevel = 3;
-        Player.Q_item = Add(ItemKind.Healing, ItemKey.Bandage, 50);
+        Player.Q_item = Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);
         var (stack, found) = (
-            Add(ItemKind.Healing, ItemKey.Painkiller, 200),
-            Add(ItemKind.Healing, ItemKey.Painkiller, 200)
+            Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200),
+            Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200)
         );
         Player.itemListObj.itemList.Remove(found);
         Player.itemListObj.addItem(found, isSaveNow: false);
@@ -71,10 +71,10 @@ public sealed class QuickSlotTests : FighterGame
     public void Beginners_get_what_heals_more(int level, string slot)
     {
         Player.curLevel = level;
-        Player.checkQByAddItem(Add(ItemKind.Healing, Herb, 900));
+        Player.checkQByAddItem(Add(ItemKind.Healing, Herb, strength: 900));
         Assert.Null(Player.Q_item);
-        Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Bandage, 50));
-        Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Painkiller, 200));
+        Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Bandage, strength: 50));
+        Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200));
         Assert.Equal(slot, Player.Q_item?.data_key);
     }
 }

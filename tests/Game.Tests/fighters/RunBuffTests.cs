@@ -19,11 +19,11 @@ public sealed class RunBuffTests : FighterGame
     public void More_health_is_there_at_once_and_stacks_keep_counting()
     {
         Player.Health = 400; // of 1000
-        Run.addBuff(Pick(RunBuffKind.Health, 0.5f, most: 1));
+        Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
-        Run.addBuff(Pick(RunBuffKind.Health, 0.5f, most: 1));
+        Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.mapBuffList).curFloor));
-        Run.addBuff(Pick(RunBuffKind.Healing, 0.25f));
+        Run.addBuff(Pick(RunBuffKind.Healing, value: 0.25f));
         Assert.Equal((1900L, 1), (Player.Health, Run.mapBuffList.Count));
     }
 

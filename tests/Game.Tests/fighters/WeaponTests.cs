@@ -39,7 +39,7 @@ public sealed class WeaponTests : FighterGame
     [Fact]
     public void Shooting_and_reloading_with_a_set_that_enlarges_the_clip()
     {
-        var gun = Gun(45);
+        var gun = Gun(rounds: 45);
         Assert.Equal(1, gun.shootOneBullet(slot: EquipType.Handgun));
         (gun.danJiaCount, gun.bulletCount) = (0, 45);
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
@@ -55,7 +55,7 @@ public sealed class WeaponTests : FighterGame
     [Fact]
     public void Double_shots_take_what_is_left()
     {
-        var gun = Gun(1, subType: WeaponFamily.AirCannon);
+        var gun = Gun(rounds: 1, subType: WeaponFamily.AirCannon);
         Assert.Equal((2, 0), (gun.shootOneBullet(slot: EquipType.Handgun), gun.danJiaCount));
         Assert.False(gun.checkCanChangeDanjia());
     }
@@ -65,7 +65,7 @@ public sealed class WeaponTests : FighterGame
     [InlineData(5, 0, 5, 50)]
     public void Found_rounds_load_an_empty_weapon(int clip, int spare, int clipAfter, int spareAfter)
     {
-        var gun = Gun(0);
+        var gun = Gun(rounds: 0);
         (gun.danJiaCount, gun.bulletCount) = (clip, spare);
         gun.addButtle(Rounds(50));
         Assert.Equal((clipAfter, spareAfter), Loaded(gun));
@@ -74,7 +74,7 @@ public sealed class WeaponTests : FighterGame
     [Fact]
     public void Rounds_are_given_away_from_the_spare_ones_first()
     {
-        var gun = Gun(0);
+        var gun = Gun(rounds: 0);
         (gun.danJiaCount, gun.bulletCount) = (8, 10);
         gun.supplyBullet(count: 12, slot: EquipType.Handgun);
         Assert.Equal((6, 0), Loaded(gun));
@@ -83,7 +83,7 @@ public sealed class WeaponTests : FighterGame
     [Fact]
     public void Followers_never_run_dry_and_blades_need_nothing()
     {
-        var gun = Gun(0, owner: FighterId.Follower);
+        var gun = Gun(rounds: 0, owner: FighterId.Follower);
         gun.danJiaCount = 0;
         gun.changeDanjia();
         Assert.Equal((30, 0), Loaded(gun));

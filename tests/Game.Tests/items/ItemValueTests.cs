@@ -39,7 +39,7 @@ public sealed class ItemValueTests : IDisposable
     public void A_plain_piece_has_the_values_of_its_record_and_nothing_else()
     {
         Assert.Equal((100, 0, 0), Recomputed(Gear(ItemKind.Weapon, Rarity.Blue, atk: 100)));
-        Assert.Equal((100, 20, 300), Recomputed(Gear(ItemKind.Pet, Rarity.Orange, atk: 100, def: 20, 300)));
+        Assert.Equal((100, 20, 300), Recomputed(Gear(ItemKind.Pet, Rarity.Orange, atk: 100, def: 20, hp: 300)));
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class ItemValueTests : IDisposable
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…
-        var part = Gear(ItemKind.MechPart, Rarity.Gold, 100);
+        var part = Gear(ItemKind.MechPart, Rarity.Gold, atk: 100);
         (part.ji_jia_level, part.wing_level) = (10, 10);
         Assert.Equal(100 + 306, Recomputed(part).Attack);
     }

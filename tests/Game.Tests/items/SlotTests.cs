@@ -312,6 +312,7 @@ public sealed class SlotTests : IDisposable
     {
         var tools = _player.bodyToolListObj;
         var saw = Own("bodyTool1_0_4");
+        // How much less often enemies are critical, and how much less that hurts; the event's are how much more
         (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, slotIdx: 2);
         Registry.HeadquartersEvents =

@@ -131,10 +131,10 @@ public class HazardGroupTests : ModeMap
         }
 
         // The lasers burn at heights from 3 to 6, and things fall half a unit
-        Assert.InRange(RestsAt(6), 2, 2.7f);
-        Assert.InRange(RestsAt(9), 8.2f, 8.8f);
+        Assert.InRange(RestsAt(y: 6), 2, 2.7f);
+        Assert.InRange(RestsAt(y: 9), 8.2f, 8.8f);
         gates.stop();
-        Assert.InRange(RestsAt(6), 5.2f, 5.8f);
+        Assert.InRange(RestsAt(y: 6), 5.2f, 5.8f);
     }
 
     [Fact]

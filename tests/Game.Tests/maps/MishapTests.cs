@@ -21,25 +21,25 @@ public sealed class MishapTests
 
     private static readonly Dictionary<string, SetPiece> Pieces = new()
     {
-        ["fuse"] = new(MapId.BrokenBridge, Area: 2, () => The<Map_2_LuZhang>().isStartBoomIng, 0.1f),
-        ["story"] = new(MapId.MinePit, Area: 1, () => Hud.isPlayingStory, 1),
+        ["fuse"] = new(MapId.BrokenBridge, Area: 2, () => The<Map_2_LuZhang>().isStartBoomIng, Seconds: 0.1f),
+        ["story"] = new(MapId.MinePit, Area: 1, () => Hud.isPlayingStory, Seconds: 1),
         ["cogs"] = new(
             MapId.BoneGallery,
             Area: 1,
             () => Map.AllBelow<Gear_1_Group>().Any(cogs => cogs.curActionIdx > 0),
-            0.2f
+            Seconds: 0.2f
         ),
-        ["view"] = new(MapId.LastSubway, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, 1),
-        ["tram"] = new(MapId.RingRoad, Area: 0, () => Hero.Object.Parent != Registry.playerParent, 3),
-        ["hoist"] = new(MapId.Carrier, Area: 0, () => Registry.IsOnLift, 4),
+        ["view"] = new(MapId.LastSubway, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, Seconds: 1),
+        ["tram"] = new(MapId.RingRoad, Area: 0, () => Hero.Object.Parent != Registry.playerParent, Seconds: 3),
+        ["hoist"] = new(MapId.Carrier, Area: 0, () => Registry.IsOnLift, Seconds: 4),
         ["jump"] = new(
             MapId.PrisonTrain,
             Area: 0,
             () => Hero.blackMainForChangeMap.Tint.A == 1 && Hero.Position.X > 28, // the screen is dark while he jumps
-            0.5f
+            Seconds: 0.5f
         ),
-        ["roof"] = new(MapId.PrisonTrain, Area: 1, () => TestPlayer.Living.Any(), 1),
-        ["ram"] = new(MapId.Prison, Area: 0, () => !The<Boss10_appear>().box.Enabled, 0.1f),
+        ["roof"] = new(MapId.PrisonTrain, Area: 1, () => TestPlayer.Living.Any(), Seconds: 1),
+        ["ram"] = new(MapId.Prison, Area: 0, () => !The<Boss10_appear>().box.Enabled, Seconds: 0.1f),
     };
 
     private static V_Player Hero => Registry.playerViewJs!;

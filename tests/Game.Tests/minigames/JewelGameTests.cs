@@ -62,7 +62,7 @@ public class JewelGameTests
         SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
         var player = new JewelPlayer(session);
         player.Open();
-        Record.curStep = 1;
+        Record.curStep = 1; // one is left
         var board = GribManager.cell.Board;
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
         {

@@ -66,7 +66,16 @@ public sealed class BindingCheckTests : IDisposable
     {
         using var world = new World(new WorldSetup(TestGame.Content));
         var scenes = new SceneBindings([Written(scene)], new Dictionary<string, Type> { ["Beacon"] = typeof(Beacon) });
-        Assert.Equal(faults, Named(scenes.Check(new(world, [], []), new([]), CodeNameTests.Index(""))));
+        Assert.Equal(
+            faults,
+            Named(
+                scenes.Check(
+                    new(world, requests: [], dropsOfModes: []),
+                    new(layouts: []),
+                    CodeNameTests.Index(text: "")
+                )
+            )
+        );
     }
 
     // csharpier-ignore
@@ -80,7 +89,7 @@ public sealed class BindingCheckTests : IDisposable
     public void An_exception_excuses_and_must_be_needed_and_explained(string list, string faults)
     {
         Finding unfilled = new("field", "Kiosk.buy_btn", new("Kiosk.cs", Line: 3), "");
-        var report = new Report(new("list", list.Split('\n')), [unfilled], []);
+        var report = new Report(new("list", list.Split('\n')), [unfilled], unbuilt: []);
         Assert.Equal(faults, string.Join(' ', report.Faults.Select(fault => fault.Place)));
     }
 
@@ -88,7 +97,7 @@ public sealed class BindingCheckTests : IDisposable
     {
         var layouts = new LayoutBindings([Written($"""<Window id="shopMain" owner="Kiosk">{widgets}</Window>""")]);
         var components = new[] { typeof(Kiosk), typeof(Beacon) }.ToDictionary(type => type.Name);
-        return [.. layouts.Check(components, isSetInScene: _ => false, CodeNameTests.Index(""))];
+        return [.. layouts.Check(components, isSetInScene: _ => false, CodeNameTests.Index(text: ""))];
     }
 
     private ContentFile Written(string text)

@@ -108,7 +108,7 @@ public sealed class ApiTests : IDisposable
     public void A_hunt_has_two_days_and_a_third_that_settles(int regionDay, int hunt, string board, string status)
     {
         Registry.RegionDay = regionDay;
-        MyHttpUtil.getHuntingActivityData(resultCallback: null, () => { }, hunt);
+        MyHttpUtil.getHuntingActivityData(resultCallback: null, errorCallback: () => { }, hunt);
         _server.Answer();
         Assert.Equal($"rank_name={board}&hunting_status={status}", _server.Sent("user.getHuntingInfo"));
     }

@@ -45,7 +45,13 @@ public sealed class LateAccountOnServerTests
         Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
 
         session.Hear(tell =>
-            MyHttpUtil.guildSignIn($"{GuildSignInData.WithGold}", exp: "300", contribution: "150", tell, () => { })
+            MyHttpUtil.guildSignIn(
+                $"{GuildSignInData.WithGold}",
+                exp: "300",
+                contribution: "150",
+                tell,
+                failCallback: () => { }
+            )
         );
         MyHttpUtil.guildDonate(ItemKey.MineralWater, exp: "50", contribution: "25");
         MyHttpUtil.commitActivity();

@@ -49,7 +49,7 @@ public class PlatformTests
     public void The_platform_answers_on_a_later_frame()
     {
         using var game = new TestGame();
-        VornSdk.Instance.ExecuteSDK("Login", "");
+        VornSdk.Instance.ExecuteSDK("Login", param: "");
         Assert.Equal("", Registry.sdkId);
         for (int i = 0; i < 3; i++)
             game.World.Frame(0.1f);

@@ -46,7 +46,7 @@ public sealed class ResidentProfileTests
     [InlineData(50, 400, 240)]
     [InlineData(47, 400, 47)]
     public void The_foremost_climb_on_with_the_zone(int atFirst, int day, int level) =>
-        Assert.Equal(level, new Resident("", atFirst).LevelOn(day));
+        Assert.Equal(level, new Resident(Name: "", atFirst).LevelOn(day));
 
     [Fact]
     public void Each_shows_itself_at_every_level_that_it_reaches() =>

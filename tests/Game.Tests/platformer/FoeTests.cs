@@ -346,7 +346,7 @@ public sealed class FoeTests
                 seen.Add(clock.slots.anim!.State);
                 return level.World.Clock.Now > 15;
             },
-            20
+            mostSeconds: 20
         );
         Assert.Contains("charge", seen);
         Assert.DoesNotContain("crouch", seen);

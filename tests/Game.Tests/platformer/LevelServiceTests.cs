@@ -81,8 +81,8 @@ public sealed class LevelServiceTests
         var builder = made.Add(
             new CreateSkyBackground
             {
-                bands = [Template("1"), Template("2"), Template("3"), Template("4")],
-                transitions = [Template("12"), Template("23"), Template("34")],
+                bands = [Template(name: "1"), Template(name: "2"), Template(name: "3"), Template(name: "4")],
+                transitions = [Template(name: "12"), Template(name: "23"), Template(name: "34")],
                 clouds = [Template("cloud")],
                 tileParent = made,
             }

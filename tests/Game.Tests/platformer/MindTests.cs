@@ -160,7 +160,7 @@ public sealed class MindTests
             sequence.aiRoutine = mind;
             return place.Add(sequence);
         }
-        var last = Make(new() { loop = KorruAISequence.Loop.Forever }, 0);
+        var last = Make(new() { loop = KorruAISequence.Loop.Forever }, seconds: 0);
         var first = Make(
             new()
             {
@@ -169,7 +169,7 @@ public sealed class MindTests
                 playSequenceOnAllLoopsComplete = true,
                 loopCompleteSequence = last,
             },
-            0.5f
+            seconds: 0.5f
         );
         mind.ChangeSequence(first);
         level.Run(1.4f);

@@ -93,7 +93,7 @@ public sealed class RunAndJumpTests
     [InlineData(144)]
     public void The_same_keys_lead_to_the_same_place_at_every_frame_rate(float framesASecond)
     {
-        Assert.Equal(RunAndJump(50), RunAndJump(framesASecond), 0.25f);
+        Assert.Equal(RunAndJump(framesASecond: 50), RunAndJump(framesASecond), 0.25f);
 
         static float RunAndJump(float framesASecond)
         {

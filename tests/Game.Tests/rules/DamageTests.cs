@@ -226,7 +226,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.ByAffix, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))); // 16.5, to the even neighbour
         Registry.sysObj = new SysObj
         {
-            followerCoreListObj = new FollowerCoreListObj([]) { skill_sui_gu_damage_up_rate = 0.5f },
+            followerCoreListObj = new FollowerCoreListObj(keyArr: []) { skill_sui_gu_damage_up_rate = 0.5f },
         };
         Assert.Equal((HitKind.ByAffix, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
     }
@@ -355,11 +355,15 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Of_four_shots_one_to_four_act()
     {
-        var counts = Enumerable.Range(0, 400).Select(_ => Util.rndFireCount(4, rate: 1)).ToHashSet();
+        var counts = Enumerable.Range(0, 400).Select(_ => Util.rndFireCount(count: 4, rate: 1)).ToHashSet();
         Assert.Equal([1, 2, 3, 4], counts.Order());
         Assert.Equal(
             (0, 0, 1),
-            (Util.rndFireCount(0, rate: 1), Util.rndFireCount(5, rate: -1), Util.rndFireCount(1, rate: 1))
+            (
+                Util.rndFireCount(count: 0, rate: 1),
+                Util.rndFireCount(count: 5, rate: -1),
+                Util.rndFireCount(count: 1, rate: 1)
+            )
         );
     }
 }

@@ -93,7 +93,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     SaveUtil.saveWeekBonusAbout("1,a|2,b||12,c");
-                    SaveUtil.clearWeekBonusByGroup(2);
+                    SaveUtil.clearWeekBonusByGroup(card: 2);
                 }
             },
             {
@@ -250,7 +250,7 @@ public sealed class RecordTests : AccountGame
             $"7#A｜B#1＃2\n3#{ItemKey.Gold}*100,{ItemKey.Biscuit}*2#0#0#0|70#C##null#5#0#0",
             Saved("mail_item_list")
         );
-        SaveUtil.delOneMail(7);
+        SaveUtil.delOneMail(id: 7);
         var left = Assert.Single(SaveUtil.loadAllMail()!);
         Assert.Equivalent(
             new
@@ -268,17 +268,17 @@ public sealed class RecordTests : AccountGame
                 left.rewardList[0].count,
             }
         );
-        SaveUtil.delOneMail(70);
+        SaveUtil.delOneMail(id: 70);
         Assert.False(SaveUtil.checkHasMail());
     }
 
     [Fact]
     public void Open_orders_are_kept_newest_first()
     {
-        string first = SaveUtil.addChargeOrderId("order0", "6.00", kind: PurchaseKind.GrowthFund, "gift_1");
+        string first = SaveUtil.addChargeOrderId("order0", price: "6.00", kind: PurchaseKind.GrowthFund, "gift_1");
         Assert.Equal(["2026-03-02 12:00:00", "order0", "6.00", "3", "gift_1"], SaveUtil.orderToSetArr(first));
         for (int i = 1; i <= 50; i++)
-            SaveUtil.addChargeOrderId("order" + i, "1", kind: PurchaseKind.Gold, detail: "");
+            SaveUtil.addChargeOrderId("order" + i, price: "1", kind: PurchaseKind.Gold, detail: "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
         SaveUtil.delChargeOrderId("order50", dropsOldest: false);
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');

@@ -95,7 +95,7 @@ public sealed class SaveSlotTests
         }
 
         string save = Directory.CreateDirectory(Path.Combine(folder, "save")).FullName;
-        await using (var lost = await Serve("lost.db", 1))
+        await using (var lost = await Serve("lost.db", firstPlayer: 1))
         {
             using var before = Play(
                 lost,
@@ -108,7 +108,7 @@ public sealed class SaveSlotTests
             );
             before.Enter();
         }
-        await using (var moved = await Serve("older.db", 7))
+        await using (var moved = await Serve("older.db", firstPlayer: 7))
         {
             using var session = Play(moved, new() { Account = Account.First, Kept = save });
             Assert.True(SlotHome.Read($"{moved.Address}|1")!.IsOnThisServer); // as older saves have it
@@ -170,7 +170,7 @@ public sealed class SaveSlotTests
     {
         using var session = new Session(Account.Camp);
         string? here = Request.AccessToken;
-        session.Hear(tell => MyHttpUtil.aLogin(tell, () => { }));
+        session.Hear(tell => MyHttpUtil.aLogin(tell, errorCallBack: () => { }));
         session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, entersClosedZone: Noted.No, tell, _ => { }));
         Request.AccessToken = here;
         MyHttpUtil.updateAllPlayerData();

@@ -4,7 +4,7 @@ public sealed class SaveStoreTests : IDisposable
 {
     private readonly TestGame _game = new(keepsSave: true);
 
-    public SaveStoreTests() => Login(7);
+    public SaveStoreTests() => Login(user: 7);
 
     public void Dispose() => _game.Dispose();
 
@@ -28,7 +28,7 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal("zd3_7@a|zd3_7@b", Load("all_keys"));
         _game.Restart();
         Assert.Empty(SaveUtil.localDataKeyList);
-        Login(7);
+        Login(user: 7);
         Assert.Equal(["zd3_7@a", "zd3_7@b"], SaveUtil.localDataKeyList);
         Assert.Equal(
             ("2", "2", ""),
@@ -44,7 +44,7 @@ public sealed class SaveStoreTests : IDisposable
         SaveUtil.saveLocalGB("zd3_70@looks", "somebody else's");
         _game.World.Preferences.Delete("zd3_7@all_keys");
         _game.Restart();
-        Login(7);
+        Login(user: 7);
         Save("coins", "5");
         Assert.Equal("zd3_7@looks###1,2@@@zd3_7@coins###5", CloudSave.Pack());
     }
@@ -53,12 +53,12 @@ public sealed class SaveStoreTests : IDisposable
     public void Another_account_on_the_device_keeps_its_save()
     {
         Save("coins", "7");
-        Login(8);
+        Login(user: 8);
         Save("coins", "8");
         Assert.Equal("zd3_8@coins###8", CloudSave.Pack());
         SaveUtil.clearAllLocalNow();
         Assert.Equal("", Load("coins"));
-        Login(7);
+        Login(user: 7);
         Assert.Equal("7", Load("coins"));
     }
 

@@ -10,14 +10,14 @@ public sealed class CareerTests : FighterGame
     [Fact]
     public void What_has_grown_adds_up_at_every_level()
     {
-        Reach(level: 1, atk: 30, def: 0, 155);
+        Reach(level: 1, atk: 30, def: 0, hp: 155);
         Assert.Equal(new Strength(Attack: 30, Defence: 0, Health: 155, Rating: 268), Counted());
 
         // 40 + 12 %
         var blade = Item(ItemKind.Weapon, rarity: Rarity.Blue, atk: 40);
         blade.hasEpicBase1 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.12f };
         Wield(blade);
-        Reach(level: 10, atk: 60, def: 3, 268);
+        Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
         // The hat's place: two breaks give 4.9 %, nine steps 3.6 %; a gem adds 5 % of defence
@@ -27,7 +27,7 @@ public sealed class CareerTests : FighterGame
         _hat.updateEquipType(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
         Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);
-        Reach(level: 20, atk: 90, def: 6, 380);
+        Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
         // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
@@ -40,20 +40,20 @@ public sealed class CareerTests : FighterGame
         );
         Player.petListObj.petArr[0] = pet;
         (Player.petListObj.petLevelArr[0], Player.petListObj.petBreakArr[0]) = (12, new PetBreakObj(lv: 1, exp: 10));
-        Reach(level: 32, atk: 130, def: 10, 530);
+        Reach(level: 32, atk: 130, def: 10, hp: 530);
         Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 
         // A tool of level 11 after three breaks: 91 defence, 495 attack. A kit of level 5 after two: 3578 health, 22 defence
-        Player.bodyToolListObj.bodyToolArr[0] = Tool("bodyTool2_0_6", 11, step: 3);
-        Player.kitService.kitArr[0] = Kit("kit3_0_5", 5, step: 2);
-        Reach(level: 40, atk: 160, def: 13, 640);
+        Player.bodyToolListObj.bodyToolArr[0] = Tool("bodyTool2_0_6", level: 11, step: 3);
+        Player.kitService.kitArr[0] = Kit("kit3_0_5", level: 5, step: 2);
+        Reach(level: 40, atk: 160, def: 13, hp: 640);
         Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
         // Half of 900 for its quality, and 20 % × 1.33 from a stone
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
         (rifle.orange_bad_rate, rifle.hasStone) = (-0.5f, Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3));
         Wield(rifle);
-        Reach(level: 60, atk: 230, def: 20, 900);
+        Reach(level: 60, atk: 230, def: 20, hp: 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
 
         // A mech part of level 30: (400 + 1091) + 10 %. A wing of level 20 for defence: 10 + 116 attack, 10 + 54 defence
@@ -66,7 +66,7 @@ public sealed class CareerTests : FighterGame
         var wing = Item(ItemKind.Wing, rarity: Rarity.Gold, atk: 10, def: 10);
         (wing.wing_level, wing.baseData.subType) = (20, StatKind.Defence);
         Player.wingListObj.WingArr[1] = wing;
-        Reach(level: 90, atk: 330, def: 30, 1280);
+        Reach(level: 90, atk: 330, def: 30, hp: 1280);
         Assert.Equal(new Strength(Attack: 3847, Defence: 263, Health: 4990, Rating: 29280), Counted());
 
         (Player.coreListObj.skill_atk_up_rate, Player.coreListObj.skill_hp_up_rate) = (0.09f, 0.04f);
@@ -87,7 +87,7 @@ public sealed class CareerTests : FighterGame
                 baseData = new() { type = ScienceKind.Defence, value1 = 0.015f },
             },
         ];
-        Reach(level: 130, atk: 470, def: 44, 1800);
+        Reach(level: 130, atk: 470, def: 44, hp: 1800);
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
         // Five lit entries count 15 times, and three times more as a set
@@ -119,13 +119,13 @@ public sealed class CareerTests : FighterGame
                 baseData = new() { type = ScienceKind.Attack, value1 = 0.01f },
             },
         ];
-        Reach(level: 180, atk: 650, def: 62, 2480);
+        Reach(level: 180, atk: 650, def: 62, hp: 2480);
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
         _hat.hasStone = Stone(kind: StoneKind.Defence, value: 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
         Player.buffListObj.buffList.Add(Buff(BuffKind.AttackUp, value: 0.15f));
-        Reach(level: 240, atk: 860, def: 83, 3268);
+        Reach(level: 240, atk: 860, def: 83, hp: 3268);
         Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
     }
 

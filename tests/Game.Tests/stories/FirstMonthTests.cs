@@ -234,7 +234,7 @@ public class FirstMonthTests : PlayerLife
         Account.baseCityLevelLevelUp();
         Account.zuanJingJiLevelLevelUp();
         Account.getJiXianExp(gained: 5000);
-        Account.getOneChapterReward("1_2");
+        Account.getOneChapterReward(chapter: "1_2");
         Player.setChapterProcessId(2);
         Player.setCurMapId(MapId.Camp, isSaveNow: true);
     }

@@ -34,7 +34,10 @@ public sealed class MilestoneTests : IDisposable
         Assert.Equal(withReward, Purse.Held(ItemKey.Coins));
 
         _session.Restart();
-        Assert.Equal((withReward, true, false), (Purse.Held(ItemKey.Coins), IsClaimed(1), IsClaimed(0)));
+        Assert.Equal(
+            (withReward, true, false),
+            (Purse.Held(ItemKey.Coins), IsClaimed(reward: 1), IsClaimed(reward: 0))
+        );
 
         static bool IsClaimed(int reward) => PlayerAccount.gameJewelObj.getStatus(reward) == 1;
     }

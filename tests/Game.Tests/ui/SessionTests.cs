@@ -52,8 +52,8 @@ public sealed class SessionTests
             session.Press(Key.Space, seconds: 3);
             return $"{session.Player.basePower} {session.World.Clock.Frame} {session.World.Chance.Next()} {session.Server.Now:O}";
         }
-        Assert.Equal(Play(7), Play(7));
-        Assert.NotEqual(Play(7), Play(8));
+        Assert.Equal(Play(seed: 7), Play(seed: 7));
+        Assert.NotEqual(Play(seed: 7), Play(seed: 8));
     }
 
     [Fact]

@@ -154,10 +154,10 @@ public sealed class GuildLifeTests
         Assert.Equal("0 0", (await _ann.Vein()).Show("rank mineral"));
         await _ann.Ask("mine.commitActivity");
         Assert.Equal([Done, Done, Done], [await _ann.Dig(ore: 30), await _ann.Dig(ore: 102), await _cat.Dig(ore: 150)]);
-        Assert.Equal([Done, Done], [await _bob.Buff(Attack, "-0.15"), await _bob.Buff(Digging, "0.05")]);
+        Assert.Equal([Done, Done], [await _bob.Buff(Attack, level: "-0.15"), await _bob.Buff(Digging, level: "0.05")]);
         Assert.Equal(
             [Done, GuildRefusal.DebuffOnOwnGuild],
-            [await _cat.Debuff(_guild, Attack, "0.08"), await _cat.Debuff(rival, Attack, "0.08")]
+            [await _cat.Debuff(_guild, Attack, level: "0.08"), await _cat.Debuff(rival, Attack, level: "0.08")]
         );
         Assert.Equal(["1 -0.07", "21 0.05"], (await _ann.Vein()).Show("buff", "name level"));
         Assert.Equal(

@@ -190,7 +190,7 @@ public class GuildRuleTests
         await rivals[0].Found("Moles", rivals[1]);
         Assert.Equal(
             [GuildRefusal.VeinClosed, GuildRefusal.VeinClosed],
-            [await ann.Buff(Pace, "0.05"), await rivals[0].Debuff(guild, Pace, "-0.05")]
+            [await ann.Buff(Pace, level: "0.05"), await rivals[0].Debuff(guild, Pace, level: "-0.05")]
         );
         servers.Clock.Pass(hours: 20, seconds: -1);
         Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(ore: 1));
@@ -198,9 +198,9 @@ public class GuildRuleTests
         for (int i = 1; i <= 4; i++)
         {
             Assert.Equal(i <= 2 ? Done : GuildRefusal.UsedUp, await ann.Code("mine.commitActivity"));
-            Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, "-0.05"));
+            Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, level: "-0.05"));
             foreach (var rival in rivals)
-                Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, "-0.15"));
+                Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await rival.Debuff(guild, Pace, level: "-0.15"));
         }
         Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(ore: 1500), await ann.Dig(ore: 1500)]);
         // Three times the defence, and as much of the pace as there can be
@@ -223,13 +223,13 @@ public class GuildRuleTests
         string lamp = await ann.Found("Lamp", bob),
             moles = await cat.Found("Moles");
         servers.Clock.Pass(days: 9); // the second day of the third hunt
-        await ann.Hunt("3_1", score: 5);
-        await ann.Hunt("3_2", score: 6);
-        await bob.Hunt("3_1", score: 20);
-        await cat.Hunt("3_1", score: 40);
+        await ann.Hunt(day: "3_1", score: 5);
+        await ann.Hunt(day: "3_2", score: 6);
+        await bob.Hunt(day: "3_1", score: 20);
+        await cat.Hunt(day: "3_1", score: 40);
         await bob.Ask("guild.quitGuild");
         await bob.Apply(moles);
-        await bob.Hunt("3_2", score: 100);
+        await bob.Hunt(day: "3_2", score: 100);
 
         var guilds = await ann.Ask("guild.getGuildHuntingRank", ("rank_name", "guild_hunting_rank_3"));
         Assert.Equal(

@@ -24,7 +24,7 @@ internal sealed class Distances
         for (int y = 0; y < height; y++)
             _cells[x, y] = Far;
         PriorityQueue<(int X, int Y), float> edge = new();
-        Reach((int)goal.X, (int)goal.Y, 0);
+        Reach((int)goal.X, (int)goal.Y, distance: 0);
         while (edge.TryDequeue(out var at, out float distance))
             if (distance <= _cells[at.X, at.Y])
                 for (int dx = -1; dx <= 1; dx++)

@@ -35,7 +35,7 @@ internal sealed class Proof(string? shots, Studio? studio)
                 tried = [];
             foreach (string flag in StartsOf(level, difficulty))
             {
-                var run = new LevelRun(level, difficulty, flag, []);
+                var run = new LevelRun(level, difficulty, flag, Holds: []);
                 long begin = Stopwatch.GetTimestamp();
                 string failure = Find(ref run);
                 results.WriteLine(

@@ -36,7 +36,7 @@ public class AllyYard : SkillYard
             var talent = new GDETalentRootData
             {
                 type = type,
-                cd = 100,
+                cd = 100, // he casts it once
                 value1_float = 2,
                 value2 = 2,
             };

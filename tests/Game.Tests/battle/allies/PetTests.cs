@@ -14,7 +14,7 @@ public sealed class PetTests : AllyYard
         Assert.Equal([false, true, false, true], Enumerable.Range(1, 4).Select(slot => PetSlots.Pet(slot) != null));
         Assert.False(Hero.isHasPet());
 
-        var old = PetSlots.Pet(2)!;
+        var old = PetSlots.Pet(slot: 2)!;
         var changed = PetItem("pet20_0_7");
         changed.petChangeType = PetForm.Snowman;
         var snowman = Pet(changed, slot: 2);

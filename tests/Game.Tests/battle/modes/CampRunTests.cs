@@ -57,7 +57,7 @@ public class CampRunTests
         session.RunUntil(() => !Registry.isGameOver);
         session.Run(2);
         Assert.Equal(
-            (MapId.FirstChapter, 0, false),
+            (MapId.FirstChapter, ChooseKind.None, false),
             (session.Player.getCurMapId(), Registry.OpenChoice, session.Player.isOpenBaseCity)
         );
     }

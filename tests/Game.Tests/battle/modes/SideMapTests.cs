@@ -96,8 +96,8 @@ public class SideMapTests : ModeMap
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
-        Assert.False(ShieldedAfter(0.1f));
-        Assert.True(ShieldedAfter(0.1f)); // the one for the last third is still to come
+        Assert.False(ShieldedAfter(share: 0.1f));
+        Assert.True(ShieldedAfter(share: 0.1f)); // the one for the last third is still to come
 
         bool ShieldedAfter(float share)
         {

@@ -52,7 +52,7 @@ public sealed class GroundMarkTests : MonsterYard
     {
         const float flatness = 0.6f;
         Warnings.Cover(_blow, Feet, radius);
-        Assert.True(Hits(default));
+        Assert.True(Hits(fromFeet: default));
         foreach (var way in SkillPlaces.Ring(count: 12, radius))
         {
             var rim = way * new Vector2(1, flatness);

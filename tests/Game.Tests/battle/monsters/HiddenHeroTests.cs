@@ -34,7 +34,7 @@ public sealed class HiddenHeroTests
         Assert.Equal(Pass.None, body.Passes);
 
         var enemy = UltimatePool.spawn(session.World.Templates.Find(Arena.MonsterFolder + "peopleA"), "test")!;
-        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, 1, V_Monster.None);
+        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 1, V_Monster.None);
         enemy.Position = behindFireBoard - new Vector2(1, 1);
         session.Run(0.5f);
         Assert.Equal(Pass.Standing, body.Passes);

@@ -25,7 +25,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     public void A_pistol_bullet_ends_in_the_first_monster_staggers_it_and_gives_rage()
     {
         Take("usp1");
-        var (first, second) = (Mark(1.6f), Mark(2.4f));
+        var (first, second) = (Mark(x: 1.6f), Mark(x: 2.4f));
 
         FireOnce();
         Play(0.3f);
@@ -38,7 +38,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     public void A_revolvers_blast_hurts_the_neighbour_but_not_whom_the_bullet_hit()
     {
         Assert.Equal(WeaponFamily.Revolver, Take("usp2").baseData.sub_type);
-        var (hit, neighbour) = (Mark(2), Mark(2.1f, 0.15f));
+        var (hit, neighbour) = (Mark(x: 2), Mark(x: 2.1f, y: 0.15f));
         neighbour.hurtBox.Enabled = false;
 
         FireOnce();

@@ -189,9 +189,9 @@ public sealed class HeroHurtTests : SkillYard
             return LostBy(() => Play(seconds));
         }
 
-        Assert.True(LostToNext(0.15f) > 0);
-        Assert.Equal(0, LostToNext(0.4f));
-        Assert.True(LostToNext(0.15f) > 0);
+        Assert.True(LostToNext(seconds: 0.15f) > 0);
+        Assert.Equal(0, LostToNext(seconds: 0.4f));
+        Assert.True(LostToNext(seconds: 0.15f) > 0);
     }
 
     [Fact]

@@ -90,11 +90,11 @@ public class ChapterBossTests : ModeMap
     public void What_lies_on_the_floor_goes_with_who_leaves_a_chapter()
     {
         Travel(MapId.MillTown);
-        StandBeforeExit(2);
+        StandBeforeExit(distance: 2);
         KillAllBut(0);
         int owned = Owned();
         Util.dropOneItem(Registry.playerView!, new CollectObj(ItemKey.FirstAidKit, 3));
-        StandBeforeExit(5);
+        StandBeforeExit(distance: 5);
         Assert.Equal(owned, Owned());
 
         The<V_Go_Next_Map>().go_next_map();
@@ -205,7 +205,7 @@ public class ChapterBossTests : ModeMap
         const float farWall = 32;
         Registry.playerViewJs!.setPlayerPos(behindItsGate, Company.Nobody);
         Session.RunUntil(() => !arena.isEnd);
-        Assert.InRange(PetSlots.Pet(1)!.Position.X, arena.enter_ob!.Position.X, farWall);
+        Assert.InRange(PetSlots.Pet(slot: 1)!.Position.X, arena.enter_ob!.Position.X, farWall);
     }
 
     private static void Kill(V_Monster boss) =>

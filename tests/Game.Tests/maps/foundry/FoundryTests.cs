@@ -296,8 +296,8 @@ public sealed class FoundryTests : IDisposable
         {
             (Player.isOpenBaseCity, Registry.LastServerTime) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
             var place = _session.World.Scenes.Make("place");
-            SceneObject first = new(_session.World, "1", place),
-                second = new(_session.World, "2", place);
+            SceneObject first = new(_session.World, name: "1", place),
+                second = new(_session.World, name: "2", place);
             place.Add(
                 new check_show_target
                 {
@@ -313,13 +313,13 @@ public sealed class FoundryTests : IDisposable
         Assert.Equal(
             ["", "", "1", "2", "1", "2", "2", "", "gone"],
             [
-                Shown(check_show_target.OtherGame, 2, hasShelter: false),
-                Shown(check_show_target.OtherGame, 1, hasShelter: true), // not at his level
-                Shown(check_show_target.OtherGame, 2, hasShelter: true),
-                Shown(check_show_target.OtherGame, 3, hasShelter: true),
-                Shown(check_show_target.Guest, 0, hasShelter: true),
-                Shown(check_show_target.Guest, 0, hasShelter: true, "2021-01-20"),
-                Shown(check_show_target.Guest, 0, hasShelter: true, "2021-02-20"),
+                Shown(check_show_target.OtherGame, variant: 2, hasShelter: false),
+                Shown(check_show_target.OtherGame, variant: 1, hasShelter: true), // not at his level
+                Shown(check_show_target.OtherGame, variant: 2, hasShelter: true),
+                Shown(check_show_target.OtherGame, variant: 3, hasShelter: true),
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true),
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-01-20"),
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-02-20"),
                 Shown(check_show_target.OneDifficulty, Difficulty.Normal, hasShelter: false),
                 Shown(check_show_target.OneDifficulty, Difficulty.Hard, hasShelter: false),
             ]

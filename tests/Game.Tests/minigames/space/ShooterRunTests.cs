@@ -127,7 +127,7 @@ public sealed class ShooterRunTests
         field.Player.Position = boss.Position + new Vector2(2.2f, 0);
         session.Run(0.1f);
         field.Player.Position = boss.Position + new Vector2(1.5f, 0);
-        session.RunUntil(() => ship.isDead, 0.1f);
+        session.RunUntil(() => ship.isDead, mostSeconds: 0.1f);
     }
 
     /// <summary>The punch clock waits in the middle of the left edge, where new ships come in.</summary>

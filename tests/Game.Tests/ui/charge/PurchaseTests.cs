@@ -80,7 +80,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal(1, Registry.sysObj!.jiJinGoldHasFire);
+        Assert.Equal(1, Registry.sysObj!.jiJinGoldHasFire); // the fund is his
 
         Registry.vGameingUIRoot!.isByHandDownloadNow = true;
         Registry.vGameingUIRoot.DownloadChosenCopy();

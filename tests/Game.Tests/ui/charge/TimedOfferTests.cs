@@ -72,7 +72,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Server.HoldBack("user.pullChargeResult");
         _session.Buy("sp_sell_buy_btn");
         _session.Run(2);
-        Skip(9);
+        Skip(hours: 9);
         Assert.True(_session.IsShown("sp_sell_main"));
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
@@ -87,7 +87,7 @@ public sealed class TimedOfferTests : IDisposable
         );
 
         Tap("getRewardShowOkBtn");
-        Skip(9);
+        Skip(hours: 9);
         Assert.False(_session.IsShown("sp_sell_main"));
     }
 

@@ -103,7 +103,7 @@ public sealed class ReliefTests : EventWindowGame
     [Fact]
     public void No_reward_is_there_before_the_server_has_told_of_the_day()
     {
-        var session = Begin(3);
+        var session = Begin(day: 3);
         session.Server.HoldBack("user.getNotice");
         session.Restart();
         Open();

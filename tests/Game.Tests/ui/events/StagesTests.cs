@@ -87,7 +87,7 @@ public sealed class StagesTests : IDisposable
         session.Back(); // where stamina is to be had
 
         Challenge.curRemainTime = 0;
-        Tire(50);
+        Tire(staminaLeft: 50);
         session.Run(0.5f);
         Open();
         session.Tap(FirstRow);

@@ -153,10 +153,10 @@ public sealed class PetCentreTests : IDisposable
         Choose(slot: 2, cell: 1);
         Choose(slot: 1, cell: 1);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
-        Assert.Null(PetSlots.Pet(3));
+        Assert.Null(PetSlots.Pet(slot: 3));
         ChooseCell(1); // the key has opened the list
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
-        Assert.NotNull(PetSlots.Pet(3));
+        Assert.NotNull(PetSlots.Pet(slot: 3));
 
         _session.Restart();
         Assert.Equal(StarSheet.Most, Slots.petArr[2]!.pet_star);

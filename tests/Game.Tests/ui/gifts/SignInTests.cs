@@ -69,15 +69,15 @@ public sealed class SignInTests
         session.Talk(System_Name_All.login_reward);
         session.Tap("UI_LoginRewardItem[0]/claimBtn");
         session.Run(1);
-        Assert.Equal((2, false), (Registry.sysObj!.curLoginRewardGetDay, Row(1).claimBtn.Usable));
-        Assert.Matches(@"^\d+:\d\d:\d\d$", Row(1).cdTimeTxt.Text);
-        Assert.Equal((false, true), (Row(0).next_day.Active, Row(1).next_day.Active));
+        Assert.Equal((2, false), (Registry.sysObj!.curLoginRewardGetDay, Row(index: 1).claimBtn.Usable));
+        Assert.Matches(@"^\d+:\d\d:\d\d$", Row(index: 1).cdTimeTxt.Text);
+        Assert.Equal((false, true), (Row(index: 0).next_day.Active, Row(index: 1).next_day.Active));
         session.Back();
 
         session.Restart(away: TimeSpan.FromDays(1));
         session.Talk(System_Name_All.login_reward);
-        session.Tap(Row(1).claimBtn);
-        session.TapAtOnce(Row(1).claimBtn.Object);
+        session.Tap(Row(index: 1).claimBtn);
+        session.TapAtOnce(Row(index: 1).claimBtn.Object);
         session.Run(1);
         Assert.Equal((3, 2), (Registry.sysObj!.curLoginRewardGetDay, Registry.sysObj.curLoginRewardGetTotalDay));
     }

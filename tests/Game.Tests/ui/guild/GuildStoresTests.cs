@@ -65,7 +65,7 @@ public sealed class GuildStoresTests
                 {
                     logs = new object[]
                     {
-                        Line("[FF0000]红[-]{1}", ItemKey.MineralWater, "50"),
+                        Line("[FF0000]红[-]{1}", ItemKey.MineralWater, exp: "50"),
                         Line("末班乘客末班乘客末班乘客末班乘客", "gone_1", "many"),
                         "7",
                     },

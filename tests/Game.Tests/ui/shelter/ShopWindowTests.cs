@@ -53,7 +53,7 @@ public sealed class ShopWindowTests
     [Fact]
     public void New_goods_under_an_open_question_take_the_question_away()
     {
-        using var session = OpenWith(5, Currency.Gold);
+        using var session = OpenWith(price: 5, Currency.Gold);
         var due = Root.nextShopRefreshTime;
         session.Tap("UI_ShopItem[1]/buy_btn");
 

@@ -117,11 +117,11 @@ public sealed class FriendTests
         using var session = AmongFriends();
         string[] rows =
         [
-            Row("1", "[FF0000]红[-]"),
+            Row(id: "1", "[FF0000]红[-]"),
             "7",
-            Row("2", new string('长', 5000)),
-            Row("3", "WWWWWWWWWWWWWWWW", flag: "2,5,12,13,14,15", seen: "0"),
-            Row("4", "NULL", step: "999", gear: "near1_95_1*x|thing_of_tomorrow"),
+            Row(id: "2", new string('长', 5000)),
+            Row(id: "3", "WWWWWWWWWWWWWWWW", flag: "2,5,12,13,14,15", seen: "0"),
+            Row(id: "4", "NULL", step: "999", gear: "near1_95_1*x|thing_of_tomorrow"),
         ];
         Window.getFriendListSucc(JsonDocument.Parse($$"""{"list":[{{string.Join(',', rows)}}]}""").RootElement);
         session.Run(1);

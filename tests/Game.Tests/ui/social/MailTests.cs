@@ -35,7 +35,7 @@ public sealed class MailTests
 
     /// <param name="rank">The ranking that it pays for; 0 for none.</param>
     private static MailInfoData Letter(string title, int rank, params CollectObj[] rewards) =>
-        new(Util.genMailLocalKey(), title, "") { rank_id = rank, rewardList = [.. rewards] };
+        new(Util.genMailLocalKey(), title, content: "") { rank_id = rank, rewardList = [.. rewards] };
 
     /// <summary>Meanwhile another mail is opened, which mustn't pay in its place; and the game ends before the player tries again.</summary>
     [Theory]
@@ -182,13 +182,13 @@ public sealed class MailTests
         session.Run(1);
         string[] mails =
         [
-            Sent(11, "U1"),
-            Sent(12, "C1", isClaimed: true),
+            Sent(id: 11, "U1"),
+            Sent(id: 12, "C1", isClaimed: true),
             "7",
-            Sent(13, new string('长', 5000)),
-            Sent(14, "newer", reward: "thing_of_tomorrow"),
-            Sent(15, "[url=x]U2"),
-            Sent(16, "C2", isClaimed: true),
+            Sent(id: 13, new string('长', 5000)),
+            Sent(id: 14, "newer", reward: "thing_of_tomorrow"),
+            Sent(id: 15, "[url=x]U2"),
+            Sent(id: 16, "C2", isClaimed: true),
         ];
         Third.openMail(JsonDocument.Parse($"[{string.Join(',', mails)}]").RootElement);
         session.Run(1);

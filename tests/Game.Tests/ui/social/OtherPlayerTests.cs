@@ -166,7 +166,12 @@ public sealed class OtherPlayerTests : IDisposable
         string before = Owned();
         int gold = Purse.Held(Currency.Gold);
         var data = JsonSerializer.SerializeToElement(profile);
-        Third.openOtherPlayerBaseCityInfo(data, toldValue: 31, ShownName.Of(LongestName, ""), isAboveOthers: false);
+        Third.openOtherPlayerBaseCityInfo(
+            data,
+            toldValue: 31,
+            ShownName.Of(LongestName, otherwise: ""),
+            isAboveOthers: false
+        );
         _session.Run(1);
         Assert.True(Third.baseCityInfoMain.Active, what);
         ExpectOrder(Third.baseCityInfoMain);

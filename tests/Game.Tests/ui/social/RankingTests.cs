@@ -36,16 +36,16 @@ public sealed class RankingTests
         using var session = AtRankings();
         session.Tap(SheltersTab);
         session.Run(1);
-        string longest = Row("3", LongestName, flag: "2,5,12");
+        string longest = Row(id: "3", LongestName, flag: "2,5,12");
         string[] rows =
         [
-            Row("1", "[FF0000]红[-]"),
-            Row("2", "x", like: "many"),
-            Row("2", "x", step: "999"),
-            Row("2", new string('长', 5000)),
+            Row(id: "1", "[FF0000]红[-]"),
+            Row(id: "2", "x", like: "many"),
+            Row(id: "2", "x", step: "999"),
+            Row(id: "2", new string('长', 5000)),
             "7",
             longest,
-            Row("4", "NULL", flag: "1,0,99999999999,x"),
+            Row(id: "4", "NULL", flag: "1,0,99999999999,x"),
         ];
         Hud.getRankSucc(Reply($"[{string.Join(',', rows)}]"));
 
@@ -65,7 +65,7 @@ public sealed class RankingTests
         Registry.RewardWindows!.openJiXian();
         session.Run(1);
         Registry.RewardWindows.getJiXianRankSucc(
-            Reply($"[{Row("1", LongestName)},{Row("2", "WWWWWWWWWWWWWWWW")},{Row("3", "老赵")}]")
+            Reply($"[{Row(id: "1", LongestName)},{Row(id: "2", "WWWWWWWWWWWWWWWW")},{Row(id: "3", "老赵")}]")
         );
         Assert.False(Registry.RewardWindows.ji_xian_rank_txt.IsCutShort);
         Assert.EndsWith("\n季军玩家: 老赵", Registry.RewardWindows.ji_xian_rank_txt.Text);
@@ -75,7 +75,7 @@ public sealed class RankingTests
     public void A_machine_shows_the_signs_in_a_name_as_they_stand()
     {
         using var session = new Session(Account.Mid);
-        string line = Podium.Line(Reply($"[{Row("1", "[FF0000]红")},{Row("2", "NULL")}]"));
+        string line = Podium.Line(Reply($"[{Row(id: "1", "[FF0000]红")},{Row(id: "2", "NULL")}]"));
         Assert.Equal("冠军: [FF0000]红  亚军: 神秘组织", Markup.Plain(line));
     }
 
@@ -87,8 +87,8 @@ public sealed class RankingTests
     public void Damaged_gear_doesnt_close_the_hall(string skin, string gear)
     {
         using var session = AtRankings();
-        string strange = $$"""{{Row("1", "甲")[..^1]}},"player_skin":{{skin}},"equip_list":{{gear}}}""";
-        Hud.getRankSucc(Reply($"[{strange},{Row("2", "乙")}]"));
+        string strange = $$"""{{Row(id: "1", "甲")[..^1]}},"player_skin":{{skin}},"equip_list":{{gear}}}""";
+        Hud.getRankSucc(Reply($"[{strange},{Row(id: "2", "乙")}]"));
         Assert.Equal(["甲", "乙"], Hud.uiRankVornName.Take(2).Select(name => name.Text));
         Assert.Equal([true, true, false, false, false], Hud.uiRankVornArr.Select(place => place.Active));
     }

@@ -55,7 +55,7 @@ public sealed class TickerTests
                 "恭喜玩家末班乘客合成了【橙色配件箱】",
                 "恭喜玩家末班乘客通关毁灭难度",
             ],
-            Run(session, 5)
+            Run(session, count: 5)
         );
     }
 
