@@ -1,5 +1,6 @@
 namespace EmberWilds.Tests;
 
+/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class CollectionBookTests : AccountGame
 {
     /// <summary>Entries that wait to be lit, and the points of those that are.</summary>

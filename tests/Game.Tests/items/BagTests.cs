@@ -1,5 +1,6 @@
 namespace EmberWilds.Tests;
 
+/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class BagTests : IDisposable
 {
     private readonly TestGame _game = new();

@@ -74,6 +74,7 @@ public class JewelBoardTests
         string saved = Saved(Good);
         var board = Board(Good);
         Assert.Equal(saved, board.Text);
+        // A magic jewel, and one of kind 3 that bursts
         Assert.True(board.Read("88|31|" + saved[(saved.IndexOf('|', 3) + 1)..]));
         Assert.StartsWith("88|31|", board.Text);
         foreach (string bad in (string[])["", "10|20|", Saved(Stuck), Saved("00034 12340 23401 34012 40123")])

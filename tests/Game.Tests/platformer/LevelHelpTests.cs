@@ -132,7 +132,7 @@ public sealed class LevelHelpTests
         hud.Object.Active = true; // a visit shows it
         level.Hold(Key.L, 0.1f);
         level.Run(0.2f);
-        Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text));
+        Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text)); // of five
     }
 
     [Fact]

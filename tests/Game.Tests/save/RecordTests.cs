@@ -298,6 +298,7 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void An_old_save_is_brought_up_to_date_once()
     {
+        // The weekend's packs begin anew
         SaveUtil.saveGetSunMonAbout(step: 4);
         Version_Update_Check.checkNowBegin();
         Assert.Equal(("1", ""), (Saved("version_update_for_v210_2"), SaveUtil.loadGetSunMonAbout()));

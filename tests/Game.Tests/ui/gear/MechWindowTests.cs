@@ -4,6 +4,7 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>Mech parts, wings and the mech battle under a player's fingers.</summary>
+/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class MechWindowTests : IDisposable
 {
     private const string Chest = "jijia1_2_6";

@@ -2,6 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
+/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class PetCentreTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 65 });

@@ -2,6 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
+/// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class KitTests : IDisposable
 {
     private const string Giant = "kit1_0_6";
@@ -38,6 +39,7 @@ public sealed class KitTests : IDisposable
         var attack = _session.Player.curAtk;
         Open(kit, food: 7);
 
+        // A slot takes five of the portions
         Choose(slot: 0, ["x7", "1级"]);
         Choose(slot: 3, ["x2", "1级"]);
         Choose(slot: 1, ["1级"]);

@@ -4,6 +4,15 @@ namespace EmberWilds.Tests;
 
 public sealed class SocketTests : IDisposable
 {
+    // Accessories, by what they do
+    private const string RedAttack = "stone12_0_7",
+        RedHealth = "stone14_0_7",
+        RedFireBalls = "stone15_0_7",
+        RedMines = "stone6_0_7",
+        PinkDefence = "stone13_0_8",
+        AnyRed = "stone2_0_7",
+        AnyOrange = "stone2_0_6";
+
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
 
     public void Dispose() => _session.Dispose();
@@ -18,7 +27,7 @@ public sealed class SocketTests : IDisposable
     private void Tap(params string[] keys) => Array.ForEach(keys, key => _session.Tap(key));
 
     [Theory]
-    [InlineData("stone14_0_7", "stones[0]", "UI_StoneItem[0]", "stoneBtn")]
+    [InlineData(RedHealth, "stones[0]", "UI_StoneItem[0]", "stoneBtn")]
     [InlineData(ItemKey.RedHealthGem, "gems[0]", "UI_RockItem[0]", "RockBtn")]
     public void A_change_frees_the_old_one_and_lasts(string key, string socket, string row, string fit)
     {
@@ -43,30 +52,30 @@ public sealed class SocketTests : IDisposable
     [Fact]
     public void A_pet_takes_one_after_the_other_while_the_list_stays_open()
     {
-        Give("stone15_0_7", 1);
-        Give("stone12_0_7", 1);
+        Give(RedFireBalls, 1);
+        Give(RedAttack, 1);
         Ways.Find("stone_list.pet")!.Walk(_session);
         var pet = Registry.ItemOnCard!;
         Tap("UI_StoneItem[0]", "stoneBtn");
-        Assert.Equal("stone12_0_7", pet.hasStone!.data_key);
+        Assert.Equal(RedAttack, pet.hasStone!.data_key);
         Tap("UI_StoneItem[0]", "stoneBtn");
-        Assert.Equal(("stone15_0_7", 1), (pet.hasStone.data_key, Free("stone12_0_7")));
+        Assert.Equal((RedFireBalls, 1), (pet.hasStone.data_key, Free(RedAttack)));
     }
 
     [Fact]
     public void An_accessory_for_weapons_stays_out_of_clothes()
     {
-        Give("stone6_0_7", 1);
+        Give(RedMines, 1);
         var old = Clothes.hasStone;
         Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneBtn");
         Assert.Same(old, Clothes.hasStone);
-        Assert.Equal(1, Free("stone6_0_7"));
+        Assert.Equal(1, Free(RedMines));
     }
 
     [Theory]
-    [InlineData("player_weapon_arr[0]", "stone14_0_7", true)]
-    [InlineData("player_weapon_arr[0]", "stone12_0_7", false)]
-    [InlineData("PLAYER_EQ_ARR[0]", "stone14_0_7", false)]
+    [InlineData("player_weapon_arr[0]", RedHealth, true)]
+    [InlineData("player_weapon_arr[0]", RedAttack, false)]
+    [InlineData("PLAYER_EQ_ARR[0]", RedHealth, false)]
     [InlineData("player_weapon_arr[0]", ItemKey.RedDefenceGem, true)]
     [InlineData("player_weapon_arr[0]", ItemKey.RedAttackGem, false)]
     public void Who_would_raise_a_value_that_the_piece_lacks_is_warned(string piece, string key, bool isIdle)
@@ -107,18 +116,18 @@ public sealed class SocketTests : IDisposable
     [Fact]
     public void Three_red_accessories_become_the_chosen_pink_one_which_red_ones_then_give_stars()
     {
-        Give("stone2_0_7", 3);
+        Give(AnyRed, 3);
         _session.Talk(System_Name_All.stone_level_up);
         Tap("rarity_arr[0]", "stoneBtn");
         Assert.True(_session.IsShown("stone_level_up_btn_guide_shine"));
         Tap("stone_level_up_tar_select_btn_arr[1]", "stone_level_up_btn");
-        Assert.Equal((0, 1), (Free("stone2_0_7"), Free("stone13_0_8")));
+        Assert.Equal((0, 1), (Free(AnyRed), Free(PinkDefence)));
 
-        var pink = Bag.getItem("stone13_0_8")!;
-        Bag.itemList.Insert(1, new CollectObj("stone2_0_6", 2));
+        var pink = Bag.getItem(PinkDefence)!;
+        Bag.itemList.Insert(1, new CollectObj(AnyOrange, 2));
         Tap("stone_level_up_close_btn", "UI_B", "UI_BagItem[0]", "itemInfoStoneBreakBtn");
         Tap("offerings/frames[0]", "stoneBtn", "Stone_break_sheet/key");
-        Assert.Equal((1, 1), (pink.stone_break_lv, Free("stone2_0_6")));
+        Assert.Equal((1, 1), (pink.stone_break_lv, Free(AnyOrange)));
     }
 
     [Theory]
@@ -155,7 +164,7 @@ public sealed class SocketTests : IDisposable
         string after
     )
     {
-        static CollectObj Stack(int count) => new("stone2_0_7", count);
+        static CollectObj Stack(int count) => new(AnyRed, count);
         var (chosen, added) = (before.Split(' ').Select(int.Parse).Select(Stack).ToList(), Stack(free));
         StoneRules.ChooseForStar(chosen, added, need, slot);
         Assert.Equal(after, string.Join(' ', chosen.Select(s => s == added ? $"[{s.count}]" : $"{s.count}")));

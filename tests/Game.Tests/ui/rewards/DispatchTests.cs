@@ -76,7 +76,7 @@ public sealed class DispatchTests
         away.overTime = away.overTime.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
         Registry.RewardWindows!.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
-        session.RunUntil(() => Rows.Count == 4, mostSeconds: 20);
+        session.RunUntil(() => Rows.Count == 1 + 3, mostSeconds: 20); // theirs, and three new ones
         session.Run(1);
         Assert.Same(away, First);
         Assert.Equal([away], Rows.Select(row => row.surviorQuestObj!).Intersect(old));

@@ -44,7 +44,9 @@ public sealed class MilestoneGiverTests : IDisposable
     }
 
     private static IEnumerable<int> ClaimedLast(int claimed) =>
-        Enumerable.Repeat(0, 30 - claimed).Concat(Enumerable.Repeat(1, claimed));
+        Enumerable
+            .Repeat(0, MilestoneGiver.Of(GiverKind.Archery)!.Steps - claimed)
+            .Concat(Enumerable.Repeat(1, claimed));
 
     [Fact]
     public void A_map_of_the_adventure_pays_for_its_end_and_for_its_stars()

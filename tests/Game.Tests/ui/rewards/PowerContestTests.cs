@@ -87,6 +87,7 @@ public sealed class PowerSeasonTests : AccountGame
     private static List<MailInfoData> Letters => SaveUtil.loadAllMail() ?? [];
 
     [Theory]
+    // Seven seasons have a table of their own
     [InlineData(1, 1)]
     [InlineData(7, 7)]
     [InlineData(8, 3)]
