@@ -18,6 +18,8 @@ public sealed class CrowdedFight : IDisposable
     private const float StrayDamage = 0.05f;
 
     private static readonly string[] Kinds = ["peopleA", "peopleB", "worker", "dog", "flyBat", "police"];
+
+    /// <summary>Farthest from the hero, who stands in the middle of an arena of 20 by 12.</summary>
     private static readonly Vector2 Spread = new(8, 4.5f);
 
     private readonly Arena _arena;
@@ -101,7 +103,7 @@ public sealed class CrowdedFight : IDisposable
     private V_Bullet Shoot()
     {
         var hero = Registry.playerViewJs!;
-        var bullet = UltimatePool.spawn(hero.bulletPb, nameof(CrowdedFight))!.Get<V_Bullet>();
+        var bullet = UltimatePool.spawn(hero.bulletPb)!.Get<V_Bullet>();
         bullet.Position = hero.Position + AnyOffset();
         bullet.shoot(Facing.WayAt(_random.NextSingle() * 360), StrayDamage);
         return bullet;

@@ -95,7 +95,9 @@ public sealed partial class Session
             TypedAccount.Read(TesterName).Use();
         else
             (Registry.sdkId, Registry.sdkToken) = DesktopAccount.Load(_folder, World.Preferences);
-        AccountReply.Apply(Hear(tell => MyHttpUtil.aLogin(tell, () => Log.Error("the account can't log in"))));
+        AccountReply.Apply(
+            Hear(tell => MyHttpUtil.aLogin(tell, errorCallBack: () => Log.Error("the account can't log in")))
+        );
         string zone = Setup.Settings.Zones[^1].Id;
         ZoneReply.Apply(
             Hear(tell =>

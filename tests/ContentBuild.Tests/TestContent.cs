@@ -14,6 +14,7 @@ public sealed class TestContent : IDisposable
     public TestContent()
     {
         Build = new(Path.Combine(_folder, "source"), Path.Combine(_folder, "output"), game: null);
+        // Every build needs the ink, the shadow, the disc and the band; the others are for the tests
         Write("art/ink.svg", "<svg><filter id=\"ink\"/></svg>");
         Write("art/things.svg", Drawings("box", "cap"));
         Write("art/effects.svg", Drawings("shadow", "dot", "disc", "band"));

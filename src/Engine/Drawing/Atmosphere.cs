@@ -66,7 +66,7 @@ public sealed class Atmosphere
                     new(high.X, low.Y),
                     high,
                     new(low.X, high.Y),
-                    default,
+                    from: default,
                     Vector2.One,
                     colour.Fade(a),
                     colour.Fade(b),
@@ -133,10 +133,12 @@ public sealed class Atmosphere
         float k = height / LinesDrawnFor;
         for (int i = 0; i < Clouds; i++)
         {
-            float half = (160 + 170 * Noise(i, 0)) * k * 1.25f;
+            float half = (160 + 170 * Noise(i, trait: 0)) * k * 1.25f;
             float span = width + 2 * half;
-            float x = Wrap(Noise(i, 1) * span + seconds * (4 + 6 * Noise(i, 2)) * k - camera.X * 40 * k, span) - half;
-            float y = i % 2 == 0 ? height - (60 - 80 * Noise(i, 3)) * k : (60 * Noise(i, 3) - 20) * k;
+            float x =
+                Wrap(Noise(i, trait: 1) * span + seconds * (4 + 6 * Noise(i, trait: 2)) * k - camera.X * 40 * k, span)
+                - half;
+            float y = i % 2 == 0 ? height - (60 - 80 * Noise(i, trait: 3)) * k : (60 * Noise(i, trait: 3) - 20) * k;
             Disc(batch, disc, new(x, y), new(half, half * 0.24f), Mist, additive: false);
         }
     }
@@ -148,17 +150,20 @@ public sealed class Atmosphere
         int count = (int)(Sparks * (width / (1280 * k)));
         for (int i = 0; i < count; i++)
         {
-            float rise = (14 + 22 * Noise(i, 4)) * k,
-                sway = MathF.Sin(seconds * (0.5f + Noise(i, 5)) + i) * 9 * k;
+            float rise = (14 + 22 * Noise(i, trait: 4)) * k,
+                sway = MathF.Sin(seconds * (0.5f + Noise(i, trait: 5)) + i) * 9 * k;
             float x =
-                Wrap(Noise(i, 6) * width + seconds * rise * 0.45f - camera.X * Units.PixelsInWorld * k, width + 20 * k)
+                Wrap(
+                    Noise(i, trait: 6) * width + seconds * rise * 0.45f - camera.X * Units.PixelsInWorld * k,
+                    width + 20 * k
+                )
                 - 10 * k
                 + sway;
             float y =
-                Wrap(Noise(i, 7) * height - seconds * rise + camera.Y * Units.PixelsInWorld * k, height + 20 * k)
+                Wrap(Noise(i, trait: 7) * height - seconds * rise + camera.Y * Units.PixelsInWorld * k, height + 20 * k)
                 - 10 * k;
-            float radius = (1 + 1.3f * Noise(i, 8)) * k;
-            float glow = 0.75f + 0.25f * MathF.Sin(seconds * (2 + 3 * Noise(i, 9)) + i * 2);
+            float radius = (1 + 1.3f * Noise(i, trait: 8)) * k;
+            float glow = 0.75f + 0.25f * MathF.Sin(seconds * (2 + 3 * Noise(i, trait: 9)) + i * 2);
             Disc(batch, disc, new(x, y), new(radius * 5), SparkColour.Fade(0.38f * glow), additive: true);
             Disc(batch, disc, new(x, y), new(radius * 1.9f), SparkColour.Fade(glow), additive: true);
             Disc(batch, disc, new(x, y), new(radius * 1.1f), Colour.White.Fade(0.8f * glow), additive: true);
@@ -179,7 +184,7 @@ public sealed class Atmosphere
             at + half with { Y = -half.Y },
             at + half,
             at + half with { X = -half.X },
-            default,
+            from: default,
             Vector2.One,
             colour,
             colour,

@@ -56,7 +56,7 @@ public sealed class GroundPiece : Drawable
             Corner(1, 0),
             Corner(1, 1),
             Corner(0, 1),
-            default,
+            from: default,
             _size / Side,
             Tint,
             Tint,

@@ -174,7 +174,7 @@ public sealed class Renderer : IDisposable
             new(width, 0),
             new(width, height),
             new(0, height),
-            default,
+            from: default,
             Vector2.One,
             colour,
             colour,

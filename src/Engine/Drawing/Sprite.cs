@@ -21,7 +21,7 @@ public class Sprite : Drawable
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
-    /// <summary>Drawing units in one local unit: 313, or 626 below an actor's root.</summary>
+    /// <summary>Drawing units in one local unit: <see cref="Units.InWorld"/>, or <see cref="Units.InActor"/> below an actor's root.</summary>
     public float UnitsInOne { get; set; } = Units.InWorld;
 
     public Pass In { get; set; } = Pass.Standing;

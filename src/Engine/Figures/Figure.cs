@@ -95,7 +95,7 @@ public sealed partial class Figure : Drawable, IAnimator
         }
     }
 
-    /// <summary>Drawing units in one local unit: 626 below the root of an actor, which doubles everything, else 313.</summary>
+    /// <summary>Drawing units in one local unit: <see cref="Units.InActor"/> below an actor's root, else <see cref="Units.InWorld"/>.</summary>
     public float UnitsInOne { get; set; } = Units.InActor;
 
     /// <summary>Pictures look left; this one looks right.</summary>

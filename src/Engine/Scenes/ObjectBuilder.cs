@@ -51,7 +51,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         made.LocalPosition = Value(source, "at", made.LocalPosition);
         made.LocalScale =
             (string?)source.Attribute("scale") is { } scale && !scale.Contains(' ')
-                ? new(Value(source, "scale", 1f))
+                ? new(Value(source, "scale", standard: 1f))
                 : Value(source, "scale", made.LocalScale);
         made.LocalAngle = -Value(source, "turn", -made.LocalAngle);
         made.PresetActive(Value(source, "active", made.Active));

@@ -9,6 +9,9 @@ public static class Noted
     /// <summary>A reward that is none: no thing, no times.</summary>
     public const string NoReward = "0*0";
 
+    /// <summary>The same in most keys of monsters, drops and scenes.</summary>
+    public const string Null = "null";
+
     public const string No = "0";
     public const string Yes = "1";
 }

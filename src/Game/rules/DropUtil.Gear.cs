@@ -53,7 +53,7 @@ public static partial class DropUtil
         return Piece(Consts.weaponLevelPart[level % 10], level, rarity);
     }
 
-    public static string dropOneEqAllWp(int rarity, bool inChapter) =>
+    public static string dropOneEqAllWp(int rarity, bool inChapter = false) =>
         Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, inChapter) : dropOneEquip(rarity, inChapter);
 
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.weaponGuangJianPart, rarity);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The mini-games: counters by model, boards as their windows write them
+// The mini-games: their models write how often and how well he has played, their windows write the board of a game that goes on
 public static partial class SaveUtil
 {
     public static string loadGame2048Data() => Saved("game_2048_data", whenEmpty: $"0_0_{Game2048Obj.GamesADay}_0");

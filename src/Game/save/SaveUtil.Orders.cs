@@ -58,7 +58,7 @@ public static partial class SaveUtil
     }
 
     /// <summary><paramref name="dropsOldest"/>: the oldest goes too.</summary>
-    public static void delChargeOrderId(string orderId, bool dropsOldest)
+    public static void delChargeOrderId(string orderId, bool dropsOldest = false)
     {
         string[] orders = Orders();
         if (orders.Length == 0)

@@ -51,7 +51,7 @@ public sealed class Arena
     {
         var world = _session.World;
         var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
-        var monster = UltimatePool.spawn(pattern, nameof(Arena))!.Get<V_Monster>();
+        var monster = UltimatePool.spawn(pattern)!.Get<V_Monster>();
         monster.setMonsterObj(type, Level ?? _session.Player.curLevel, bossKey);
         monster.Position = world.Paths.Nearest(Registry.playerViewJs!.getFootPos() + (offset ?? UsualPlace));
         return monster;

@@ -219,7 +219,7 @@ public class PictureTests
         {
             using (var pack = PicturePack.Open(Path.Combine(folder, PicturePack.FileName)))
                 Assert.Equal(texels.Texels, pack.Read("same").Texels);
-            using var pictures = new Pictures(new(folder));
+            using var pictures = new Pictures(new ContentFiles(folder));
             var box = pictures["things#box|cloth:5b6a96"];
             Assert.Equivalent(
                 new
@@ -266,7 +266,7 @@ public class PictureTests
                 ),
             ]
         );
-        using (var pictures = new Pictures(new(folder)))
+        using (var pictures = new Pictures(new ContentFiles(folder)))
         {
             var both = pictures.Find(Pictures.Layered("coat", "trim"))!;
             Assert.Same(both, pictures.Find(Pictures.Layered("coat", "trim")));

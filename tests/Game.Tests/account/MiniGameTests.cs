@@ -106,7 +106,7 @@ public class MiniGameTests : AccountGame
         Save("game_space_data", "1_500_3");
         var game = Account.gameSpaceObj = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
-        game.UpdateScore(500, isFinal: true);
+        game.UpdateScore(500);
         game.UpdateScore(510, isFinal: false); // so little more isn't marked
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isFinal: false);

@@ -43,13 +43,13 @@ public sealed class BattleServiceTests : IDisposable
     {
         _game.World.Templates.Declare("spark", XElement.Parse("<obj name='spark'><obj name='light'/></obj>"));
         var template = _game.World.Templates.Find("spark")!;
-        SceneObject first = UltimatePool.spawn(template, "test")!,
-            second = UltimatePool.spawn(template, "test")!;
+        SceneObject first = UltimatePool.spawn(template)!,
+            second = UltimatePool.spawn(template)!;
         var listener = first.Child("light")!.Add<Listener>();
         Assert.NotSame(first, second);
         UltimatePool.despawn(first);
-        Assert.NotSame(first, UltimatePool.spawn(template, "test", isNewCopy: true));
-        Assert.Same(first, UltimatePool.spawn(template, "test"));
+        Assert.NotSame(first, UltimatePool.spawn(template, isNewCopy: true));
+        Assert.Same(first, UltimatePool.spawn(template));
         Assert.Equal((true, 1), (first.ActiveInHierarchy, listener.Spawned));
 
         // One that hangs under something hidden rests, until its pool takes it back
@@ -57,11 +57,11 @@ public sealed class BattleServiceTests : IDisposable
         first.SetParent(new SceneObject(_game.World, "floor", room));
         UltimatePool.despawn(first);
         room.Active = false;
-        Assert.NotSame(first, UltimatePool.spawn(template, "test"));
+        Assert.NotSame(first, UltimatePool.spawn(template));
         UltimatePool.despawn(first, leavesParent: true);
-        Assert.Same(first, UltimatePool.spawn(template, "test"));
+        Assert.Same(first, UltimatePool.spawn(template));
 
-        Assert.Null(UltimatePool.spawn(template: null, "who"));
+        Assert.Null(UltimatePool.spawn(template: null, asker: "who"));
         _game.ExpectError("who");
     }
 

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MonsterTests : FighterGame
 {
-    private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = V_Monster.None)
+    private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = Noted.Null)
     {
         var monster = new MonsterObj("lv_10", type: MonsterType.Ordinary, boss, drop_key: "");
         (monster.curHp, monster.maxHp, monster.curAtk) = (health, health, attack);

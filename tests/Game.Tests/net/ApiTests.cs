@@ -223,7 +223,7 @@ public sealed class ApiTests : IDisposable
     {
         Build_Set.http_server = "http://127.0.0.1:1/";
         var heard = new List<string>();
-        MyHttpUtil.aLogin(_ => { }, () => heard.Add("account"));
+        MyHttpUtil.aLogin(_ => { }, errorCallBack: () => heard.Add("account"));
         MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, _ => { }, code => heard.Add("zone" + code));
         _server.Answer();
         Assert.Equal(["account", "zone"], heard.Order());

@@ -76,14 +76,14 @@ public sealed class DamageTests : FighterGame
     }
 
     [Theory]
-    [InlineData(V_Monster.None, 1, 0, 0, HitKind.Plain, 11)]
-    [InlineData(V_Monster.None, 1.25f, 0, 0, HitKind.Plain, 14)] // 12.5 rounded up
-    [InlineData(V_Monster.None, 1, 0.25f, 0, HitKind.Plain, 9)] // 7.5
-    [InlineData(V_Monster.None, 0, 0, 0, HitKind.Plain, 1)]
+    [InlineData(Noted.Null, 1, 0, 0, HitKind.Plain, 11)]
+    [InlineData(Noted.Null, 1.25f, 0, 0, HitKind.Plain, 14)] // 12.5 rounded up
+    [InlineData(Noted.Null, 1, 0.25f, 0, HitKind.Plain, 9)] // 7.5
+    [InlineData(Noted.Null, 0, 0, 0, HitKind.Plain, 1)]
     [InlineData(LittleBoss, 1, 0, 0, HitKind.Plain, 13)] // 20 % more for its size
     [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)] // 30 %
-    [InlineData(V_Monster.None, 1, 0, 1, HitKind.Critical, 16)] // half more for a critical hit
-    [InlineData(V_Monster.None, 1, 0.25f, 1, HitKind.Critical, 13)] // 8 and its half
+    [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)] // half more for a critical hit
+    [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 8 and its half
     public void The_player_strikes(string boss, float rate, float armour, float critical, int kind, long damage)
     {
         _monster.boss_key = boss;
@@ -146,8 +146,8 @@ public sealed class DamageTests : FighterGame
     }
 
     [Theory]
-    [InlineData(V_Monster.None, true, HitKind.ByAffix, 18)] // 1.7 % of 1000 health
-    [InlineData(V_Monster.None, false, HitKind.Plain, 11)] // side shots eat nothing
+    [InlineData(Noted.Null, true, HitKind.ByAffix, 18)] // 1.7 % of 1000 health
+    [InlineData(Noted.Null, false, HitKind.Plain, 11)] // side shots eat nothing
     [InlineData(BigBoss, true, HitKind.Plain, 11)]
     public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
     {
@@ -263,7 +263,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Theory]
-    [InlineData(V_Monster.None, V_Monster.Melee, 100)]
+    [InlineData(Noted.Null, V_Monster.Melee, 100)]
     [InlineData(LittleBoss, V_Monster.Melee, 75)]
     [InlineData(BigBoss, V_Monster.Melee, 75)]
     [InlineData(BigBoss, V_Monster.Ranged, 100)]

@@ -280,7 +280,7 @@ public sealed class RecordTests : AccountGame
         for (int i = 1; i <= 50; i++)
             SaveUtil.addChargeOrderId("order" + i, price: "1", kind: PurchaseKind.Gold, detail: "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
-        SaveUtil.delChargeOrderId("order50", dropsOldest: false);
+        SaveUtil.delChargeOrderId("order50");
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
         Assert.Equal(
             (50, "order49", "order1"),

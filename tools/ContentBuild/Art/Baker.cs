@@ -33,9 +33,9 @@ internal static class Baker
             Cache.Key([.. layers, $"{box}"]),
             () =>
             {
-                var pixels = Draw(layers[0], box, 1);
+                var pixels = Draw(layers[0], box, scale: 1);
                 foreach (string layer in layers.Skip(1))
-                    pixels.Cover(Draw(layer, box, 1));
+                    pixels.Cover(Draw(layer, box, scale: 1));
                 return pixels;
             }
         );

@@ -87,7 +87,7 @@ public sealed class Drawings(Build build)
     internal PackedPixels BakePacked(string picture)
     {
         var (art, colours) = Split(picture);
-        return Baker.Bake(build.Cache, Document(Use(art), colours), Describe(art)?.Box, 1);
+        return Baker.Bake(build.Cache, Document(Use(art), colours), Describe(art)?.Box, scale: 1);
     }
 
     /// <summary>What the source says about a drawing; null when there is none.</summary>
@@ -161,7 +161,7 @@ public sealed class Drawings(Build build)
     internal string Fingerprint(string art) =>
         _fingerprints.GetOrAdd(
             art,
-            _ => Describe(art) is { } drawing ? Cache.Key(art, Document(Use(art), null), drawing.Facts) : ""
+            _ => Describe(art) is { } drawing ? Cache.Key(art, Document(Use(art), colours: null), drawing.Facts) : ""
         );
 
     /// <summary>The files that were looked into since the last call, below content/.</summary>

@@ -127,7 +127,7 @@ internal sealed partial class IconList
             $"""<g transform="scale({size})"><use href="{weapon.Art}"/></g>""",
             weapon.Colours
         );
-        return Baker.Bake(_build.Cache, ThinInk(svg, Numbers(size)[0]), null, 1);
+        return Baker.Bake(_build.Cache, ThinInk(svg, Numbers(size)[0]), box: null, scale: 1);
     }
 
     /// <summary>A drawing of an icon with the words that place it.</summary>

@@ -5,7 +5,7 @@ namespace ContentBuild.Data;
 /// <summary>What a formula works with: a number or a text.</summary>
 public readonly record struct Value(double Number, string? Text)
 {
-    public static implicit operator Value(double number) => new(number, null);
+    public static implicit operator Value(double number) => new(number, Text: null);
 
     public static implicit operator Value(string text) => new(0, text);
 

@@ -105,14 +105,14 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         var (words, layers) = Resolve(effect);
         bool Yes(string word) => words.GetValueOrDefault(word) == "yes";
         float Value(string word, float other) => words.GetValueOrDefault(word) is { } w ? Number(w.Text) : other;
-        float seconds = Value("time", 1);
+        float seconds = Value("time", other: 1);
         string[] clips = Split(words.GetValueOrDefault("clip"));
         string[] flash = Split(words.GetValueOrDefault("flash"));
         return new(effect.Name, [.. layers.Select(l => Layer(l, seconds, Yes("over"), Yes("loop")))])
         {
             Title = effect["title"]?.Text ?? "",
             Seconds = seconds,
-            Scale = Value("scale", 1),
+            Scale = Value("scale", other: 1),
             Ramp = words.GetValueOrDefault("ramp")?.Text ?? "fire",
             Loops = Yes("loop"),
             Follows = Yes("follow"),
@@ -120,8 +120,8 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Clips = clips,
             Calls = clips.Length == 0 || calls == null ? [] : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
             Stay = words.GetValueOrDefault("stay")?.Text ?? "",
-            Shake = (int)Value("shake", 0),
-            Stop = Value("stop", 0),
+            Shake = (int)Value("shake", other: 0),
+            Stop = Value("stop", other: 0),
             Flash = flash.Length == 0 ? Colour.Clear : Colour.Parse(flash[0]) with { A = Number(flash[1]) },
         };
     }
@@ -141,7 +141,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     {
         float Value(string word, float other) => l[word] is { } w ? Number(w.Text) : other;
         var shape = Enum.Parse<EffectShape>(l.Tag, ignoreCase: true);
-        float start = Value(shape == EffectShape.Hurt ? "from" : "start", 0);
+        float start = Value(shape == EffectShape.Hurt ? "from" : "start", other: 0);
         var on = l["on"] is { } place ? Enum.Parse<EffectPlace>(place.Text, ignoreCase: true) : EffectPlace.Front;
         string[] source = Split(l["from"]),
             to = Split(l["to"]);

@@ -25,7 +25,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             difficult = new("difficult", "AdventureDifficult", grid.With(source.Elements("difficult")));
         LevelCheck.Run(grid, difficult.Grid, legend, what => build.Faults.Add(file, SceneTree.LineOf(source), what));
 
-        var root = SceneTree.Obj("Level", default);
+        var root = SceneTree.Obj("Level", at: default);
         root.Add(legend.Part("level", Measures(grid)));
         for (int i = 0; i < _worlds.Stretches.Count; i++)
             HangScenery(root, _worlds.Stretches[i], i);
@@ -41,7 +41,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             root.Add(
                 SceneTree.Obj(
                     track.Group,
-                    default,
+                    at: default,
                     Sheets(track, t => !IsOn(other, t)),
                     things.Where(thing => !shared.Contains(thing.ToString()))
                 )
@@ -112,7 +112,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             .Where(wants)
             .GroupBy(tile => _worlds.At(tile.At.X))
             .SelectMany(world =>
-                LevelPainter.Fields(world).Select(field => Painted(SceneTree.Obj("tiles", default, field), world.Key))
+                LevelPainter
+                    .Fields(world)
+                    .Select(field => Painted(SceneTree.Obj("tiles", at: default, field), world.Key))
             );
 
     // ---- what stands on it
@@ -151,7 +153,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
 
     private static XElement Ground(XElement collider)
     {
-        var ground = SceneTree.Obj("ground", default, collider);
+        var ground = SceneTree.Obj("ground", at: default, collider);
         ground.SetAttributeValue("tag", "Terrain");
         return ground;
     }

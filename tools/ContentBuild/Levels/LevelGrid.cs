@@ -112,8 +112,8 @@ internal sealed class LevelGrid
             return true;
         if (!Fillings.Contains(sign) || !IsThing(x, y, sign))
             return false;
-        char left = Beside(sign, x, y, -1),
-            right = Beside(sign, x, y, 1);
+        char left = Beside(sign, x, y, way: -1),
+            right = Beside(sign, x, y, way: 1);
         return (left == sign && (right == sign || right == Ground))
             || (left == Ground && (right == sign || (right == Ground && ReachesInto(sign, x, y))))
             || (sign == Cave && (left == Cave || right == Cave) && IsRoofed(x, y));

@@ -109,8 +109,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             string open =
                 (IsSolid(x, y + 1) ? "" : "t")
                 + (IsSolid(x, y - 1) ? "" : "b")
-                + (GoesOn(x, y, -1) ? "" : "l")
-                + (GoesOn(x, y, 1) ? "" : "r");
+                + (GoesOn(x, y, way: -1) ? "" : "l")
+                + (GoesOn(x, y, way: 1) ? "" : "r");
             int dice = _dice[y * grid.Width + x];
             string art = open.Length > 0 ? $"ground_{open}" : Earth[dice % Earth.Length];
             yield return At(Sheet.Ground, art, x, y + 1, ShadeOf(x, y));
@@ -166,7 +166,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     {
         foreach (var (x, y, _) in grid.Cells().Where(cell => HasTurf(cell.X, cell.Y)))
         {
-            string ends = (GoesOn(x, y, -1) ? "" : "l") + (GoesOn(x, y, 1) ? "" : "r");
+            string ends = (GoesOn(x, y, way: -1) ? "" : "l") + (GoesOn(x, y, way: 1) ? "" : "r");
             yield return At(Sheet.Turf, ends.Length > 0 ? $"turf_{ends}" : "turf", x, y + 1);
         }
         foreach (var slope in LevelGround.Slopes(grid))

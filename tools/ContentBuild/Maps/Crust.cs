@@ -61,13 +61,13 @@ internal static class Crust
     private static void Paint(Span<byte> texel, Vector2 at, float depth)
     {
         at.Y /= Squash;
-        float open = Step(0.6f, 0.98f, depth + (Noise(at / 61, 3) - 0.5f) * 0.24f),
-            heat = Step(0.36f, 0.8f, Noise(at / HeatWidth, 1) * 0.8f + Noise(at / 120, 2) * 0.2f) * open;
+        float open = Step(0.6f, 0.98f, depth + (Noise(at / 61, kind: 3) - 0.5f) * 0.24f),
+            heat = Step(0.36f, 0.8f, Noise(at / HeatWidth, kind: 1) * 0.8f + Noise(at / 120, kind: 2) * 0.2f) * open;
         at += Wobble(at);
-        var field = Nearest(at, Field, 20);
-        var plate = Nearest(at, Plate, 0);
+        var field = Nearest(at, Field, kind: 20);
+        var plate = Nearest(at, Plate, kind: 0);
         float crack = 0.7f + 0.7f * open + 2.2f * heat,
-            channel = (1.5f + 11 * heat * (0.6f + 0.8f * Noise(at / 90, 8))) * open,
+            channel = (1.5f + 11 * heat * (0.6f + 0.8f * Noise(at / 90, kind: 8))) * open,
             away = Math.Min(plate.Edge - crack, field.Edge - channel);
 
         var top = Vector3.Lerp(Slag, Top, open) * (0.86f + 0.18f * plate.Lot + 0.1f * field.Lot);
@@ -130,7 +130,8 @@ internal static class Crust
         new(x + 0.1f + 0.8f * Lot(x, y, kind + 4), y + 0.1f + 0.8f * Lot(x, y, kind + 5));
 
     /// <summary>Bends the straight sides of the plates a little.</summary>
-    private static Vector2 Wobble(Vector2 at) => new((Noise(at / 23, 6) - 0.5f) * 11, (Noise(at / 23, 7) - 0.5f) * 11);
+    private static Vector2 Wobble(Vector2 at) =>
+        new((Noise(at / 23, kind: 6) - 0.5f) * 11, (Noise(at / 23, kind: 7) - 0.5f) * 11);
 
     /// <summary>From 0 at the first value to 1 at the second.</summary>
     private static float Step(float from, float to, float value)

@@ -67,7 +67,7 @@ internal sealed class FloorRaster(float width, float height)
     public void ClearOutside(Footprint box)
     {
         var inside = new FloorRaster(width, height);
-        inside.Fill(box, true);
+        inside.Fill(box, value: true);
         Keep(inside);
     }
 
@@ -193,5 +193,5 @@ internal sealed class FloorRaster(float width, float height)
         return Vector2.Distance(p, a + along * t);
     }
 
-    public WalkableGround ToGround() => new(default, Columns, Rows, new BitArray(_cells));
+    public WalkableGround ToGround() => new(origin: default, Columns, Rows, new BitArray(_cells));
 }

@@ -81,7 +81,7 @@ internal sealed partial class GroundPainter
                 canvas.DrawPaint(Tiled(tile));
                 foreach (var ledge in ledges)
                 {
-                    canvas.DrawPath(Moved(ledge, 10, 62), Fill(Dusk.WithAlpha(130), 20));
+                    canvas.DrawPath(Moved(ledge, 10, 62), Fill(Dusk.WithAlpha(130), blur: 20));
                     canvas.DrawPath(Moved(ledge, 0, Thick + 4), Line(Ink, 2 * InkPixels));
                     canvas.DrawPath(Moved(ledge, 0, Thick + 4), Fill(new(0x8f, 0xa0, 0xcc)));
                     canvas.DrawPath(Moved(ledge, 0, Thick / 2), Fill(new(0xee, 0xf3, 0xfc)));
@@ -107,7 +107,7 @@ internal sealed partial class GroundPainter
             canvas.DrawPath(Moved(shape, 44, High + 14), Line(Dusk.WithAlpha(150), 2 * WallPixels, 14));
         Extrude(InkPixels, Ink);
         canvas.SaveLayer();
-        Extrude(0, Darker(Hex(colours["w2"]), 0.4f));
+        Extrude(more: 0, Darker(Hex(colours["w2"]), by: 0.4f));
         using var within = new SKPaint { BlendMode = SKBlendMode.SrcATop };
         canvas.SaveLayer(within);
         foreach (var (left, right) in fronts)
@@ -212,7 +212,7 @@ internal sealed partial class GroundPainter
     private static void DrawInnerShade(SKCanvas canvas, List<SKPath> floors)
     {
         using var shade = Fill(Dusk.WithAlpha(150));
-        using var light = Fill(SKColors.White, 18);
+        using var light = Fill(SKColors.White, blur: 18);
         light.BlendMode = SKBlendMode.DstOut;
         canvas.SaveLayer(shade);
         floors.ForEach(floor => canvas.DrawPath(floor, Fill(Dusk)));

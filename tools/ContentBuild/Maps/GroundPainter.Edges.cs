@@ -22,7 +22,7 @@ internal sealed partial class GroundPainter
             $"front {lip} {deep} {onPiles} {path.ToSvgPathData()}",
             canvas =>
             {
-                canvas.DrawPath(Moved(path, 12, deep + 16), Fill(Dusk.WithAlpha(120), 9));
+                canvas.DrawPath(Moved(path, 12, deep + 16), Fill(Dusk.WithAlpha(120), blur: 9));
                 if (onPiles)
                     foreach (var foot in LowerEdge(path, outline, apart: 0.8f))
                         Pile(canvas, foot, deep + 17, lip);
@@ -34,9 +34,9 @@ internal sealed partial class GroundPainter
                         at.Y + 1 + i * 7 % 5,
                         at.X,
                         at.Y + deep * (onPiles ? 1 : 0.45f + i * 13 % 9 / 16f),
-                        Line(Darker(lip, 0.5f), 1.5f)
+                        Line(Darker(lip, by: 0.5f), wide: 1.5f)
                     );
-                canvas.DrawPath(path, Line(Darker(lip, 0.45f), 6));
+                canvas.DrawPath(path, Line(Darker(lip, by: 0.45f), wide: 6));
             }
         );
     }
@@ -53,8 +53,8 @@ internal sealed partial class GroundPainter
         const float Half = 5;
         canvas.DrawOval(at.X, at.Y + deep, 2.4f * Half, 0.8f * Half, Fill(Foam.WithAlpha(120)));
         canvas.DrawRect(at.X - Half - 2, at.Y, 2 * Half + 4, deep, Fill(new(0x1a, 0x14, 0x22)));
-        canvas.DrawRect(at.X - Half, at.Y, 2 * Half, deep - 1, Fill(Darker(wood, 0.2f)));
-        canvas.DrawRect(at.X - Half, at.Y, 3, deep - 1, Fill(Darker(wood, -0.35f)));
+        canvas.DrawRect(at.X - Half, at.Y, 2 * Half, deep - 1, Fill(Darker(wood, by: 0.2f)));
+        canvas.DrawRect(at.X - Half, at.Y, 3, deep - 1, Fill(Darker(wood, by: -0.35f)));
     }
 
     /// <summary>Below 0: lighter.</summary>

@@ -59,7 +59,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     {
         if (_laid == null)
             return;
-        foreach (var (at, _) in Shapes.Walk([.. outline, outline[0]], 1, 0))
+        foreach (var (at, _) in Shapes.Walk([.. outline, outline[0]], step: 1, 0))
             _laid.Add(((int)(Pixel(at).X / Piece), (int)(Pixel(at).Y / Piece)));
         _laid.UnionWith(Pieces.Where(p => path.Contains((p.X + 0.5f) * Piece, (p.Y + 0.5f) * Piece)));
     }
@@ -97,7 +97,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             {
                 if (lip && material.Lip != null)
                 {
-                    canvas.DrawPath(Moved(path, 3, 10), Fill(Dusk.WithAlpha(97), 7));
+                    canvas.DrawPath(Moved(path, 3, 10), Fill(Dusk.WithAlpha(97), blur: 7));
                     canvas.DrawPath(Moved(path, 0, 5), Fill(Hex(material.Lip)));
                 }
                 canvas.DrawPath(path, Tiled(tile));
@@ -117,10 +117,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"surf {path.ToSvgPathData()}",
             canvas =>
             {
-                canvas.DrawPath(path, Line(new SKColor(0x9f, 0xe0, 0xd8, 90), 110, 14));
-                canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(110), 62), Waves(34, 9)));
-                canvas.DrawPath(path, Broken(Line(new(0x68, 0xb8, 0xbe), 54), Waves(34, 9)));
-                canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(235), 26), Waves(27, 6)));
+                canvas.DrawPath(path, Line(new SKColor(0x9f, 0xe0, 0xd8, 90), wide: 110, 14));
+                canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(110), wide: 62), Waves(34, 9)));
+                canvas.DrawPath(path, Broken(Line(new(0x68, 0xb8, 0xbe), wide: 54), Waves(34, 9)));
+                canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(235), wide: 26), Waves(27, 6)));
             }
         );
     }
@@ -161,7 +161,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             _floors,
             path.Bounds,
             $"shade {material.Lip} {path.ToSvgPathData()}",
-            canvas => DrawUpperEdge(canvas, path, 3, Fill(Hex(material.Lip)))
+            canvas => DrawUpperEdge(canvas, path, thick: 3, Fill(Hex(material.Lip)))
         );
     }
 
@@ -237,7 +237,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                 canvas.ClipPath(hole, antialias: true);
                 var low = Moved(hole, 0, depth);
                 if (glows)
-                    canvas.DrawPath(Moved(low, 0, -depth * 0.55f), Fill(new SKColor(0xc2, 0x50, 0x2a, 128), 16));
+                    canvas.DrawPath(Moved(low, 0, -depth * 0.55f), Fill(new SKColor(0xc2, 0x50, 0x2a, 128), blur: 16));
                 canvas.DrawPath(low, Tiled(tile));
                 if (glows)
                 {
@@ -247,7 +247,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                 DrawUpperEdge(
                     canvas,
                     low,
-                    7,
+                    thick: 7,
                     Fill((glows ? new SKColor(0xff, 0xd0, 0x70) : new SKColor(0x8f, 0xb0, 0xc8)).WithAlpha(178))
                 );
                 canvas.Restore();
@@ -306,7 +306,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>A house that nobody walks behind is painted into the ground, too.</summary>
     public void House(Roof roof, IReadOnlyDictionary<string, string> colours)
     {
-        WallShade(roof.Over, 0.5f);
+        WallShade(roof.Over, wallHeight: 0.5f);
         Decal(
             $"roof {roof} {string.Join(' ', colours)}",
             () => new RoofPainter(colours, roof).Draw(build.Drawings),
@@ -377,7 +377,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                     new SKSizeI(square.Width, rows),
                     new SKSamplingOptions(SKCubicResampler.Mitchell)
                 );
-                return Pixels.FromBytes(square.Width, rows, default, flat.GetPixelSpan());
+                return Pixels.FromBytes(square.Width, rows, pivot: default, flat.GetPixelSpan());
             }
         );
 
@@ -453,9 +453,9 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         var floors = _floors.FindAll(s => s.Bounds.IntersectsWith(near));
         List<Stroke> marks =
         [
-            Shades(_wallShades, near, (path, r) => path.AddRect(r), Fill(Dusk.WithAlpha(93), 9)),
+            Shades(_wallShades, near, (path, r) => path.AddRect(r), Fill(Dusk.WithAlpha(93), blur: 9)),
             .. _marks.FindAll(s => s.Bounds.IntersectsWith(near)),
-            Shades(_footShades, near, (path, r) => path.AddOval(r), Fill(Dusk.WithAlpha(128), 5)),
+            Shades(_footShades, near, (path, r) => path.AddOval(r), Fill(Dusk.WithAlpha(128), blur: 5)),
         ];
         byte[] zlib = build.Cache.Get(
             Cache.Key([area.ToString(), .. floors.Select(s => s.Key), "g1", .. marks.Select(s => s.Key)]),
@@ -471,9 +471,9 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                 foreach (var stroke in marks)
                     stroke.Paint(canvas);
                 canvas.Flush();
-                return Pixels.FromBytes(area.Width, area.Height, default, bitmap.GetPixelSpan()).Pack().Bytes;
+                return Pixels.FromBytes(area.Width, area.Height, pivot: default, bitmap.GetPixelSpan()).Pack().Bytes;
             }
         );
-        return new PackedPixels(area.Width, area.Height, default, zlib);
+        return new PackedPixels(area.Width, area.Height, Pivot: default, zlib);
     }
 }

@@ -52,7 +52,7 @@ internal sealed class MapBuilder
     {
         _floors.Lay(_source);
         foreach (var element in _source.Elements().ToList())
-            _site.Try(element, () => Take(element, default));
+            _site.Try(element, () => Take(element, by: default));
         Walkable = _ways.Find();
         foreach (var (name, at, pixels) in _site.Ground.Paint())
             _site.Tree.Add(
@@ -102,7 +102,7 @@ internal sealed class MapBuilder
                 break;
             case "obj":
                 element.Remove(); // a copy would forget its lines
-                _site.Tree.Add(_things.Scenery, _plain.Lower(element, _site.File, default));
+                _site.Tree.Add(_things.Scenery, _plain.Lower(element, _site.File, origin: default));
                 break;
             case "com":
                 element.Remove();

@@ -33,7 +33,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         site.Ground.Everywhere(ground, isVoid: under == "void");
         site.Steps.Lay(ground.Name, new Footprint(0, 0, site.Size.X, site.Size.Y).Corners);
         if (under != "void")
-            site.Floor.Fill(new Footprint(0, 0, site.Size.X, site.Size.Y), true);
+            site.Floor.Fill(new Footprint(0, 0, site.Size.X, site.Size.Y), value: true);
         foreach (var element in map.Elements())
             site.Try(element, () => Lay(element, element.Name.LocalName));
         foreach (var pit in map.Elements("pit"))
@@ -72,7 +72,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     else
                         Region(material, outline, isLaidOn: !isBeach && !IsRaised(element));
                     if ((string?)element.Attribute("walk") == "no")
-                        site.Floor.Fill(outline, false);
+                        site.Floor.Fill(outline, value: false);
                 }
                 break;
             case "road":
@@ -97,7 +97,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 break;
             case "walk":
                 site.Allowed ??= new(site.Size.X, site.Size.Y);
-                site.Allowed.Fill(Shapes.Area((string?)element.Attribute("in") ?? "", true), true);
+                site.Allowed.Fill(Shapes.Area((string?)element.Attribute("in") ?? "", hard: true), value: true);
                 break;
             case "edge":
                 site.Ground.Outside(site.MaterialOf("void", site.Theme), BoxOf(element));
@@ -150,7 +150,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 ),
                 colours
             );
-            site.Floor.Fill(box, false);
+            site.Floor.Fill(box, value: false);
         }
     }
 
@@ -190,7 +190,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         site.Ground.Trodden(material, Caves.Hewn(outline));
         site.Steps.Lay(material.Name, outline);
-        site.Floor.Fill(outline, true);
+        site.Floor.Fill(outline, value: true);
     }
 
     private void Cave(XElement cave)
@@ -227,9 +227,9 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         else
             site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
         site.Steps.Lay(material.Name, outline);
-        site.Floor.Fill(outline, true);
+        site.Floor.Fill(outline, value: true);
         if ((string?)road.Attribute("marks") is { } marks)
-            Strip(road, marks, middle, 1.1f);
+            Strip(road, marks, middle, step: 1.1f);
     }
 
     /// <summary>Tufts that grow over the edge of a floor.</summary>
@@ -275,7 +275,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 site.SkinOf((string?)pit.Attribute("skin") ?? "brick"),
                 theme.Wall
             );
-            site.Pits.Fill(outline, true);
+            site.Pits.Fill(outline, value: true);
             if (material.Name == "molten")
                 Glow(outline, deep);
             var bounds = Shapes.Bounds(outline);
@@ -297,7 +297,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         {
             var at = low + (high - low) * new Vector2((float)column / columns, (float)row / rows);
             if (site.Pits[Vector2.Lerp(at, (low + high) / 2, 0.1f)])
-                site.Tree.Add(things.Scenery, things.Light("melt", at, 2.6f, 0.34f));
+                site.Tree.Add(things.Scenery, things.Light("melt", at, radius: 2.6f, strength: 0.34f));
         }
     }
 
@@ -305,7 +305,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         var size = new Vector2(pit.Width, pit.Depth - deep);
         foreach (var drift in material.Drifts)
-            if (props.Find(drift.Drawing, null, site.File, line) is { } prop)
+            if (props.Find(drift.Drawing, colours: null, site.File, line) is { } prop)
                 site.Tree.Add(
                     things.Scenery,
                     SceneTree.Obj(

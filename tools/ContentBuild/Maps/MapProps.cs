@@ -78,7 +78,11 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         {
             site.Ground.FootShade(at, prop.Foot.X, prop.Foot.Y);
             site.Solid.Add(prop.BoxAt(at));
-            if (prop.Foam is { } foam && !site.Floor[at] && props.Find(foam, null, site.File, line) is { } ring)
+            if (
+                prop.Foam is { } foam
+                && !site.Floor[at]
+                && props.Find(foam, colours: null, site.File, line) is { } ring
+            )
                 site.Lay(ring, at);
         }
         return things.Make(prop, name, at, up, site.File, line);
@@ -87,7 +91,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     /// <summary>A prop that may go away: the ground keeps neither its shadow nor its foot.</summary>
     public XElement Loose(Prop prop, string name, Vector2 at, int line)
     {
-        var thing = things.Make(prop, name, at, 0, site.File, line);
+        var thing = things.Make(prop, name, at, up: 0, site.File, line);
         if (thing.Elements("com").Any(com => (string?)com.Attribute("Solid") == "yes"))
             thing.Add(SceneTree.Com("PathObstacle"));
         return thing;
@@ -129,7 +133,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     {
         var outline = Shapes.Area((string?)element.Attribute("in") ?? "");
         var within = new FloorRaster(site.Size.X, site.Size.Y);
-        within.Fill(outline, true);
+        within.Fill(outline, value: true);
         var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
         foreach (var (id, text) in DrawingsOf(element))

@@ -44,7 +44,8 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
     }
 
     /// <summary>In a cave all that is no floor stops shots.</summary>
-    public void Rock() => site.Tree.Add(words.NameOf("solid"), ShotStop(Caves.Rock(site.Floor, site.Size), default));
+    public void Rock() =>
+        site.Tree.Add(words.NameOf("solid"), ShotStop(Caves.Rock(site.Floor, site.Size), parentAt: default));
 
     private void Raise(XElement element, Theme theme, List<Wall> walls, List<Footprint> doors)
     {
@@ -52,20 +53,20 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         foreach (var wall in walls)
         {
             wall.Colours = Palette.OfWall(theme.Wall, (string?)element.Attribute("colours"));
-            var obj = Add(wall, default);
+            var obj = Add(wall, parentAt: default);
             site.Tree.Add(words.NameOf("solid"), obj);
             foreach (var foot in wall.Feet)
                 site.Ground.WallShade(foot, wall.Height);
             var (bounds, corner) = (wall.Bounds, CornerOf(wall));
             if (wall.IsShell)
-                obj.Add(SeeThrough(bounds.Width, -bounds.Depth, wall.Height, 0));
+                obj.Add(SeeThrough(bounds.Width, -bounds.Depth, wall.Height, alpha: 0));
             else
             {
                 site.Solid.AddRange(wall.Feet);
                 foreach (var foot in wall.Feet)
                     obj.Add(things.Solid(foot, corner));
                 if (bounds.Width > 0.5f && wall.Height > WaistHigh)
-                    obj.Add(SeeThrough(bounds.Width, 0.05f, wall.Height, 0.35f));
+                    obj.Add(SeeThrough(bounds.Width, low: 0.05f, wall.Height, alpha: 0.35f));
             }
         }
     }
@@ -129,7 +130,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
                             light[0],
                             at + new Vector2(0, Shapes.Number(light[2]) / Units.InWorld),
                             Shapes.Number(light[1]),
-                            0.6f
+                            strength: 0.6f
                         )
                     );
             }
@@ -142,7 +143,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         var door = (string?)gate.Attribute("box") is { } box ? Shapes.Box(box) : DoorAt(at);
         var wall = new Wall(
             site.SkinOf((string?)gate.Attribute("skin") ?? "mesh"),
-            0.7f,
+            height: 0.7f,
             door.Width > door.Depth ? door.Low : door.High - 0.17f
         )
         {

@@ -17,7 +17,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     public void Start(string what, Vector2 at, int line)
     {
         _starts.Add(at);
-        Goal(what, at, 0.25f, line);
+        Goal(what, at, reach: 0.25f, line);
     }
 
     /// <summary>One must be able to come this near to a place.</summary>
@@ -31,10 +31,10 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         if (site.Allowed != null)
             free.Keep(site.Allowed);
         foreach (var bridge in site.Bridges)
-            free.Fill(bridge.Grown(Feet), true);
+            free.Fill(bridge.Grown(Feet), value: true);
         AddRims(free);
         foreach (var solid in site.Solid)
-            free.Fill(solid.Grown(Feet), false);
+            free.Fill(solid.Grown(Feet), value: false);
         if (_starts.Count == 0)
             return null;
         var reached = free.Flood(_starts);
@@ -47,8 +47,8 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     /// <summary>Invisible walls where the floor ends; those around pits are apart, so that the game can open them.</summary>
     private void AddRims(FloorRaster free)
     {
-        XElement rims = SceneTree.Obj("rims", default),
-            pits = SceneTree.Obj("pit_rims", default);
+        XElement rims = SceneTree.Obj("rims", at: default),
+            pits = SceneTree.Obj("pit_rims", at: default);
         foreach (var outline in free.Outlines())
             for (int i = 0; i < outline.Length; i++)
             {

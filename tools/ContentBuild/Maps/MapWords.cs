@@ -65,7 +65,7 @@ internal sealed class MapWords
             else
                 _site.Fault(place, $"<{word}> has no \"{place.Name.LocalName}\"");
         if (places.Count == 0)
-            Say(element, values, null);
+            Say(element, values, drawing: null);
         foreach (string start in _words.StartsOf(word).Where(values.ContainsKey))
         foreach (var at in Shapes.Places(values[start]))
             _ways.Start($"<{word}> {start}", at, SceneTree.LineOf(element));
@@ -126,7 +126,7 @@ internal sealed class MapWords
                 hole.ReplaceWith(_walls.Shut(element, places[0]));
             foreach (var hole in made.DescendantsAndSelf("tiles").ToList())
                 hole.ReplaceWith(Tiles.Lay(hole, _site));
-            _site.Tree.Add(place, _plain.Lower(made, _site.File, default));
+            _site.Tree.Add(place, _plain.Lower(made, _site.File, origin: default));
         }
     }
 
@@ -141,7 +141,7 @@ internal sealed class MapWords
             return null;
         var thing = isLoose
             ? _things.Loose(prop, "img", places[0], line)
-            : _things.Stand(prop, "img", places[0], 0, line);
+            : _things.Stand(prop, "img", places[0], up: 0, line);
         thing.SetAttributeValue("at", null);
         return thing;
     }

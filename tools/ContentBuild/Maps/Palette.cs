@@ -7,7 +7,7 @@ internal static class Palette
 
     public static string[] Plain(string? text) => [.. Entries(text).Where(entry => !entry.Contains(':'))];
 
-    public static Dictionary<string, string> Pairs(string? text) => Over(null, text);
+    public static Dictionary<string, string> Pairs(string? text) => Over(others: null, text);
 
     /// <summary>The named colours of a text on top of others.</summary>
     public static Dictionary<string, string> Over(IReadOnlyDictionary<string, string>? others, string? text)

@@ -29,7 +29,7 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
                     child.ReplaceWith(Put(child, file));
                     break;
                 case "light":
-                    child.ReplaceWith(things.Lights(child, default));
+                    child.ReplaceWith(things.Lights(child, by: default));
                     break;
                 default:
                     Draw(child, file);

@@ -79,24 +79,24 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             );
             Shape($"M{x + Pane / 2 - 3:0} {_eave + 42:0}h6v{high - 90:0}h-6Z", "2f2740");
         }
-        Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, 0.4f);
+        Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, cover: 0.4f);
     }
 
     private void Across()
     {
         float ridge = _eave * 0.4f;
-        Slope(new(0, ridge), new(_wide, ridge), new(_wide, 0), new(0, 0), 1.16f);
-        Slope(new(0, ridge), new(_wide, ridge), new(_wide, _eave), new(0, _eave), 0.94f);
-        Plank(new(0, 0), new(0, _eave), 1.42f);
-        Plank(new(_wide - Board, 0), new(_wide - Board, _eave), 0.72f);
+        Slope(new(0, ridge), new(_wide, ridge), new(_wide, 0), new(0, 0), light: 1.16f);
+        Slope(new(0, ridge), new(_wide, ridge), new(_wide, _eave), new(0, _eave), light: 0.94f);
+        Plank(new(0, 0), new(0, _eave), light: 1.42f);
+        Plank(new(_wide - Board, 0), new(_wide - Board, _eave), light: 0.72f);
         if (roof.HasLantern)
             Lantern(ridge);
         else
         {
             Shape($"M0 {ridge - 9:0}H{_wide:0}v18H0Z", Tone(1.5f));
-            Shape($"M0 {ridge + 9:0}H{_wide:0}v9H0Z", Ink, 0.35f);
+            Shape($"M0 {ridge + 9:0}H{_wide:0}v9H0Z", Ink, cover: 0.35f);
         }
-        Gutter(0, _wide);
+        Gutter(from: 0, _wide);
     }
 
     private void AwayFromUs()
@@ -105,21 +105,21 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             rise = MathF.Min(_wide * 0.17f, 120);
         Vector2 far = new(middle, 0),
             near = new(middle, _eave - rise);
-        Slope(far, near, new(0, _eave), new(0, rise), 1.16f);
-        Slope(far, near, new(_wide, _eave), new(_wide, rise), 0.8f);
+        Slope(far, near, new(0, _eave), new(0, rise), light: 1.16f);
+        Slope(far, near, new(_wide, _eave), new(_wide, rise), light: 0.8f);
         Shape($"M{middle - 9:0} 0h18V{near.Y:0}h-18Z", Tone(1.5f));
-        Shape($"M{middle + 9:0} 0h9V{near.Y:0}h-9Z", Ink, 0.35f);
-        Plank(new(0, rise), new(0, _eave), 1.42f);
-        Plank(new(_wide - Board, rise), new(_wide - Board, _eave), 0.62f);
+        Shape($"M{middle + 9:0} 0h9V{near.Y:0}h-9Z", Ink, cover: 0.35f);
+        Plank(new(0, rise), new(0, _eave), light: 1.42f);
+        Plank(new(_wide - Board, rise), new(_wide - Board, _eave), light: 0.62f);
         if (!roof.IsTiled)
-            LanternAway(middle, 150, near.Y - 90);
+            LanternAway(middle, far: 150, near.Y - 90);
         if (_foot - _eave <= 0)
             return;
         Shape($"M0 {_eave:0}L{middle:0} {near.Y:0}L{_wide:0} {_eave:0}Z", colours["w2"]);
         Shape($"M{middle - 34:0} {_eave - 12:0}v{-rise * 0.36f:0}h68v{rise * 0.36f:0}Z", "2f2740");
         Shape($"M{middle - 26:0} {_eave - 12:0}v{-rise * 0.36f + 8:0}h52v{rise * 0.36f - 8:0}Z", Lamplight);
-        Plank(new(0, _eave), near, 1.42f);
-        Plank(near, new(_wide, _eave), 1.1f);
+        Plank(new(0, _eave), near, light: 1.42f);
+        Plank(near, new(_wide, _eave), light: 1.1f);
     }
 
     /// <summary>A slope between the ridge (a to b) and the eaves (d to c).</summary>
@@ -133,8 +133,8 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             Waves(At, length, down, light);
         else
             Sheets(At, length, down, light);
-        Fill(a, b, At(1, 0.12f), At(0, 0.12f), Tone(light * 1.25f), 0.35f);
-        Fill(At(0, 0.8f), At(1, 0.8f), c, d, Tone(light * 0.6f), 0.3f);
+        Fill(a, b, At(1, 0.12f), At(0, 0.12f), Tone(light * 1.25f), cover: 0.35f);
+        Fill(At(0, 0.8f), At(1, 0.8f), c, d, Tone(light * 0.6f), cover: 0.3f);
 
         Vector2 At(float along, float below) =>
             Vector2.Lerp(Vector2.Lerp(a, b, along), Vector2.Lerp(d, c, along), below);
@@ -164,14 +164,21 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
                 window += 5 + _dice.Next(3);
             }
             else if (_dice.Next(9) == 0)
-                Fill(Place(i, 0.05f), Place(i + 1, 0.05f), Place(i + 1, 1), Place(i, 1), Tone(light * 1.1f), 0.8f);
+                Fill(
+                    Place(i, 0.05f),
+                    Place(i + 1, 0.05f),
+                    Place(i + 1, 1),
+                    Place(i, 1),
+                    Tone(light * 1.1f),
+                    cover: 0.8f
+                );
             if (i == 0)
                 continue;
-            Line(Place(i, 0), Place(i, 1), Tone(light * 0.7f), 8);
-            Line(Place(i - 0.1f, 0), Place(i - 0.1f, 1), Tone(light * 1.24f), 4);
+            Line(Place(i, 0), Place(i, 1), Tone(light * 0.7f), wide: 8);
+            Line(Place(i - 0.1f, 0), Place(i - 0.1f, 1), Tone(light * 1.24f), wide: 4);
         }
         if (isLong)
-            Line(at(0, 0.55f), at(1, 0.55f), Tone(light * 0.74f), 5);
+            Line(at(0, 0.55f), at(1, 0.55f), Tone(light * 0.74f), wide: 5);
     }
 
     /// <summary>Corrugated sheets. On a slope that leans aside, wide seams and panes would look like the storeys of a tower.</summary>
@@ -187,7 +194,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
                 continue;
             var (top, foot) = ((float)course / courses, (course + 1f) / courses);
             var (from, to) = ((float)wave / waves, Math.Min(1, (wave + 7f) / waves));
-            Fill(at(from, top), at(to, top), at(to, foot), at(from, foot), Tone(light * 1.12f), 0.5f);
+            Fill(at(from, top), at(to, top), at(to, foot), at(from, foot), Tone(light * 1.12f), cover: 0.5f);
         }
         var grooves = new StringBuilder();
         for (int wave = 1; wave < waves; wave++)
@@ -198,8 +205,8 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Add($"<path d=\"{grooves}\" stroke=\"#{Tone(light * 0.92f)}\" stroke-width=\"7\" fill=\"none\"/>");
         for (float course = 1; course < courses; course++)
         {
-            Line(at(0, course / courses), at(1, course / courses), Tone(light * 0.6f), 11);
-            Line(at(0, (course - 0.06f) / courses), at(1, (course - 0.06f) / courses), Tone(light * 1.25f), 6);
+            Line(at(0, course / courses), at(1, course / courses), Tone(light * 0.6f), wide: 11);
+            Line(at(0, (course - 0.06f) / courses), at(1, (course - 0.06f) / courses), Tone(light * 1.25f), wide: 6);
         }
     }
 
@@ -217,7 +224,14 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
                 float left = Math.Max(column / columns, 0),
                     right = Math.Min((column + 1) / columns, 1);
                 if (_dice.Next(4) == 0)
-                    Fill(at(left, top), at(right, top), at(right, foot), at(left, foot), Tone(light * Age()), 0.7f);
+                    Fill(
+                        at(left, top),
+                        at(right, top),
+                        at(right, foot),
+                        at(left, foot),
+                        Tone(light * Age()),
+                        cover: 0.7f
+                    );
                 var (from, low, to) = (at(left, foot), at((left + right) / 2, bulge), at(right, foot));
                 edge.Append(
                     CultureInfo.InvariantCulture,
@@ -237,7 +251,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             High = 56;
         float left = MathF.Min(150, _wide * 0.12f),
             right = _wide - left;
-        Shape($"M{left:0} {ridge + 30:0}H{right + 26:0}v26H{left:0}Z", Ink, 0.35f);
+        Shape($"M{left:0} {ridge + 30:0}H{right + 26:0}v26H{left:0}Z", Ink, cover: 0.35f);
         Shape($"M{left:0} {ridge - 66:0}H{right:0}V{ridge + 34:0}H{left:0}Z", "2f2740");
         for (float x = left + 10; x + Pane < right; x += Pane + 9)
             Shape(
@@ -262,7 +276,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         if (near - far < 4 * Pane || _wide < 6 * Half)
             return;
         var (left, right) = (middle - Half, middle + Half);
-        Shape($"M{right:0} {far:0}l64 36V{near + 36:0}H{left + 40:0}V{near:0}Z", Ink, 0.35f);
+        Shape($"M{right:0} {far:0}l64 36V{near + 36:0}H{left + 40:0}V{near:0}Z", Ink, cover: 0.35f);
         Shape($"M{left:0} {far - High:0}H{right:0}V{near:0}H{left:0}Z", "2f2740");
         Shape($"M{left + 12:0} {near - High + 16:0}H{right - 12:0}V{near - 8:0}H{left + 12:0}Z", Lamplight);
         Shape($"M{middle - 4:0} {near - High:0}h8V{near:0}h-8Z", "2f2740");

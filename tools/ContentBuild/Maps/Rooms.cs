@@ -118,7 +118,7 @@ internal static partial class Rooms
                 throw new FormatException("walls run straight across or up");
             float length = way.Length();
             way /= length;
-            foreach (var (start, end) in Parts(0, length, doors.Select(d => (d.At - passed, d.Width))))
+            foreach (var (start, end) in Parts(from: 0, length, doors.Select(d => (d.At - passed, d.Width))))
             {
                 Vector2 a = from + way * start,
                     b = from + way * end,

@@ -23,7 +23,7 @@ public sealed class SceneStep : IBuildStep
         var drafts = new Drafts(build);
         var content = new ContentFiles(build.Output);
         var figures = new Figures(content, new Pictures(content));
-        var props = new Props(build, new Kits(build.Drawings, themes, null));
+        var props = new Props(build, new Kits(build.Drawings, themes, map: null));
         var plain = new PlainScenes(build, words, props, new Things(build, words, themes));
 
         var legend = new Lazy<Legend>(() => Legend.Read(build));
@@ -65,7 +65,7 @@ public sealed class SceneStep : IBuildStep
                 ),
                 "scene" => Scene(source, file, plain),
                 "level" => new LevelBuilder(build, file, source, legend.Value).Run(),
-                "obj" => plain.Lower(source, file, default),
+                "obj" => plain.Lower(source, file, origin: default),
                 var other => throw new FormatException($"<{other}> is no map, scene, level or obj"),
             };
     }
@@ -156,7 +156,7 @@ public sealed class SceneStep : IBuildStep
     private static XElement Scene(XElement source, string file, PlainScenes plain)
     {
         foreach (var obj in source.Elements("obj"))
-            plain.Lower(obj, file, default);
+            plain.Lower(obj, file, origin: default);
         return source;
     }
 
@@ -174,11 +174,15 @@ public sealed class SceneStep : IBuildStep
         }
         catch (FormatException wrong)
         {
-            build.Faults.Add(file, 1, wrong.Message);
+            build.Faults.Add(file, line: 1, wrong.Message);
         }
         catch (Exception error)
         {
-            build.Faults.Add(file, 1, $"can't be built: {error.GetBaseException().ToString().ReplaceLineEndings("")}");
+            build.Faults.Add(
+                file,
+                line: 1,
+                $"can't be built: {error.GetBaseException().ToString().ReplaceLineEndings("")}"
+            );
         }
         return null;
     }

@@ -32,7 +32,7 @@ internal sealed class SceneTree(string rootName)
         {
             var next = at.Elements("obj").FirstOrDefault(o => (string?)o.Attribute("name") == name);
             if (next == null)
-                at.Add(next = Obj(name, default));
+                at.Add(next = Obj(name, at: default));
             at = next;
         }
         return at;

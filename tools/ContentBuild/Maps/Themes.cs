@@ -58,8 +58,8 @@ internal sealed record Material(
     public static Material Of(string name, string art, string floor)
     {
         string[] said = floor.Split(' ');
-        var (tones, asDrawn) = (Palette.Pairs(UsualTones), Palette.Pairs(null));
-        return new(name, art, Shapes.Number(said[0]), said.ElementAtOrDefault(1), null, [], tones, asDrawn);
+        var (tones, asDrawn) = (Palette.Pairs(UsualTones), Palette.Pairs(text: null));
+        return new(name, art, Shapes.Number(said[0]), said.ElementAtOrDefault(1), Rim: null, [], tones, asDrawn);
     }
 
     /// <param name="text">One colour, from which the tones are made, or "name:colour …".</param>

@@ -32,7 +32,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         if (prop.IsBridge)
             thing.Add(Shadow(prop.Foot / Units.InWorld, file, line));
         if (stands && prop.Foot.X > 0)
-            thing.Add(Solid(prop.BoxAt(default), default));
+            thing.Add(Solid(prop.BoxAt(at: default), objectAt: default));
         if (stands && prop.HidesPeople)
             thing.Add(
                 SceneTree.Com(
@@ -47,7 +47,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
                     light[0],
                     new(0, light.Length > 2 ? Shapes.Number(light[2]) / Units.InWorld : 0),
                     Shapes.Number(light[1]),
-                    0.9f
+                    strength: 0.9f
                 )
             );
         return thing;
@@ -90,7 +90,9 @@ internal sealed class Things(Build build, Words words, Themes themes)
             .SelectMany(kind =>
                 Shapes
                     .Places(kind.Value)
-                    .Select(at => Light(kind.Name.LocalName, at + by, (float?)element.Attribute("r") ?? 2.2f, 0.9f))
+                    .Select(at =>
+                        Light(kind.Name.LocalName, at + by, (float?)element.Attribute("r") ?? 2.2f, strength: 0.9f)
+                    )
             );
 
     public XElement Light(string kind, Vector2 at, float radius, float strength) =>

@@ -64,9 +64,9 @@ internal static class WallPainter
                 );
         }
         foreach (var foot in wall.Feet)
-            Top(foot, 0, colours["w3"]);
+            Top(foot, rim: 0, colours["w3"]);
         foreach (var foot in wall.Feet)
-            Top(foot, 12, colours["w1"]);
+            Top(foot, rim: 12, colours["w1"]);
         if (wall.Roof is { } roof)
             Roof(roof);
         else
@@ -101,18 +101,18 @@ internal static class WallPainter
                 near = Y(foot.Low) - high,
                 side = Math.Min(SideWidth, high * 0.4f),
                 ground = near + high;
-            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "w2", 0);
-            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "1d1140", 0.4f);
+            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "w2", cover: 0);
+            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "1d1140", cover: 0.4f);
             for (float y = far + CourseWidth; y < ground - 2 * side; y += CourseWidth)
-                Shape($"M{right:0} {y:0}l{side:0} {2 * side:0}v7l{-side:0} {-2 * side:0}Z", "1a1422", 0.35f);
+                Shape($"M{right:0} {y:0}l{side:0} {2 * side:0}v7l{-side:0} {-2 * side:0}Z", "1a1422", cover: 0.35f);
             Shape(
                 $"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}h-7V{far + 2 * side:0}l{7 - side:0} {14 - 2 * side:0}Z",
                 "1a1422",
-                0.3f
+                cover: 0.3f
             );
             Box(left, far, right - left, near - far, "w1");
-            Box(left, far, 9, near - far, "w3");
-            Box(right - 6, far, 6, near - far, "w3");
+            Box(left, far, width: 9, near - far, "w3");
+            Box(right - 6, far, width: 6, near - far, "w3");
         }
 
         void Shape(FormattableString path, string colour, float cover) =>
@@ -158,7 +158,7 @@ internal static class WallPainter
         var forward = wall.Roof != null ? [] : wall.Feet.Where(f => f.Low < wall.Line - 0.01f).ToList();
         int joint = forward.Count == 0 ? whole.Height : Math.Min(Down(wall.Line) + Ink, whole.Height);
         for (int x = 0; x < whole.Width; x += Widest)
-            yield return whole.Cut(x, 0, Math.Min(Widest + Overlap, whole.Width - x), joint);
+            yield return whole.Cut(x, y: 0, Math.Min(Widest + Overlap, whole.Width - x), joint);
         foreach (var foot in forward)
         {
             int left = Math.Max(0, Across(foot.Left) - Ink),

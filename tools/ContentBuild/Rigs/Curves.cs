@@ -13,7 +13,12 @@ internal static partial class Curves
         if (WavePattern().Match(text) is { Success: true } wave)
         {
             float Or(int group, float other) => wave.Groups[group].Success ? Number(wave.Groups[group].Value) : other;
-            return Curve.Wave(middle: Or(1, rest), swing: Or(2, 0), times: (int)Or(3, 1), peak: Or(4, 0));
+            return Curve.Wave(
+                middle: Or(group: 1, rest),
+                swing: Or(group: 2, 0),
+                times: (int)Or(group: 3, 1),
+                peak: Or(group: 4, 0)
+            );
         }
         return text.Contains(':')
             ? new([.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(Key)])

@@ -62,12 +62,12 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             At = Pair(words.GetValueOrDefault("at")) ?? default,
             Scale = Pair(words.GetValueOrDefault("scale")) ?? Vector2.One,
             Tip = Pair(words.GetValueOrDefault("tip")) ?? Vector2.UnitY,
-            Turn = Value("turn", 0),
-            Z = Value("z", 0),
-            Gain = Value("gain", 1),
-            Length = Value("len", 30),
-            Loose = Value("loose", 0),
-            Show = Value("show", 1) > 0.5f,
+            Turn = Value("turn", other: 0),
+            Z = Value("z", other: 0),
+            Gain = Value("gain", other: 1),
+            Length = Value("len", other: 30),
+            Loose = Value("loose", other: 0),
+            Show = Value("show", other: 1) > 0.5f,
         };
     }
 

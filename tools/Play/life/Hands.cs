@@ -100,6 +100,8 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <summary>The same for a row of a list, which may have to be scrolled into sight.</summary>
     public bool TapRow(Component? row) => TapKeyOf(row, row);
 
+    public bool TapRow(SceneObject row) => TapRow(row.Find<Component>());
+
     public bool TapKeyOf(Component? row, Component? key)
     {
         if (row is not { IsRunning: true })

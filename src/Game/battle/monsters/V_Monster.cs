@@ -4,8 +4,6 @@ namespace EmberWilds;
 public partial class V_Monster : Component
 {
     /// <summary>The <see cref="boss_key"/> of an ordinary monster, and the drop key that drops nothing.</summary>
-    public const string None = "null";
-
     /// <summary>Boss keys that leave the choice of the record to the monster.</summary>
     public const string AnyLittleBoss = "little_boss",
         AnyBigBoss = "big_boss";
@@ -27,8 +25,8 @@ public partial class V_Monster : Component
     /// <summary>0 leaves the experience of the kill to the rules.</summary>
     public int giveExp;
 
-    /// <summary>The key of its record if it is a boss; <see cref="None"/> for an ordinary one.</summary>
-    public string boss_key = None;
+    /// <summary>The key of its record if it is a boss; <see cref="Noted.Null"/> for an ordinary one.</summary>
+    public string boss_key = Noted.Null;
 
     /// <summary>A monster that a map places by itself gets its stats from this <see cref="MonsterType"/>.</summary>
     public int specialType;
@@ -121,7 +119,7 @@ public partial class V_Monster : Component
     /// <summary>It attacks, staggers or guards.</summary>
     public bool IsBusy => isAttacking || isHurting || isDefIng;
 
-    public bool isBoss() => boss_key != None;
+    public bool isBoss() => boss_key != Noted.Null;
 
     public bool isLittleBoss() => isBoss() && boss_key.Contains(AnyLittleBoss);
 

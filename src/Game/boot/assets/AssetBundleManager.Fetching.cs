@@ -60,11 +60,11 @@ public partial class AssetBundleManager
             OnDownloadError(new(AssetBundleException.ErrorCode.NotInManifest, name));
             return null;
         }
-        LoadAssetBundle(name, isLoadingAssetBundleManifest: false);
+        LoadAssetBundle(name);
         return new AssetBundleLoadAsyncOperation(name);
     }
 
-    public static void LoadAssetBundle(string name, bool isLoadingAssetBundleManifest)
+    public static void LoadAssetBundle(string name, bool isLoadingAssetBundleManifest = false)
     {
         if (!Fetch(name, isLoadingAssetBundleManifest) || isLoadingAssetBundleManifest)
             return;

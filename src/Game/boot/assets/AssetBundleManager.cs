@@ -58,7 +58,7 @@ public partial class AssetBundleManager : Component
 
     /// <summary>Null when the manifest doesn't list the bundle, or it can't be loaded.</summary>
     public static AssetBundle? Load(string name) =>
-        ContainsInManifest(name) ? SyncLoadAssetBundle(name, isLoadingAssetBundleManifest: false)?.assetBundle : null;
+        ContainsInManifest(name) ? SyncLoadAssetBundle(name)?.assetBundle : null;
 
     public static void Unload(string name)
     {
@@ -66,7 +66,7 @@ public partial class AssetBundleManager : Component
             UnloadAssetBundle(name);
     }
 
-    public static LoadedAssetBundle? SyncLoadAssetBundle(string name, bool isLoadingAssetBundleManifest)
+    public static LoadedAssetBundle? SyncLoadAssetBundle(string name, bool isLoadingAssetBundleManifest = false)
     {
         var loaded = SyncLoadOne(name, isLoadingAssetBundleManifest);
         if (loaded == null || isLoadingAssetBundleManifest)

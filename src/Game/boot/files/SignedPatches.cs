@@ -39,7 +39,7 @@ public static class SignedPatches
         folder = Path.GetFullPath(folder);
         try
         {
-            if (key == null || !Directory.Exists(folder) || FilesIn(new(folder)) is not { } files)
+            if (key == null || !Directory.Exists(folder) || FilesIn(new DirectoryInfo(folder)) is not { } files)
                 return false;
             var archives = new List<ZipArchive>();
             try

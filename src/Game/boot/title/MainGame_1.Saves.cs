@@ -81,9 +81,9 @@ public partial class MainGame_1
 
     // ---- downloads
 
-    public void uiDownload1Click(SceneObject? button) => AskDownload(0);
+    public void uiDownload1Click(SceneObject? button) => AskDownload(slot: 0);
 
-    public void uiDownload2Click(SceneObject? button) => AskDownload(1);
+    public void uiDownload2Click(SceneObject? button) => AskDownload(slot: 1);
 
     private void AskDownload(int slot)
     {

@@ -63,7 +63,7 @@ public static partial class Util
     )
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
-        if (UltimatePool.spawn(template, item.baseData.pb_key) is not { } laid)
+        if (UltimatePool.spawn(template, asker: item.baseData.pb_key) is not { } laid)
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
@@ -88,7 +88,7 @@ public static partial class Util
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
         bool isSmall = Registry.playerObj!.Weapons.curNum == EquipType.Handgun;
-        if (UltimatePool.spawn(isSmall ? Registry.SmallCase : Registry.LargeCase, asker: "") is not { } casing)
+        if (UltimatePool.spawn(isSmall ? Registry.SmallCase : Registry.LargeCase) is not { } casing)
             return;
         if (Registry.Storey != null && Registry.StoreyBlood is { } room)
             casing.SetParent(room);

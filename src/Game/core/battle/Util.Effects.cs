@@ -12,22 +12,25 @@ public static partial class Util
     private static Shake ShakeOf(int type) =>
         type switch
         {
-            ShakeKind.Shot => new(0.012f, 0.2f),
-            ShakeKind.HeavyShot => new(0.1f, 0.06f),
-            ShakeKind.Hurt => new(0.04f, 0.06f),
-            ShakeKind.Trap or ShakeKind.Gust or ShakeKind.Bomb or ShakeKind.Crash => new(0.12f, 0.3f),
-            ShakeKind.ShipBlast => new(0.2f, 0.8f, Count: 7),
-            ShakeKind.Blast => new(0.11f, 0.3f),
-            ShakeKind.Machine => new(0.02f, 3),
-            ShakeKind.Blow => new(0.07f, 0.2f),
-            ShakeKind.ShotHit => new(0.03f, 0.2f, Count: 3),
-            ShakeKind.BossStep => new(0.04f, 0.2f, Count: 2),
-            ShakeKind.HeavyBlow => new(0.1f, 0.8f, Count: 6),
-            ShakeKind.Dash => new(0.09f, 1, Count: 8),
-            ShakeKind.Slam => new(0.2f, 1, Count: 4),
-            ShakeKind.Lightning => new(0.06f, 0.15f, Count: 2),
-            ShakeKind.RollingStone => new(0.3f, 1, Count: 6, Least: 0.3f),
-            _ => new(0, 0.2f),
+            ShakeKind.Shot => new(Strength: 0.012f, Seconds: 0.2f),
+            ShakeKind.HeavyShot => new(Strength: 0.1f, Seconds: 0.06f),
+            ShakeKind.Hurt => new(Strength: 0.04f, Seconds: 0.06f),
+            ShakeKind.Trap or ShakeKind.Gust or ShakeKind.Bomb or ShakeKind.Crash => new(
+                Strength: 0.12f,
+                Seconds: 0.3f
+            ),
+            ShakeKind.ShipBlast => new(Strength: 0.2f, Seconds: 0.8f, Count: 7),
+            ShakeKind.Blast => new(Strength: 0.11f, Seconds: 0.3f),
+            ShakeKind.Machine => new(Strength: 0.02f, Seconds: 3),
+            ShakeKind.Blow => new(Strength: 0.07f, Seconds: 0.2f),
+            ShakeKind.ShotHit => new(Strength: 0.03f, Seconds: 0.2f, Count: 3),
+            ShakeKind.BossStep => new(Strength: 0.04f, Seconds: 0.2f, Count: 2),
+            ShakeKind.HeavyBlow => new(Strength: 0.1f, Seconds: 0.8f, Count: 6),
+            ShakeKind.Dash => new(Strength: 0.09f, Seconds: 1, Count: 8),
+            ShakeKind.Slam => new(Strength: 0.2f, Seconds: 1, Count: 4),
+            ShakeKind.Lightning => new(Strength: 0.06f, Seconds: 0.15f, Count: 2),
+            ShakeKind.RollingStone => new(Strength: 0.3f, Seconds: 1, Count: 6, Least: 0.3f),
+            _ => new(Strength: 0, Seconds: 0.2f),
         };
 
     /// <summary>How far a preset throws the camera, in world units.</summary>
@@ -40,7 +43,7 @@ public static partial class Util
             return null;
         var effect = target?.Parent is { } parent
             ? UltimatePool.spawn(template, parent)
-            : UltimatePool.spawn(template, name);
+            : UltimatePool.spawn(template, asker: name);
         if (effect != null)
             effect.LocalScale = scale;
         return effect;

@@ -42,7 +42,7 @@ public static partial class Util
         }
     }
 
-    public static void destroyHurtColorShine(Drawable? sp, Colour initColor, bool neverWhite)
+    public static void destroyHurtColorShine(Drawable? sp, Colour initColor, bool neverWhite = false)
     {
         if (sp == null)
             return;

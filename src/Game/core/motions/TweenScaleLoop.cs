@@ -12,17 +12,17 @@ public class TweenScaleLoop : Swing
     /// <summary>It grows out of nothing first.</summary>
     public bool isInitScaleZero;
 
-    protected override void OnEnable() => reset(isOne: false);
+    protected override void OnEnable() => reset();
 
     /// <summary><paramref name="isOne"/>: back to its own size, not to the start of the swing.</summary>
-    public void reset(bool isOne)
+    public void reset(bool isOne = false)
     {
         Object.LocalScale = new(
             isOne ? 1
             : isInitScaleZero ? 0
             : scaleDown
         );
-        if (!isOne)
+        if (!isOne) // from the start of the swing the first way leads nowhere: it waits there for one
             isScale0 = !isInitScaleZero;
         skipTimeTip = 0;
     }

@@ -13,7 +13,8 @@ public static class MechKind
     public const int BarrageDamage = 91007;
 
     // Sets
-    public const int HealingChange = 92001;
+    /// <summary>He gets health back when he changes into the mech.</summary>
+    public const int HealOnChange = 92001;
     public const int Defence = 92002;
     public const int Health = 92003;
     public const int Attack = 92004;

@@ -6,7 +6,9 @@ public static class MechLevelKind
     public const int Attack = 92001;
     public const int Defence = 92002;
     public const int Health = 92003;
-    public const int ChangeTime = 92004;
+
+    /// <summary>He stays a mech for longer.</summary>
+    public const int FormSeconds = 92004;
     public const int NormalDamage = 92005;
     public const int BarrageDamage = 92006;
 }

@@ -9,8 +9,7 @@ public class Map_2_follower_event : Component
     /// <summary>The number of the area before whose first save point they meet.</summary>
     public int area;
 
-    public void start_event() =>
-        UltimatePool.spawn(follower_pb, nameof(Map_2_follower_event))?.Position = spawn_point.Position;
+    public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
     /// <summary>A player who takes up the chapter further on has met her already, and she catches up with him.</summary>
     protected override void Start()

@@ -42,7 +42,7 @@ public class M_Camera_View : PlayerZone
         moveSeeCamera?.Active = true;
         Cinematics.Play();
         Widen(ShadowScaleTo, moveTime);
-        After(moveTime + holdTime, () => Widen(1, backTime));
+        After(moveTime + holdTime, () => Widen(times: 1, backTime));
         After(moveTime + holdTime + backTime, isBlcakChangePos ? blackScreenGoToPoint : Cutscene.End);
     }
 

@@ -82,7 +82,7 @@ public class M_NPC_ANIM : Component
     /// <summary>The guards shoot as hard as the player does.</summary>
     public void shootNow()
     {
-        if (UltimatePool.spawn(bulletPenZiPb, Object.Name)?.Get<V_Bullet>() is not { } bullet)
+        if (UltimatePool.spawn(bulletPenZiPb, asker: Object.Name)?.Get<V_Bullet>() is not { } bullet)
             return;
         bullet.Position = (shootPoint ?? Object).Position;
         bullet.Shooter = FighterId.Player;

@@ -66,7 +66,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     private void FireBall(SceneObject from, SceneObject to)
     {
-        if (UltimatePool.spawn(iceBallPb ?? Registry.IceBall, Object.Name) is { } ball)
+        if (UltimatePool.spawn(iceBallPb ?? Registry.IceBall, asker: Object.Name) is { } ball)
         {
             long damage = DamageOf(Player.maxHp, Player.getCurDifficult());
             ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Critical, damage);

@@ -44,10 +44,10 @@ public partial class SysObj
     {
         var saved = new SavedRecord("daily offers", SaveUtil.LoadDayChargeInfo());
         dayChargeCheckSkipDay = saved.Amount(0);
-        dayChargeFreeHasGet = Claim(saved, 1);
-        dayCharge1HasGet = Claim(saved, 2);
-        dayCharge2HasGet = Claim(saved, 3);
-        dayCharge3HasGet = Claim(saved, 4);
+        dayChargeFreeHasGet = Claim(saved, position: 1);
+        dayCharge1HasGet = Claim(saved, position: 2);
+        dayCharge2HasGet = Claim(saved, position: 3);
+        dayCharge3HasGet = Claim(saved, position: 4);
         var goods = saved.Group(5, '#');
         dayChargeRewardKeyArr =
         [

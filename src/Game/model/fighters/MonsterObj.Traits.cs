@@ -23,7 +23,7 @@ public partial class MonsterObj
         int pb_name
     )
     {
-        if (boss_key == None)
+        if (boss_key == Noted.Null)
             maxHp = (long)(maxHp * ModeHealth());
         if (Registry.IsInMutantFight && Registry.sysObj is { } account)
             maxHp = (long)(maxHp * MutantHealth(account));

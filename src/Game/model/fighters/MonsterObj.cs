@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>One live monster or boss: health and shield, attack and rates, attack order, drops and buffs.</summary>
 public partial class MonsterObj
 {
-    private const string None = "null";
     private const string UsedStep = "-9";
 
     public GDEMonsterRootData baseData;
@@ -13,7 +12,7 @@ public partial class MonsterObj
     public string data_key;
 
     /// <summary>"null" for an ordinary monster.</summary>
-    public string boss_key = None;
+    public string boss_key = Noted.Null;
     public string dropKey,
         speicalDropKey;
     public DropSerObj? dropSerObj;
@@ -44,7 +43,7 @@ public partial class MonsterObj
 
     /// <param name="key">"lv_" and the level.</param>
     /// <param name="type">A <see cref="MonsterType"/>.</param>
-    public MonsterObj(string key, int type, string boss_key, string drop_key, string specialDropKey = "null")
+    public MonsterObj(string key, int type, string boss_key, string drop_key, string specialDropKey = Noted.Null)
     {
         baseData =
             GdeRootUtil.getRootData<GDEMonsterRootData>(key)
@@ -75,7 +74,7 @@ public partial class MonsterObj
         curHp = maxHp;
         if (Build_Set.is_open_log)
             Log.Note($" 怪物等级 = {key} 怪物攻击：{curAtk} 怪物生命:{maxHp}");
-        if (boss_key != None)
+        if (boss_key != Noted.Null)
             BecomeBoss(boss_key);
         ChooseDrop(boss_key);
     }
@@ -139,7 +138,7 @@ public partial class MonsterObj
     /// <summary>The shield step that the boss has just reached, or <see cref="NoStep"/>. Each comes once.</summary>
     public int checkInBlockStep()
     {
-        if (boss_key == None)
+        if (boss_key == Noted.Null)
             return NoStep;
         float health = (float)curHp / maxHp;
         for (int i = 0; i < blockStepArr.Length; i++)

@@ -62,7 +62,7 @@ public partial class PlayerObj
                 Difficulty.Normal,
                 MapId.FirstChapter,
                 Player_in_area_id.area0,
-                0
+                SavePoint.StartOfArea
             );
             cur_chapter_process_id =
                 cur_difficult_process_id =
@@ -82,10 +82,13 @@ public partial class PlayerObj
         // The very first area begins with an empty bag: only a record that is whole leads there
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
-        cur_difficult_process_id = Reached(5);
-        cur_chapter_process_id = Math.Min(Reached(4), Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id));
-        cur_deep_hole_1000_process_id = Reached(6);
-        cur_deep_hole_1000_process_id_2 = Reached(7);
+        cur_difficult_process_id = Reached(field: 5);
+        cur_chapter_process_id = Math.Min(
+            Reached(field: 4),
+            Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id)
+        );
+        cur_deep_hole_1000_process_id = Reached(field: 6);
+        cur_deep_hole_1000_process_id_2 = Reached(field: 7);
 
         // Saves from before the second track hold a 0
         int Reached(int field) => Math.Max(1, saved.Int(field, otherwise: 1));

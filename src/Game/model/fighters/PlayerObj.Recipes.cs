@@ -76,7 +76,7 @@ public partial class PlayerObj
         int known = makeRuleList.Count;
         AddRecipes(keys);
         foreach (var recipe in makeRuleList[known..])
-            Announce.To(() => Registry.ShelterWindows?.addMakePrefabToGrid(recipe, isNew: true));
+            Announce.To(() => Registry.ShelterWindows?.addMakePrefabToGrid(recipe));
     }
 
     private void AddRecipes(string keys)
@@ -162,7 +162,7 @@ public partial class PlayerObj
                 recipe.key_5 = Noted.None;
             makeRuleList.Add(recipe);
             if (isNew)
-                Announce.To(() => Registry.ShelterWindows?.addMakePrefabToGrid(recipe, isNew: true));
+                Announce.To(() => Registry.ShelterWindows?.addMakePrefabToGrid(recipe));
         }
     }
 
@@ -174,7 +174,7 @@ public partial class PlayerObj
             var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
             npcMakerRuleList.Insert(Math.Min(FixedNpcRecipes, npcMakerRuleList.Count), recipe);
             if (isNew)
-                Announce.To(() => Registry.ShelterWindows?.addNpcMakerPrefabToGrid(recipe, isNew: true));
+                Announce.To(() => Registry.ShelterWindows?.addNpcMakerPrefabToGrid(recipe));
         }
     }
 

@@ -9,16 +9,16 @@ public readonly record struct SurvivalStrength(float Health, float Attack)
     /// <summary>From the first island to the tenth.</summary>
     private static readonly SurvivalStrength[] OfIslands =
     [
-        new(0.6f, 0.5f),
-        new(0.6f, 0.5f),
-        new(0.17f, 0.2f),
-        new(0.17f, 0.2f),
-        new(0.13f, 0.19f),
-        new(0.13f, 0.19f),
-        new(0.1f, 0.15f),
-        new(0.1f, 0.15f),
-        new(0.045f, 0.1f),
-        new(0.06f, 0.1f),
+        new(Health: 0.6f, Attack: 0.5f),
+        new(Health: 0.6f, Attack: 0.5f),
+        new(Health: 0.17f, Attack: 0.2f),
+        new(Health: 0.17f, Attack: 0.2f),
+        new(Health: 0.13f, Attack: 0.19f),
+        new(Health: 0.13f, Attack: 0.19f),
+        new(Health: 0.1f, Attack: 0.15f),
+        new(Health: 0.1f, Attack: 0.15f),
+        new(Health: 0.045f, Attack: 0.1f),
+        new(Health: 0.06f, Attack: 0.1f),
     ];
 
     public static SurvivalStrength On(int island) => OfIslands[Math.Clamp(island, 1, OfIslands.Length) - 1];

@@ -164,10 +164,10 @@ public partial class CollectObj
         if (count == 0)
             return;
         var kinds = ClacUtil.GetRandomArray(count, CoreKind.First, CoreKind.First - 1 + Consts.core_kinds_max_count);
-        hasCoreBase1 = Absorbed(0);
-        hasCoreBase2 = Absorbed(1);
-        hasCoreBase3 = Absorbed(2);
-        hasCoreBase4 = Absorbed(3);
+        hasCoreBase1 = Absorbed(i: 0);
+        hasCoreBase2 = Absorbed(i: 1);
+        hasCoreBase3 = Absorbed(i: 2);
+        hasCoreBase4 = Absorbed(i: 3);
 
         GDECoreRootData? Absorbed(int i) =>
             i < count ? Record<GDECoreRootData>($"core_{kinds[i]}_{level}").DeepClone() : null;

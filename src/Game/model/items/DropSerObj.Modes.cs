@@ -136,7 +136,7 @@ public partial class DropSerObj
 
         AddOrangeGear();
         foreach (int rarity in (int[])[Rarity.Blue, Rarity.Blue, Rarity.Purple, Rarity.Purple])
-            AddFirst(DropUtil.dropOneEqAllWp(rarity, inChapter: false), 1);
+            AddFirst(DropUtil.dropOneEqAllWp(rarity), 1);
     }
 
     /// <summary>The box of a floor of the limit challenge.</summary>
@@ -273,7 +273,7 @@ public partial class DropSerObj
 
     private void AddOrangeGear()
     {
-        AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange, inChapter: false), 1);
+        AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
         dropList[0].genOrangeBadRate();
     }
 

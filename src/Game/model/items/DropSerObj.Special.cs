@@ -11,7 +11,7 @@ public partial class DropSerObj
 
     public void dropSpeical()
     {
-        if (speical_key is not (None or ""))
+        if (speical_key is not (Noted.Null or ""))
             DropOfOrder();
         if (baseData != null)
             DropOfRow(baseData);

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What one kill, box or search spot drops: decided whole when it is made.</summary>
 public partial class DropSerObj
 {
-    private const string None = "null";
     private const string OtherRow = "drop_key_";
 
     public GDEDropRootData? baseData;
@@ -33,19 +32,19 @@ public partial class DropSerObj
     public DropSerObj(
         string? key,
         int difficult = Difficulty.Normal,
-        string? specialKey = "null",
+        string? specialKey = Noted.Null,
         bool waitsOnFloor = false
     )
     {
         _waitsOnFloor = waitsOnFloor;
-        key = key is null or "" or None ? "drop_null" : key;
+        key = key is null or "" or Noted.Null ? "drop_null" : key;
         this.difficult = difficult;
-        this.speical_key = specialKey ?? None;
+        this.speical_key = specialKey ?? Noted.Null;
         data_key = key;
         if (this.speical_key.Contains(OtherRow))
         {
             data_key = this.speical_key[OtherRow.Length..];
-            this.speical_key = None;
+            this.speical_key = Noted.Null;
         }
         isBigBoss = isBigBossDrop();
         isLittleBoss = isLittleBossDrop();
@@ -60,7 +59,7 @@ public partial class DropSerObj
 
     public bool isLittleBossDrop() => data_key.Contains("gb_little_boss");
 
-    private void AddFirst(string key, int count) => Add(0, key, count);
+    private void AddFirst(string key, int count) => Add(place: 0, key, count);
 
     private void AddLast(string key, int count) => Add(dropList.Count, key, count);
 

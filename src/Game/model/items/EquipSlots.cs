@@ -85,11 +85,11 @@ public abstract class EquipSlots
                     )
                 );
         }
-        eqGroup_type_1_level = StepOf(1);
-        eqGroup_type_2_level = StepOf(2);
-        eqGroup_type_3_level = StepOf(3);
-        eqGroup_type_4_level = StepOf(4);
-        eqGroup_type_5_level = StepOf(5);
+        eqGroup_type_1_level = StepOf(type: 1);
+        eqGroup_type_2_level = StepOf(type: 2);
+        eqGroup_type_3_level = StepOf(type: 3);
+        eqGroup_type_4_level = StepOf(type: 4);
+        eqGroup_type_5_level = StepOf(type: 5);
     }
 
     private int StepOf(int type) => getEqGroupByType(type, SetStep.First)?.level ?? 0;

@@ -86,7 +86,7 @@ public partial class HonorListObj
     public void checkFireStoneStar(string pb_key, int star, bool isTold = true) =>
         _stones.GetStar(pb_key, star, isTold);
 
-    public void checkFireCoreStar(string pb_key, int star, bool isTold) => _cores.GetStar(pb_key, star, isTold);
+    public void checkFireCoreStar(string pb_key, int star, bool isTold = true) => _cores.GetStar(pb_key, star, isTold);
 
     // What the player lights in the book's window
 

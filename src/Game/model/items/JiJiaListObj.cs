@@ -6,8 +6,12 @@ public partial class JiJiaListObj
     /// <summary>The <c>type</c> in the Equip record of the part that the first slot takes; the others count on from there.</summary>
     private const int FirstType = 21;
 
-    private const int Groups = 8;
-    private const int LastMasterLevel = 230;
+    /// <summary>Sets of parts, each with a bonus.</summary>
+    public const int Sets = 8;
+
+    /// <summary>Bonuses for raising all parts: one for each ten levels that even the lowest part has.</summary>
+    public const int LevelBonuses = 23,
+        LevelsPerBonus = 10;
 
     /// <summary>Shares that every fitted part gains.</summary>
     public float skill_ji_jia_atk_up_rate,
@@ -18,7 +22,7 @@ public partial class JiJiaListObj
     public float skill_ji_jia_dark_damage_up_rate,
         skill_ji_jia_dark_def_up_rate;
 
-    // What the mech form has from them
+    // What the mech form has from them; the second is the share of his health that he gets back when he changes into it
     public float skill_ji_jia_bullet_count_up_rate,
         skill_ji_jia_change_heal_rate,
         skill_ji_jia_normal_damage_up_rate,
@@ -106,19 +110,19 @@ public partial class JiJiaListObj
             updateOneJiJiaEffect(part?.itemObj.hasJiJiaBase2);
             updateOneJiJiaEffect(part?.itemObj.hasJiJiaBase3);
         }
-        for (int i = 1; i <= Groups; i++)
+        for (int i = 1; i <= Sets; i++)
         {
-            if (GdeRootUtil.getRootData<GDEJiJiaRootData>("jijia_group_" + i) is not { } group)
+            if (GdeRootUtil.getRootData<GDEJiJiaRootData>("jijia_group_" + i) is not { } set)
                 continue;
-            // A bonus asks for so many parts (its "level"), of a rarity or of any
-            int count = group.value1_ps != 0 ? getCurEqJiJiaCountForRarity((int)group.value1_ps) : curEquipCount;
-            if (count >= group.level)
-                updateOneJiJiaEffect(group);
+            // A set asks for so many parts (its "level"), of a rarity and better, or of any
+            int count = set.value1_ps != 0 ? getCurEqJiJiaCountForRarity((int)set.value1_ps) : curEquipCount;
+            if (count >= set.level)
+                updateOneJiJiaEffect(set);
         }
-        for (int i = 1; i <= getCurEqJiJiaMinLevel() / 10; i++)
+        for (int i = 1; i <= getCurEqJiJiaMinLevel() / LevelsPerBonus; i++)
         {
-            if (GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_" + i) is { } master)
-                AddMaster(master);
+            if (GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_" + i) is { } bonus)
+                AddLevelBonus(bonus);
         }
     }
 
@@ -147,7 +151,7 @@ public partial class JiJiaListObj
             case MechKind.BarrageDamage:
                 skill_ji_jia_bullet_damage_up_rate += value;
                 break;
-            case MechKind.HealingChange:
+            case MechKind.HealOnChange:
                 skill_ji_jia_change_heal_rate += value;
                 break;
             case MechKind.Defence:
@@ -166,7 +170,7 @@ public partial class JiJiaListObj
     }
 
     /// <summary>The bonuses for raising all parts have a numbering of their own.</summary>
-    private void AddMaster(GDEJiJiaRootData row)
+    private void AddLevelBonus(GDEJiJiaRootData row)
     {
         int whole = (int)MathF.Floor(row.value1_float);
         switch (row.type)
@@ -180,7 +184,7 @@ public partial class JiJiaListObj
             case MechLevelKind.Health:
                 ji_jia_enhance_up_hp += whole;
                 break;
-            case MechLevelKind.ChangeTime:
+            case MechLevelKind.FormSeconds:
                 ji_jia_enhance_up_change_time += whole;
                 break;
             case MechLevelKind.NormalDamage:
@@ -194,6 +198,7 @@ public partial class JiJiaListObj
 
     public int getCurEqJiJiaCountForRarity(int rarity) => JiJiaArr.Count(p => p?.itemObj.baseData.rarity >= rarity);
 
-    /// <summary>The level of the weakest part; 0 while one is missing.</summary>
-    public int getCurEqJiJiaMinLevel() => Math.Min(JiJiaArr.Min(p => p?.itemObj.ji_jia_level ?? 0), LastMasterLevel);
+    /// <summary>The level of the lowest part, as far as there are bonuses for it; 0 while a part is missing.</summary>
+    public int getCurEqJiJiaMinLevel() =>
+        Math.Min(JiJiaArr.Min(p => p?.itemObj.ji_jia_level ?? 0), LevelBonuses * LevelsPerBonus);
 }

@@ -38,7 +38,7 @@ public static partial class MyHttpUtil
     public static void updateGoldLog(int change, string comeFrom, bool tellsGoldHeld = true) =>
         updateLog("gold", MoneyLine(tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, comeFrom));
 
-    public static void updateCoinLog(int change, string comeFrom, bool tellsCoinsHeld) =>
+    public static void updateCoinLog(int change, string comeFrom, bool tellsCoinsHeld = true) =>
         updateLog("silver", MoneyLine(tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, change, comeFrom));
 
     /// <param name="type">An <see cref="ItemFlow"/>.</param>
@@ -47,7 +47,7 @@ public static partial class MyHttpUtil
         if (item.data_key == ItemKey.Gold)
             updateGoldLog(item.count, comeFrom);
         else if (item.data_key == ItemKey.Coins)
-            updateCoinLog(item.count, comeFrom, tellsCoinsHeld: true);
+            updateCoinLog(item.count, comeFrom);
         else
             LogItem(item, comeFrom, type);
     }
@@ -78,7 +78,7 @@ public static partial class MyHttpUtil
         if (gold > 0)
             updateGoldLog(gold, comeFrom);
         if (coins > 0)
-            updateCoinLog(coins, comeFrom, tellsCoinsHeld: true);
+            updateCoinLog(coins, comeFrom);
         var notable = itemList.FindAll(i => i.baseData.rarity >= NotableRarity);
         if (notable.Count == 0)
             return;

@@ -69,7 +69,7 @@ public static partial class MyHttpUtil
                 {
                     resultCallback(answer, fields);
                     if (!answer.IsOn("ok") && IsOld(fields))
-                        SaveUtil.delChargeOrderId(fields[SaveUtil.IdInOrder], dropsOldest: false);
+                        SaveUtil.delChargeOrderId(fields[SaveUtil.IdInOrder]);
                 }
             );
         chargeCheckOrderIdx++;

@@ -47,7 +47,7 @@ public static partial class MyHttpUtil
     public static void updateDisplayName(string name, bool opensCard, bool isOpenCommunity = false) =>
         askForName(
             name,
-            () =>
+            accepted: () =>
             {
                 Registry.playerObj!.playerName = name;
                 SaveUtil.saveName();

@@ -74,7 +74,7 @@ public sealed class Energy : Component
         ParentHelper.Parent(made, ParentHelper.ParentObject.UI);
         bar = made.Get<EnergyBar>();
         bar.willDestroyWhenSceneChanges = willDestroyOnLoad;
-        bar.SetMaxValue(max, willAnimateTransition: false, willAnimateBarIncrease: false);
+        bar.SetMaxValue(max);
         bar.SetValue(current, willAnimateTransition: false);
     }
 }

@@ -87,7 +87,7 @@ public partial class KorruController
         Restart(ref _single, Override(clip));
     }
 
-    public void PlayLoopingAnimation(string clip, bool willAllowAttacks)
+    public void PlayLoopingAnimation(string clip, bool willAllowAttacks = false)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
         _single?.Stop();

@@ -73,7 +73,7 @@ public sealed class ComboChain : AttackBase
     {
         for (int left = framesBeforeTimeout; left > 0; left -= IsTimeStopped ? 0 : 1)
             yield return StepRoutines.NextStep;
-        TakeTurn(0);
+        TakeTurn(next: 0);
     }
 
     private void TakeTurn(int next)

@@ -89,7 +89,7 @@ public sealed class NPC : Stepped
     public void ShowDialogue()
     {
         if (talkAnimation.Length > 0)
-            actor?.slots.controller?.PlayLoopingAnimation(talkAnimation, willAllowAttacks: false);
+            actor?.slots.controller?.PlayLoopingAnimation(talkAnimation);
         SwitchBody(on: false);
         ShowHint(on: false);
         var manager = DialogueManager.Instance;

@@ -31,7 +31,7 @@ public sealed class AdventureHud : Component
             _shownHealth.bar = null;
         (_shownHealth = energy).bar = health;
         health.Object.Active = true;
-        health.SetMaxValue(energy.max, willAnimateTransition: false, willAnimateBarIncrease: false);
+        health.SetMaxValue(energy.max);
         health.SetValue(energy.current, willAnimateTransition: false);
     }
 

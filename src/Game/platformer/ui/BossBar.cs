@@ -20,7 +20,7 @@ public sealed class BossBar : EnergyBar
     {
         _bosses.Add(boss);
         Object.Active = true;
-        SetMaxValue(_bosses.Sum(static each => each.max), willAnimateTransition: false, willAnimateBarIncrease: false);
+        SetMaxValue(_bosses.Sum(static each => each.max));
         SetValue(Left, willAnimateTransition: false);
     }
 

@@ -28,7 +28,11 @@ public class EnergyBar : Component
         _filling,
         _fillSeconds;
 
-    public virtual void SetMaxValue(int maxValue, bool willAnimateTransition, bool willAnimateBarIncrease)
+    public virtual void SetMaxValue(
+        int maxValue,
+        bool willAnimateTransition = false,
+        bool willAnimateBarIncrease = false
+    )
     {
         this.maxValue = maxValue;
         Show(willAnimateTransition);

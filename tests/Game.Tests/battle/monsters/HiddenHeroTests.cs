@@ -33,8 +33,8 @@ public sealed class HiddenHeroTests
         session.Run(1);
         Assert.Equal(Pass.None, body.Passes);
 
-        var enemy = UltimatePool.spawn(session.World.Templates.Find(Arena.MonsterFolder + "peopleA"), "test")!;
-        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 1, V_Monster.None);
+        var enemy = UltimatePool.spawn(session.World.Templates.Find(Arena.MonsterFolder + "peopleA"))!;
+        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 1, Noted.Null);
         enemy.Position = behindFireBoard - new Vector2(1, 1);
         session.Run(0.5f);
         Assert.Equal(Pass.Standing, body.Passes);

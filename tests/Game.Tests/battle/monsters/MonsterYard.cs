@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 /// <summary>Open ground with a dummy where the player would stand. It counts what hits it, and does nothing else.</summary>
 public class MonsterYard : AccountGame
 {
-    public const string None = V_Monster.None;
+    public const string None = Noted.Null;
 
     /// <summary>The id of a skill's box that does nothing but hurt.</summary>
     public const int PlainSkill = 0;
@@ -66,7 +66,7 @@ public class MonsterYard : AccountGame
 
     public V_Monster Release(string kind, Vector2 at, bool thinks = true, string bossKey = None, int level = 20)
     {
-        var monster = UltimatePool.spawn(Template(kind), kind)!.Get<V_Monster>();
+        var monster = UltimatePool.spawn(Template(kind))!.Get<V_Monster>();
         monster.Position = at;
         int type = bossKey == None ? MonsterType.Ordinary : MonsterType.LittleBoss;
         monster.setMonsterObj(type, level, bossKey, actsAtOnce: thinks);

@@ -310,7 +310,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void A_monsters_mine_hurts_by_its_blast_alone()
     {
-        var mine = UltimatePool.spawn(World.Templates.Find("skills/land_boom_2_pb"), "test")!;
+        var mine = UltimatePool.spawn(World.Templates.Find("skills/land_boom_2_pb"))!;
         mine.Position = Hero.Position;
         mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, damage: 7);
         Assert.Equal(7, LostBy(() => Play(2)));
@@ -320,7 +320,7 @@ public sealed class HeroHurtTests : SkillYard
     public void A_power_is_taken_by_who_stands_on_it_once_it_is_ready()
     {
         var template = World.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_1");
-        var power = UltimatePool.spawn(template, "test")!;
+        var power = UltimatePool.spawn(template)!;
         power.Position = Hero.Position;
         int attack = Player.Attack;
         Play(0.4f);

@@ -100,7 +100,7 @@ public sealed class LatePaymentTests
         session.Buy(yuan: 3, PurchaseKind.DailyDeal);
         session.Run(1);
         string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[SaveUtil.IdInOrder];
-        SaveUtil.delChargeOrderId(id, dropsOldest: false);
+        SaveUtil.delChargeOrderId(id);
         SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, detail: "");
         HearOfPayments(session);
         Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));

@@ -50,8 +50,8 @@ public sealed class MapReport
     }
 
     private static string Measures(MapSurvey survey) =>
-        $"{survey.Map.Name, -13} {Rank(survey, s => s.Props, 0.5f), 3} {Rank(survey, s => s.Props, 0.1f), 3} "
-        + $"{Rank(survey, s => s.Decals, 0.5f), 4} {Lit(survey), 6:P0}";
+        $"{survey.Map.Name, -13} {Rank(survey, s => s.Props, share: 0.5f), 3} {Rank(survey, s => s.Props, share: 0.1f), 3} "
+        + $"{Rank(survey, s => s.Decals, share: 0.5f), 4} {Lit(survey), 6:P0}";
 
     /// <summary>The count that this share of the screens stays below.</summary>
     private static int Rank(MapSurvey survey, Func<Screen, int> count, float share) =>
@@ -80,9 +80,9 @@ public sealed class MapReport
         if (survey.Screens.Count == 0)
             yield break;
         string Barest(Func<Screen, int> count) => $"barest at {Shapes.Text(survey.Screens.MinBy(count).At)}";
-        if (Rank(survey, s => s.Props, 0.5f) < wanted || Rank(survey, s => s.Props, 0.1f) < FewestProps)
+        if (Rank(survey, s => s.Props, share: 0.5f) < wanted || Rank(survey, s => s.Props, share: 0.1f) < FewestProps)
             yield return $"bare screens: wanted are {wanted} props, and {FewestProps} in the lowest tenth; {Barest(s => s.Props)}";
-        if (Rank(survey, s => s.Decals, 0.5f) < Decals)
+        if (Rank(survey, s => s.Decals, share: 0.5f) < Decals)
             yield return $"bare floors: wanted are {Decals} decals; {Barest(s => s.Decals)}";
         if (Lit(survey) < LitShare)
             yield return $"too many screens without a light; {Barest(s => s.Lights)}";

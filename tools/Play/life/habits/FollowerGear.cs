@@ -52,7 +52,10 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
     private void Learn()
     {
         foreach (var row in Hands.Shown<UI_FollowerTalentItem>())
-            if (row.MayPick && Hands.TapRow(row.talent_keys[0].Find<Engine.Component>()))
+        {
+            var talentA = row.talent_keys[0];
+            if (row.MayPick && Hands.TapRow(talentA))
                 Hands.Tap(Sheet.followerTalentInfoUseBtn);
+        }
     }
 }

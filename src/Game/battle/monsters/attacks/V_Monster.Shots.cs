@@ -116,7 +116,7 @@ public partial class V_Monster
     {
         if (monster_bullet == null || Jet != null)
             return;
-        if (UltimatePool.spawn(monster_bullet, nameof(Shoot)) is not { } bullet)
+        if (UltimatePool.spawn(monster_bullet) is not { } bullet)
             return;
         bullet.Get<boss_skill_one_ball>().damageObj = damage;
         bullet.Get<V_Monster_Bullet>().shoot(this, target, shootPointIdx);

@@ -20,10 +20,10 @@ public static class MonsterChoices
     public static string DropKey(GDECurAreaSetRootData? area, int map, bool isLittleBoss, bool isBigBoss)
     {
         if (isLittleBoss)
-            return map == MapId.DeepHole ? DeepHoleBossDrop : area?.little_boss_drop_key ?? V_Monster.None;
+            return map == MapId.DeepHole ? DeepHoleBossDrop : area?.little_boss_drop_key ?? Noted.Null;
         if (!isBigBoss)
-            return area?.drop_monster_key ?? V_Monster.None;
-        return area?.big_boss_drop_key is null or V_Monster.None or Noted.None
+            return area?.drop_monster_key ?? Noted.Null;
+        return area?.big_boss_drop_key is null or Noted.Null or Noted.None
             ? $"h1m{map}_gb_boss"
             : area.big_boss_drop_key;
     }
@@ -46,7 +46,7 @@ public static class MonsterChoices
             return KeyOf(Util.rndInt(0, count) + 1);
         // It fights as an ordinary one of its kind, so that whatever waits for its death still sees it
         Log.Error($"无boss配置：{kind} ex:no record {KeyOf(1)}");
-        return V_Monster.None;
+        return Noted.Null;
 
         string KeyOf(int number) => $"little_boss_{kind}_{number}";
     }

@@ -24,7 +24,8 @@ public partial class V_Monster
     /// <summary>A <see cref="MonsterSpecial"/>, or whatever else the kind's profile names.</summary>
     public string? Special => monsterSpRoot?.attack_sp;
 
-    private string SpecialText => monsterSpRoot?.attack_sp_value ?? Noted.None;
+    /// <summary>What goes with it: a number or the name of a kind. "0" without a profile.</summary>
+    private string SpecialText => monsterSpRoot?.attack_sp_value ?? "0";
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
     private float HealthShare => (float)monsterObj.curHp / monsterObj.maxHp;
 
@@ -34,8 +35,8 @@ public partial class V_Monster
     public void setMonsterObj(
         int type,
         int level,
-        string boss_key = None,
-        string special_drop_key = None,
+        string boss_key = Noted.Null,
+        string special_drop_key = Noted.Null,
         bool actsAtOnce = true,
         bool isInRoom = false,
         bool isOffspring = false,
@@ -50,7 +51,7 @@ public partial class V_Monster
 
         var player = Registry.playerObj!;
         int map = player.getCurMapId();
-        curLevel = MonsterChoices.Level(level, map, player.curLevel, Util.getMonsterLevelByHard);
+        curLevel = MonsterChoices.Level(level, map, player.curLevel, areaLevel: Util.getMonsterLevelByHard);
         monsterObj = new MonsterObj(
             "lv_" + curLevel,
             type == 0 ? MonsterType.Ordinary : type,
@@ -70,7 +71,7 @@ public partial class V_Monster
             isHighDef,
             pb_name: (int)prefab_Name
         );
-        SwitchMind(actsAtOnce || ai == null); // without an ai only its legs are switched
+        SwitchMind(actsAtOnce || ai == null); // one without an ai has nothing that could wait, only legs
         if (isBoss())
             BecomeBoss();
         if (HasBarsInHud)

@@ -22,7 +22,7 @@ public static class PowerDrops
         if (!AreFoundHere || !world.Chance.Percent(Registry.IsInHeadquarters ? PercentInSecretRealmB : Percent))
             return;
         var template = world.Templates.Find(TemplateOf(Util.rndInt(1, Kinds + 1)));
-        if (UltimatePool.spawn(template, nameof(PowerDrops)) is not { } power)
+        if (UltimatePool.spawn(template) is not { } power)
             return;
         power.Position = monster.getFootPos();
         if (Registry.Storey is { } room)

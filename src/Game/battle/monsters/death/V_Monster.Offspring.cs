@@ -62,7 +62,7 @@ public partial class V_Monster
     /// <summary>Makes a monster whose kill gives nothing, in the room that this one is in.</summary>
     private V_Monster? Beget(Kind kind, Vector2 at, int level, bool isAwake = false, int type = MonsterType.Spawned)
     {
-        if (UltimatePool.spawn(Util.getMonsterPb(kind), nameof(Beget)) is not { } made)
+        if (UltimatePool.spawn(Util.getMonsterPb(kind)) is not { } made)
             return null;
         if (isInRoom)
             made.SetParent(Object.Parent);

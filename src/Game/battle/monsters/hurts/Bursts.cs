@@ -8,7 +8,7 @@ public static class Bursts
     /// <param name="degrees">Where it points, counter-clockwise from the right.</param>
     public static SceneObject? Play(SceneObject? template, Vector2 at, float degrees = 0, string state = Blast)
     {
-        if (UltimatePool.spawn(template, nameof(Bursts)) is not { } burst)
+        if (UltimatePool.spawn(template) is not { } burst)
             return null;
         burst.Position = at;
         burst.LocalAngle = degrees;

@@ -86,7 +86,7 @@ public partial class V_Monster
         MinesLaid++;
         isDefIng = isAttacking = true;
         Act(MonsterState.LayMine);
-        if (UltimatePool.spawn(land_boom_2_pb, nameof(checkSetBoomNow)) is { } mine)
+        if (UltimatePool.spawn(land_boom_2_pb) is { } mine)
         {
             mine.Position = getFootPos() - new Vector2(0, MineBeforeFeet);
             mine.Get<boss_skill_one_ball>().damageObj = new(HitKind.MonsterMine, 2L * monsterObj.curAtk);

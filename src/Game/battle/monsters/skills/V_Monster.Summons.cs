@@ -97,7 +97,7 @@ public partial class V_Monster
     /// <summary>Called by its clips: throws one of the area's monsters.</summary>
     public void enableThrowMonster()
     {
-        string[] names = (Registry.AreaRecord?.pb_monster_key ?? None).Split('|');
+        string[] names = (Registry.AreaRecord?.pb_monster_key ?? Noted.Null).Split('|');
         if (Enum.TryParse(World.Chance.Pick(names), out Kind kind))
         {
             Audio_Util.Play("flybat_shoot", Object);

@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>Where one monster of a wave appears.</summary>
 public class SpawnPoint : Component
 {
-    private const string None = "null";
-
     /// <summary>A sales channel on which no policeman may be shot.</summary>
     private const string ChannelWithoutPolice = ShopChannel.Site4399;
     private const int BossesOfSurvival = 3,
@@ -24,8 +22,8 @@ public class SpawnPoint : Component
     public int monsterLevel = V_Monster.LevelOfArea;
 
     /// <summary>What its monster gets as <see cref="V_Monster.boss_key"/>, and the drop key of what it holds besides.</summary>
-    public string boss_key = None,
-        specialDropKey = None;
+    public string boss_key = Noted.Null,
+        specialDropKey = Noted.Null;
 
     /// <summary>The wave that it serves, from 1.</summary>
     public int inWaveIdx = 1;
@@ -49,7 +47,7 @@ public class SpawnPoint : Component
     {
         bool isDrawn = pbMonsterArr is { Count: > 0 };
         var template = isDrawn ? Drawn(pbMonsterArr!, refusesShooters, isLeader: isLittleBoss && idx == 0) : Own();
-        if (UltimatePool.spawn(template, nameof(SpawnPoint))?.Get<V_Monster>() is not { } monster)
+        if (UltimatePool.spawn(template)?.Get<V_Monster>() is not { } monster)
             return null;
         var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);
         if (isDrawn)
@@ -75,8 +73,11 @@ public class SpawnPoint : Component
     {
         if (specialMonsterPb != null)
             return specialMonsterPb;
-        string ofArea = Registry.AreaRecord?.pb_monster_key ?? None;
-        var kinds = Array.ConvertAll(ofArea == None ? ["peopleA"] : ofArea.Split('|'), Enum.Parse<Monster_All_Pb>);
+        string ofArea = Registry.AreaRecord?.pb_monster_key ?? Noted.Null;
+        var kinds = Array.ConvertAll(
+            ofArea == Noted.Null ? ["peopleA"] : ofArea.Split('|'),
+            Enum.Parse<Monster_All_Pb>
+        );
         var kind = monsterName != Monster_All_Pb.rnd_area_monster ? monsterName : kinds[Util.rndInt(0, kinds.Length)];
         return Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind);
     }

@@ -90,8 +90,7 @@ public partial class V_Player
 
     public void resetHurtBox() => box.Active = true;
 
-    public void openPlayerShadow() =>
-        UltimatePool.spawn(playerShandowPb, nameof(openPlayerShadow))?.Get<Afterimage>().Show(sp);
+    public void openPlayerShadow() => UltimatePool.spawn(playerShandowPb)?.Get<Afterimage>().Show(sp);
 
     /// <summary>Called by the clip of mining, as the pick lands.</summary>
     public void playWaKuangSound() => Audio_Util.Play("wa_kuang");

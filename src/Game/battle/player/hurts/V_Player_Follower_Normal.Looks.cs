@@ -33,7 +33,7 @@ public partial class V_Player_Follower_Normal
         new(BuffKind.Freeze, (him, isOn) => him.SetFrozen(isOn), IsHarm: true),
         new(BuffKind.Stun, (him, isOn) => him.SetDizzy(isOn), IsHarm: true),
         new(BuffKind.Web, (him, isOn) => him.SetWebbed(isOn), IsHarm: true),
-        new(BuffKind.AttackDown, (_, _) => { }, IsHarm: true),
+        new(BuffKind.AttackDown, Turn: (_, _) => { }, IsHarm: true),
         new(BuffKind.Bleeding, (him, isOn) => him.bleedEffect.Active = isOn, IsHarm: true),
         new(
             BuffKind.Curse,

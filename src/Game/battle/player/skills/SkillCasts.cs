@@ -55,7 +55,7 @@ public static class SkillCasts
     /// <summary>Takes a thing from its pool and puts it on the floor.</summary>
     public static SceneObject? Lay(SceneObject template, Vector2 at)
     {
-        if (UltimatePool.spawn(template, nameof(Lay)) is not { } thing)
+        if (UltimatePool.spawn(template) is not { } thing)
             return null;
         LayOnFloor(thing);
         thing.Position = at;

@@ -22,7 +22,7 @@ public partial class V_Player
     /// <summary>Real seconds that are left of <see cref="isFighting"/>. He begins as if he had just fought.</summary>
     public float checkFightingTip = FightSeconds;
 
-    /// <summary>Real seconds that are left of <see cref="isShootFighting"/>. He begins as if he had just shot.</summary>
+    /// <summary>Real seconds that are left of <see cref="isShootFighting"/>. It runs out for the first time without a shot, two seconds after he has come.</summary>
     public float checkShootFightingTip = 2;
 
     /// <summary>The limit and the archery challenge: no hunger, no ammunition, but volleys.</summary>
@@ -37,7 +37,7 @@ public partial class V_Player
     private float _answersTapUntil = Idle;
 
     private static WeaponSlots Weapons => Registry.playerObj!.Weapons;
-    private static int FamilyInHand => Weapons.curWeaponObj?.baseData.sub_type ?? 0;
+    private static int FamilyInHand => HitProcs.FamilyInHand;
 
     /// <summary>The fire key is held, or was tapped a moment too early.</summary>
     public bool WantsAttack => Registry.is_click_attack_key || Clock.Now < _answersTapUntil;

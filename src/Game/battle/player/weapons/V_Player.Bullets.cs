@@ -123,7 +123,7 @@ public partial class V_Player
         bool isIce = false
     )
     {
-        if (UltimatePool.spawn(template, nameof(Launch))?.Get<V_Bullet>() is not { } bullet)
+        if (UltimatePool.spawn(template)?.Get<V_Bullet>() is not { } bullet)
             return null;
         bullet.Position = from;
         bullet.Shooter = FighterId.Player;

@@ -121,7 +121,7 @@ public class V_MapService_Main : Component
         foreach (var template in monsterPbArr.Where(template => template.Name != "flower"))
             for (int i = 0; i < WarmCopies; i++)
             {
-                var copy = UltimatePool.spawn(template, nameof(WarmPools), isNewCopy: true)!;
+                var copy = UltimatePool.spawn(template, isNewCopy: true)!;
                 copy.Get<V_Monster>().isUseLoad = true;
                 copy.Position = Parking;
             }

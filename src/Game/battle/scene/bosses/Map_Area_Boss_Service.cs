@@ -212,7 +212,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private V_Monster? Bring(SceneObject? template, Vector2 at, string key, bool isAwake)
     {
-        if (UltimatePool.spawn(template, nameof(Map_Area_Boss_Service))?.Get<V_Monster>() is not { } monster)
+        if (UltimatePool.spawn(template)?.Get<V_Monster>() is not { } monster)
             return null;
         monster.Position = at;
         monster.setMonsterObj(MonsterType.BigBoss, Util.getMonsterLevelByHard(), key, actsAtOnce: isAwake);

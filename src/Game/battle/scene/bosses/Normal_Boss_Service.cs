@@ -64,7 +64,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         if (isSpawnBoss)
             return;
         isSpawnBoss = true;
-        vMonster = UltimatePool.spawn(bossPb, nameof(Normal_Boss_Service))!.Get<V_Monster>();
+        vMonster = UltimatePool.spawn(bossPb)!.Get<V_Monster>();
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
             vMonster.sp.Kind = found.Figure;

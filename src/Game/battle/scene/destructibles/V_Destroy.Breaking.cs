@@ -53,7 +53,7 @@ public partial class V_Destroy
             return;
         for (int i = 0; i < deadSpwanCount; i++)
         {
-            if (UltimatePool.spawn(Util.getMonsterPb(KindToRelease()), nameof(V_Destroy)) is not { } monster)
+            if (UltimatePool.spawn(Util.getMonsterPb(KindToRelease())) is not { } monster)
                 return;
             monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, V_Monster.LevelOfArea);
             var aside = i == 0 ? default : new Vector2(Spread(), Spread());
@@ -67,8 +67,8 @@ public partial class V_Destroy
 
     private Monster_All_Pb KindToRelease()
     {
-        string ofArea = Registry.AreaRecord?.pb_monster_key ?? V_Monster.None;
-        if (deadSpawnPb != Monster_All_Pb.rnd_area_monster || ofArea == V_Monster.None)
+        string ofArea = Registry.AreaRecord?.pb_monster_key ?? Noted.Null;
+        if (deadSpawnPb != Monster_All_Pb.rnd_area_monster || ofArea == Noted.Null)
             return deadSpawnPb;
         string[] kinds = ofArea.Split('|');
         return Enum.Parse<Monster_All_Pb>(kinds[Util.rndInt(0, kinds.Length)]);

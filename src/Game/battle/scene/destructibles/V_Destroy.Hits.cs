@@ -149,7 +149,7 @@ public partial class V_Destroy
 
     private void Suffer(DamageObj damage, Vector2 from)
     {
-        Util.destroyHurtColorShine(sp, Colour.White, neverWhite: false); // the yellow of those who live would turn a blue car green
+        Util.destroyHurtColorShine(sp, Colour.White); // the yellow of those who live would turn a blue car green
         changeHpNow(-damage.damage);
         NumberUtil.showDamage(from, damage, blood.Position, isMonster: false);
         if (hpBarSp == null)

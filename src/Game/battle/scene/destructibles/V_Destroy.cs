@@ -12,7 +12,7 @@ public partial class V_Destroy : Component
     public string destroyKey = "";
 
     /// <summary>The drop key of what it holds besides the usual.</summary>
-    public string specialDropKey = V_Monster.None;
+    public string specialDropKey = Noted.Null;
 
     /// <summary>A salvage pile: only a charge breaks it.</summary>
     public bool isBoomCar;

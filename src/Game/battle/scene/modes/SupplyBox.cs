@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of supply boxes, one for each mode, and what they hold.</summary>
+/// <summary>The kinds of supply boxes, one for each mode, and what they hold. Maps name them by these numbers, the <c>type</c> of a box.</summary>
 public static class SupplyBox
 {
     public const int LimitChallenge = 1,
@@ -37,8 +37,8 @@ public static class SupplyBox
             _ => null,
         };
 
-    /// <summary>The rewards of the modes are the same on every difficulty of the chapters.</summary>
-    public static DropSerObj Roll(string drop) => new(drop);
+    /// <summary>Rolls what a mode gives, also without a box. It is the same on every difficulty of the chapters.</summary>
+    public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
     /// <summary>What a run has changed once it is won, besides what lies in its box.</summary>
     public static void Settle(int kind)

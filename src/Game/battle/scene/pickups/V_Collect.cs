@@ -5,8 +5,7 @@ public partial class V_Collect : Component
 {
     /// <summary>In the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
     private const string Prepared = "yuzhi";
-    private const string None = "null",
-        EpicShine = "epic_item_shine";
+    private const string EpicShine = "epic_item_shine";
     private const float FlightSeconds = 0.98f,
         LandedSeconds = 1,
         RefreshSeconds = 2;
@@ -16,7 +15,7 @@ public partial class V_Collect : Component
     public int itemCount;
 
     /// <summary>Names a thing that exists once for each save.</summary>
-    public string lifeCanPickOnceKey = None;
+    public string lifeCanPickOnceKey = Noted.Null;
     public Sprite sp;
     public Collider box;
 
@@ -53,7 +52,7 @@ public partial class V_Collect : Component
     private bool _hasLanded;
 
     private bool IsPrepared => Object.Name.Contains(Prepared);
-    private bool ExistsOnce => lifeCanPickOnceKey is not (None or "");
+    private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 
     public void init(CollectObj obj, SceneObject? droper)
     {

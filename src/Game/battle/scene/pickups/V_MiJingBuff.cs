@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A power that lies on the floor and acts as soon as the player touches it. The longer it lies, the farther it reaches.</summary>
+/// <summary>A power that lies on the floor and acts as soon as the player touches it. The longer it lies, the farther it reaches, so that none is forgotten; in the rescue he has to go there.</summary>
 public class V_MiJingBuff : Component
 {
     private const float ReadySeconds = 0.5f,
@@ -48,7 +48,7 @@ public class V_MiJingBuff : Component
     {
         if (isPicking || Clock.Now < canPickTime)
             return;
-        if (curMiJingBuff == MiJingBuff.ying_jiu)
+        if (curMiJingBuff == MiJingBuff.ying_jiu) // lets him choose one
         {
             Object.Active = false;
             Registry.vGameingUIRoot!.openBuffChoose(isAtStart: false);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace EmberWilds;
 
 /// <summary>Hands out copies of templates and takes them back, so that a fight makes few new ones.</summary>
@@ -9,7 +11,11 @@ public static class UltimatePool
 
     /// <param name="asker">Who asks, for the log.</param>
     /// <param name="isNewCopy">A new copy, even when an old one is free.</param>
-    public static SceneObject? spawn(SceneObject? template, string asker, bool isNewCopy = false)
+    public static SceneObject? spawn(
+        SceneObject? template,
+        [CallerMemberName] string asker = "",
+        bool isNewCopy = false
+    )
     {
         if (template != null)
             return poolManager.findPool(template).spawn(isNewCopy);

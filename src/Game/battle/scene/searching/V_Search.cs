@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Something that the player can search once: a locker, a coffin, a bin.</summary>
 public class V_Search : SearchZone
 {
-    private const string None = "null";
     private const int LastLevelWithHint = 9;
     private static readonly (string Name, string Sound)[] Coffins =
     [
@@ -13,10 +12,10 @@ public class V_Search : SearchZone
     ];
 
     /// <summary>"null" = what the area's spots hold.</summary>
-    public string dropKey = None;
+    public string dropKey = Noted.Null;
 
     /// <summary>What it holds besides.</summary>
-    public string specialDropKey = None;
+    public string specialDropKey = Noted.Null;
 
     /// <summary>What the map has put in, besides what chance brings: "bullet1*20".</summary>
     public string[] holds = [];
@@ -70,8 +69,8 @@ public class V_Search : SearchZone
     /// <summary>The area is asked only now: all spots of a map are there from its start.</summary>
     public void genDropObj()
     {
-        if (dropKey == None)
-            dropKey = Registry.AreaRecord?.search_drop_key ?? None;
+        if (dropKey == Noted.Null)
+            dropKey = Registry.AreaRecord?.search_drop_key ?? Noted.Null;
         dropSerObj = new DropSerObj(dropKey, Player.getCurDifficult(), specialDropKey);
         dropSerObj.dropList.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }

@@ -86,7 +86,7 @@ public class fireStone : FoundryEvent
     private void Drop(int point)
     {
         curSecondArr[point] = Waiting;
-        if (UltimatePool.spawn(fireBallPb, nameof(fireStone)) is not { } stone)
+        if (UltimatePool.spawn(fireBallPb) is not { } stone)
             return;
         var ground = pointArr[point].Position;
         stone.Get<Drawable>().Layer = "sky_idx";

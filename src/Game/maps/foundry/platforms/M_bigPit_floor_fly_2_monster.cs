@@ -33,7 +33,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     /// <summary>Until its death has been seen.</summary>
     public V_Monster? boss;
     public string boss_key = V_Monster.AnyLittleBoss,
-        boss_drop = V_Monster.None;
+        boss_drop = Noted.Null;
 
     /// <summary>Experience for the boss.</summary>
     public int bossExp;
@@ -97,9 +97,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         if (template?.Clone(point).Get<V_Monster>() is not { } monster)
             return null;
         var (type, key, drop) =
-            bossPb == null
-                ? (monster_type, V_Monster.None, V_Monster.None)
-                : (MonsterType.LittleBoss, boss_key, boss_drop);
+            bossPb == null ? (monster_type, Noted.Null, Noted.Null) : (MonsterType.LittleBoss, boss_key, boss_drop);
         monster.setMonsterObj(type, monster_level, key, drop, actsAtOnce: false);
         monster.anim.Play(MonsterState.Idle);
         monster.Position = Util.getLivePosByFoot(monster.Object, point.Position);

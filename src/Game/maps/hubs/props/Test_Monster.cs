@@ -14,7 +14,7 @@ public class Test_Monster : PlayerZone
     protected override void PlayerEnters()
     {
         startBox?.Enabled = false;
-        if (UltimatePool.spawn(spawnMonster, Object.Name, isNewCopy: true)?.Get<V_Monster>() is not { } monster)
+        if (UltimatePool.spawn(spawnMonster, asker: Object.Name, isNewCopy: true)?.Get<V_Monster>() is not { } monster)
             return;
         monster.setMonsterObj(MonsterType.Ordinary, Player.curLevel);
         monster.monsterObj.curHp = monster.monsterObj.maxHp = Health;

@@ -70,7 +70,7 @@ public partial class Map_999_monster_wave
         var template = World.Chance.Pick(Registry.curVMapService_Main!.monsterPbArr);
         if (template.Name.Contains("fly") && (flyMonsterCount >= MostFlyers || waveMax < LeastWaveWithFlyers))
             return;
-        if (UltimatePool.spawn(template, Object.Name)?.Get<V_Monster>() is not { } monster)
+        if (UltimatePool.spawn(template, asker: Object.Name)?.Get<V_Monster>() is not { } monster)
             return;
         monster.setMonsterObj(MonsterType.Ordinary, -LevelsBelowPlayer, isOfRaid: true);
         monster.Position = World.Chance.Pick(spawn_pos_arr).Position;

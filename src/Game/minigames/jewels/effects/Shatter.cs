@@ -25,7 +25,7 @@ public sealed class Shatter : Component
         foreach (var piece in shards)
             piece.Art = shard;
         (_at, Object.Active) = (0, true);
-        Show(0);
+        Show(at: 0);
     }
 
     protected override void Update()

@@ -16,7 +16,7 @@ public sealed class AttackBoss_2 : AttackBoss
         m_Scale_Ping ??= Object.Find<M_Scale_PingPong>();
         if (bulletSpawner != null)
             bulletSpawner.Finished += onShotFinish;
-        GlideTo(Field.mainController.getRandomPos(), static () => { });
+        GlideTo(Field.mainController.getRandomPos(), arrive: static () => { });
     }
 
     public void onShotFinish()

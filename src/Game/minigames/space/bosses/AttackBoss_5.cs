@@ -39,7 +39,7 @@ public sealed class AttackBoss_5 : AttackBoss
 
     private void Begin()
     {
-        Release(0);
+        Release(carrier: 0);
         activated = true;
         bulletSpawner?.StartShotRoutine();
     }
@@ -59,18 +59,18 @@ public sealed class AttackBoss_5 : AttackBoss
         if (Field.isPause)
             return;
         Object.LocalAngle += DegreesASecond * Clock.Delta;
-        if (!step1 && IsGone(0))
+        if (!step1 && IsGone(carrier: 0))
         {
             step1 = true;
-            Release(1);
+            Release(carrier: 1);
         }
-        if (!step2 && IsGone(1))
+        if (!step2 && IsGone(carrier: 1))
         {
             step2 = true;
-            Release(2);
-            Release(3);
+            Release(carrier: 2);
+            Release(carrier: 3);
         }
-        if (!step2 || !IsGone(2) || !IsGone(3) || isDead || dest)
+        if (!step2 || !IsGone(carrier: 2) || !IsGone(carrier: 3) || isDead || dest)
             return;
         dest = isDead = true;
         onDamage(life);

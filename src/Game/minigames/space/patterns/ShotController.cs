@@ -32,7 +32,7 @@ public sealed class ShotController : Component
         if (IsShooting || patterns.Count == 0)
             return;
         IsShooting = true;
-        Wind(0);
+        Wind(volley: 0);
     }
 
     public void StopShotRoutine() => IsShooting = false;
@@ -58,7 +58,7 @@ public sealed class ShotController : Component
         }
         _pattern = (_pattern + 1) % patterns.Count;
         _left = 0;
-        Wind(0);
+        Wind(volley: 0);
         Finished?.Invoke();
     }
 

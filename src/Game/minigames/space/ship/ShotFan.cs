@@ -25,8 +25,8 @@ public sealed class ShotFan
             for (int i = 1; i <= count; i++)
             {
                 float angle = from + 90f * i / (count + 1);
-                Row(1, angle);
-                Row(1, -angle);
+                Row(count: 1, angle);
+                Row(count: 1, -angle);
             }
         }
 

@@ -4,7 +4,6 @@ namespace EmberWilds;
 public partial class GameSpaceObj
 {
     public const int GamesADay = 2;
-    private const int NotableGain = 20;
 
     /// <summary>Games left today, and the best score ever.</summary>
     public int curHavePlayTime,
@@ -15,7 +14,7 @@ public partial class GameSpaceObj
     public int curHasFightMonth;
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
-    /// <summary>The best score that was last marked for the ranking.</summary>
+    /// <summary>The best score of the last run, or of this one once it is higher by more than 20. Nothing goes by it.</summary>
     public int lastUpdateScore;
 
     public GameSpaceObj()
@@ -34,12 +33,13 @@ public partial class GameSpaceObj
     }
 
     /// <summary>Every new best goes to the ranking.</summary>
-    public void UpdateScore(int score, bool isFinal)
+    /// <param name="isFinal">Matters to <see cref="lastUpdateScore"/> only.</param>
+    public void UpdateScore(int score, bool isFinal = true)
     {
         if (score <= curHighestScore)
             return;
         curHighestScore = score;
-        if (isFinal || score > lastUpdateScore + NotableGain)
+        if (isFinal || score > lastUpdateScore + 20)
             lastUpdateScore = score;
         MyHttpUtil.updateGameSpaceScoreForRank(score);
         SaveUtil.saveGameSpaceData();

@@ -217,6 +217,7 @@ public partial class TwoDayQuestListObj
         if (Registry.ServerDay < FirstDay)
             return;
         Announce.To(window.checkLoginRewardRefresh);
+        // Of the gifts only the free one calls, which comes first; of the shop its first offer
         bool isShopOpen = Registry.ServerDay >= FirstShopDay;
         Announce.To(() =>
             window.ShowMarks(

@@ -41,7 +41,7 @@ public partial class WeekBonusService
     private void Load(SavedRecord saved)
     {
         int group = saved.Amount(0);
-        if (RowOf(group, 1) == null || !DateTime.TryParse(saved.Text(1), CultureInfo.InvariantCulture, out _))
+        if (RowOf(group, day: 1) == null || !DateTime.TryParse(saved.Text(1), CultureInfo.InvariantCulture, out _))
         {
             Log.Warn($"weekly card: no track of group \"{saved.Text(0)}\" begins on \"{saved.Text(1)}\"");
             return;

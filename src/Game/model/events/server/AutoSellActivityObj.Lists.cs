@@ -75,7 +75,7 @@ public partial class AutoSellActivityObj
     protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
     {
         var rebates = RebatesOf(old);
-        RestoreRebates(rebates, () => { });
+        RestoreRebates(rebates, save: () => { });
         return base.Owed(old).Concat(rebates.FindAll(IsWaiting).Select(rebate => GoodsOf(rebate.data)));
     }
 

@@ -30,7 +30,8 @@ public partial class AutoSellActivityObj
     protected override void UploadScore(int score) =>
         MyHttpUtil.updateAutoSellScoreForRank(score, resultCallback: null);
 
-    protected override void AskForRewards(string id, string next) => MyHttpUtil.getAutoSellRankReward(id, next);
+    protected override void AskForRewards(string id, string nextEvent) =>
+        MyHttpUtil.getAutoSellRankReward(id, nextEvent);
 
     protected override void ShowButton() => Registry.vGameingAutoSellActivityUIRoot?.openEnterBtn();
 

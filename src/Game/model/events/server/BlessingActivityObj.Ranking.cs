@@ -40,7 +40,7 @@ public partial class BlessingActivityObj
     {
         var goals = old.List<BlessingScoreRewardData>("integral_rewards")
             .ConvertAll(goal => new BlessingScoreRewardObj(goal, claimed: 0));
-        RestoreGoals(goals, () => { });
+        RestoreGoals(goals, save: () => { });
         int score = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_').Amount(3);
         var waiting = goals.FindAll(goal => goal.hasGet == 0 && goal.needIntegration <= score);
         return waiting.Count > 0 ? [waiting.ConvertAll(goal => goal.Item)] : [];
@@ -50,7 +50,7 @@ public partial class BlessingActivityObj
 
     protected override void UploadScore(int score) => MyHttpUtil.updateBlessingScoreForRank(score);
 
-    protected override void AskForRewards(string id, string next) => MyHttpUtil.getPrayerRankReward(id, next);
+    protected override void AskForRewards(string id, string nextEvent) => MyHttpUtil.getPrayerRankReward(id, nextEvent);
 
     protected override void ShowButton() => Registry.vGameingBlessingActivityUIRoot?.openEnterBtn();
 }

@@ -31,7 +31,8 @@ public partial class HolidayActivityObj
 
     protected override void UploadScore(int score) => MyHttpUtil.updateHolidayCandyForRank(score, resultCallback: null);
 
-    protected override void AskForRewards(string id, string next) => MyHttpUtil.getHolidayRankReward(id, next);
+    protected override void AskForRewards(string id, string nextEvent) =>
+        MyHttpUtil.getHolidayRankReward(id, nextEvent);
 
     protected override void ShowButton() => Registry.vGameingUIRoot?.v_Activity_Holiday_UI?.openEnterBtn();
 

@@ -19,28 +19,29 @@ public abstract partial class ServerEvent
     /// <summary>What places in the ranking earn.</summary>
     public abstract List<GDESellRootData> RankRows { get; protected set; }
 
-    /// <summary>Asks for the rewards of an event; <paramref name="next"/> comes back with them.</summary>
-    protected abstract void AskForRewards(string id, string next);
+    /// <summary>Asks for the rewards of an event; <paramref name="nextEvent"/> comes back with them.</summary>
+    protected abstract void AskForRewards(string id, string nextEvent);
 
     /// <summary>What the save says is paid for or drawn for, and wasn't taken in time.</summary>
     /// <param name="old">The event that is over, as the server tells it now.</param>
     protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
-    /// <summary>Settles the saved event, if there is one and the clock is believed. <paramref name="json"/>: what the server told of the next.</summary>
-    public void handleSendReward(string json)
+    /// <summary>Settles the saved event, if there is one and the clock is believed. <paramref name="nextEvent"/>: what the server told of the next.</summary>
+    public void handleSendReward(string nextEvent)
     {
         if (ClockDoubt.IsGrave)
             return;
         _settled = SavedId;
         if (_settled.Length > 0)
-            AskForRewards(_settled, json);
+            AskForRewards(_settled, nextEvent);
     }
 
-    public void InitRankScoreReward(string json, string nextEvent)
+    /// <param name="oldEvent">The event that is over, as the server tells it now.</param>
+    public void InitRankScoreReward(string oldEvent, string nextEvent)
     {
-        if (json.Length == 0 || !IsSettling)
+        if (oldEvent.Length == 0 || !IsSettling)
             return;
-        var config = Parse(json);
+        var config = Parse(oldEvent);
         _owed = [.. Owed(config)];
         if (!config.Has(Names.RewardList))
         {

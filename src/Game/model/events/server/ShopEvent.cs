@@ -94,7 +94,7 @@ public abstract class ShopEvent : ServerEvent
     {
         var packs = old.List<HolidayRechargeGiftData>("recharges")
             .ConvertAll(d => new HolidayRechargeGiftObj { data = d });
-        ReadPacks(packs, () => { });
+        ReadPacks(packs, save: () => { });
         return packs.SelectMany(p =>
             Enumerable.Range(0, Math.Max(0, p.validRechargeTimes - p.receivedTimes)).Select(_ => GoodsOf(p.data))
         );

@@ -30,7 +30,7 @@ public sealed class PlayAnimationAction : KorruAIAction
             if (playType == PlayType.StopCurrent)
                 controller.StopLoopingAnimation();
             else if (loopType == LoopType.Looping)
-                controller.PlayLoopingAnimation(animation, willAllowAttacks: false);
+                controller.PlayLoopingAnimation(animation);
             else
                 controller.PlaySingleAnimation(animation, willAllowAttacks: false);
         End();

@@ -147,7 +147,7 @@ public sealed class Setup : Component
         if (Registry.isAddLifeInAdventure && player.hp is { } health)
         {
             health.current = health.max = SturdyHealth;
-            health.bar?.SetMaxValue(SturdyHealth, willAnimateTransition: false, willAnimateBarIncrease: false);
+            health.bar?.SetMaxValue(SturdyHealth);
             health.bar?.SetValue(SturdyHealth, willAnimateTransition: false);
         }
         Manager.MakePlayersInactive();

@@ -54,7 +54,11 @@ public sealed class TileField : Drawable
         string[] part = text.Split(' ');
         float Number(int i) => float.Parse(part[i], CultureInfo.InvariantCulture);
         float Light(int corner) => part.Length > 3 ? 1 - (part[3][corner] - '0') * DarkerByDigit : 1;
-        return new((int)Number(0), new(Number(1), Number(2)), new(Light(0), Light(1), Light(2), Light(3)));
+        return new(
+            (int)Number(0),
+            new(Number(1), Number(2)),
+            new(Light(corner: 0), Light(corner: 1), Light(corner: 2), Light(corner: 3))
+        );
     }
 
     public override void Draw(QuadBatch batch, Pass pass)

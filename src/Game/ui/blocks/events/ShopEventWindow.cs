@@ -75,7 +75,7 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The server has told of the event, now or once more: rows on the screen would show the old one.</summary>
     public void openEnterBtn()
     {
-        UpdateRodDot(recounts: true);
+        UpdateRodDot();
         checkBtnShow();
         if (Main.Active)
             Pages[ShownTab](null);
@@ -92,7 +92,7 @@ public abstract partial class ShopEventWindow : Component
 
     /// <summary>Lights the red dots of the key and of the tabs.</summary>
     /// <param name="recounts">Looks first what has changed.</param>
-    public void UpdateRodDot(bool recounts)
+    public void UpdateRodDot(bool recounts = true)
     {
         btnRedDot.Active = Event.GetRodDotBuyType(EventDot.Anywhere, recounts);
         foreach (var (dot, kind) in tabRedDot.Zip(DotKinds))
@@ -120,7 +120,7 @@ public abstract partial class ShopEventWindow : Component
     {
         foreach (var row in Offers)
             row.updateInfo();
-        UpdateRodDot(recounts: true);
+        UpdateRodDot();
         updateShopMoneyCount();
     }
 
@@ -136,7 +136,7 @@ public abstract partial class ShopEventWindow : Component
     {
         if (index == 0)
             RenewPaidRows();
-        UpdateRodDot(recounts: true);
+        UpdateRodDot();
     }
 
     public void updateShopMoneyCount()

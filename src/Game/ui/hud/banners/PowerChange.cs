@@ -67,7 +67,7 @@ public sealed class PowerChange : Component
         int now = _from + (int)(_change * (double)counted);
         if (now != _shown)
             Write(now);
-        Object.LocalScale = new(Part(0, UnfoldSeconds), 1 - Part(foldsAt, FoldSeconds));
+        Object.LocalScale = new(Part(start: 0, UnfoldSeconds), 1 - Part(foldsAt, FoldSeconds));
         Object.Active = _age < foldsAt + FoldSeconds;
     }
 

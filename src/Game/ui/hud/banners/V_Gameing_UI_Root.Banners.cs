@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
         ShowSkillsOfLevel();
         ShowCoreKeys();
         if (Player.curLevel == FirstLevelWithAchievements)
-            Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(isShow: true));
+            Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow());
     }
 
     /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge, unless a boss's bars or a mode's words have it.</summary>
@@ -245,7 +245,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsInSurvival)
             return;
-        Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(isShow: true));
+        Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow());
         bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
         int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, banner => !banner.IsShown);
         if (free >= 0)

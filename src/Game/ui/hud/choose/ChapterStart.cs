@@ -3,11 +3,11 @@ namespace EmberWilds;
 /// <summary>Puts the player into a chapter, at its start or where he has left it.</summary>
 public static class ChapterStart
 {
-    /// <summary>The first area of chapter 1 is the tutorial's.</summary>
+    /// <summary>Chapter 1 begins for travellers in its second area: the first is the tutorial.</summary>
     public static Player_in_area_id FirstArea(int chapter) =>
-        chapter == 1 ? Player_in_area_id.area1 : Player_in_area_id.area0;
+        chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
 
-    public static void Enter(int chapter, Player_in_area_id area, int savePoint = 0)
+    public static void Enter(int chapter, Player_in_area_id area, int savePoint = SavePoint.StartOfArea)
     {
         var player = Registry.playerObj!;
         player.setCurMapId(chapter);

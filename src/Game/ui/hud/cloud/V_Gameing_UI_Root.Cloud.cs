@@ -77,9 +77,9 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.delOpenWinToList(uiDownloadListCloseBtnClick);
     }
 
-    public void uiDownload1Click(SceneObject? btn) => AskForCopy(0);
+    public void uiDownload1Click(SceneObject? btn) => AskForCopy(row: 0);
 
-    public void uiDownload2Click(SceneObject? btn) => AskForCopy(1);
+    public void uiDownload2Click(SceneObject? btn) => AskForCopy(row: 1);
 
     public int ChosenCopyLevel() => (saveDataArr.ElementAtOrDefault(curDownloadIdx)?.level).ToWhole();
 

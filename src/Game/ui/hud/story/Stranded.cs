@@ -38,7 +38,7 @@ public static class Stranded
     private static void ReleaseBrute(SceneObject bait)
     {
         var template = bait.World.Templates.Find("LoadPrefab/monster_pb/little_boss/bigmen_little_boss");
-        if (UltimatePool.spawn(template, nameof(Stranded), isNewCopy: true)?.Get<V_Monster>() is not { } brute)
+        if (UltimatePool.spawn(template, isNewCopy: true)?.Get<V_Monster>() is not { } brute)
             return;
         int level = Math.Max(1, Registry.playerObj!.curLevel - LevelsBelowHero);
         string record = $"little_boss_bigmen_{Util.rndInt(1, 3)}";

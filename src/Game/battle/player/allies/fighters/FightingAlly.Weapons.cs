@@ -85,7 +85,7 @@ public abstract partial class FightingAlly
         bool isIce = false
     )
     {
-        if (UltimatePool.spawn(template, nameof(FightingAlly))?.Get<V_Bullet>() is not { } bullet)
+        if (UltimatePool.spawn(template)?.Get<V_Bullet>() is not { } bullet)
             return null;
         bullet.Position = from;
         (bullet.Shooter, bullet.isEqGroupIceArrow) = (Id, isIce);

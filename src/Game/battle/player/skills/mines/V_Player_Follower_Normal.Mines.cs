@@ -6,6 +6,7 @@ public partial class V_Player_Follower_Normal
     private static readonly Vector2 BelowTheFeet = new(0, -0.08f),
         Aside = new(0.2f, 0);
 
+    /// <param name="isByStone">Laid by an accessory in his gear, which never lays a pair.</param>
     /// <param name="v_Monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float damage_rate, bool isByStone = false, V_Monster? v_Monster = null)
     {

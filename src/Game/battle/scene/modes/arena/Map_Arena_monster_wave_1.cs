@@ -52,7 +52,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     private void Spawn(int kills)
     {
-        if (UltimatePool.spawn(AnyOf(Registry.curVMapService_Main!.monsterPbArr), Object.Name) is not { } made)
+        if (UltimatePool.spawn(AnyOf(Registry.curVMapService_Main!.monsterPbArr), asker: Object.Name) is not { } made)
             return;
         var monster = made.Get<V_Monster>();
         spawnMonsterTmpArr.Add(monster);

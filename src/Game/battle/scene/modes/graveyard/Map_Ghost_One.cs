@@ -25,7 +25,7 @@ public class Map_Ghost_One : PlayerZone
     public bool isFire;
 
     private Vector2 initPos;
-    private bool isDownNow = true;
+    private bool sinksNext = true;
 
     /// <summary>Real seconds until it turns from rising to sinking, or back.</summary>
     private float timeTip;
@@ -47,8 +47,8 @@ public class Map_Ghost_One : PlayerZone
         if (isFire || (timeTip -= Clock.RealDelta) > 0)
             return;
         timeTip = Util.rndFloat(BobSeconds, LongestBobSeconds);
-        Float(initPos.Y - (isDownNow ? BobDepth : 0), BobSeconds);
-        isDownNow = !isDownNow;
+        Float(initPos.Y - (sinksNext ? BobDepth : 0), BobSeconds);
+        sinksNext = !sinksNext;
     }
 
     protected override void PlayerEnters()

@@ -7,15 +7,11 @@ namespace EmberWilds;
 /// <param name="MarkRarity">The colour of the mark.</param>
 public readonly record struct MechBonus(string Mark, int MarkRarity, string Text, bool IsActive)
 {
-    public const int LevelsPerBonus = 10;
-    private const int Sets = 8,
-        Enhancements = 23;
-
     private static string Active => LangUtil.getStr("（已激活）");
 
     public static IEnumerable<MechBonus> OfSets(JiJiaListObj mech)
     {
-        for (int n = 1; n <= Sets; n++)
+        for (int n = 1; n <= JiJiaListObj.Sets; n++)
         {
             var set = GdeRootUtil.Needed<GDEJiJiaRootData>($"jijia_group_{n}");
             int rarity = (int)set.value1_ps,
@@ -36,10 +32,10 @@ public readonly record struct MechBonus(string Mark, int MarkRarity, string Text
     /// <param name="lowestLevel">Of the six parts.</param>
     public static IEnumerable<MechBonus> OfLevels(int lowestLevel)
     {
-        for (int n = 1; n <= Enhancements; n++)
+        for (int n = 1; n <= JiJiaListObj.LevelBonuses; n++)
         {
             var bonus = GdeRootUtil.Needed<GDEJiJiaRootData>($"ji_jia_enhance_epic_{n}");
-            int level = n * LevelsPerBonus;
+            int level = n * JiJiaListObj.LevelsPerBonus;
             bool isShare = bonus.type is MechLevelKind.NormalDamage or MechLevelKind.BarrageDamage;
             string value = isShare
                 ? SheetRules.Rate(bonus.value1_float)

@@ -24,7 +24,7 @@ public partial class V_Charge_Sys_UI
                 MyHttpUtil.update105Log(line);
             goods.AddExtra();
             goods.AddLateGifts();
-            SaveUtil.delChargeOrderId(purchase.OrderId, dropsOldest: false);
+            SaveUtil.delChargeOrderId(purchase.OrderId);
         });
         if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
             Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(goods.Items));

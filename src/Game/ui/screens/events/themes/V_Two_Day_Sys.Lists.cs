@@ -65,6 +65,7 @@ public sealed partial class V_Two_Day_Sys
         LoginRows.Fill(Event.allTwoDayLoginList, (row, gift) => row.init(gift));
     }
 
+    /// <summary>The first gift is free, so it has a red dot until it is taken.</summary>
     public void openTabBg2() =>
         GiftRows.Fill(
             FirstStays(Event.allTwoDayChargeList),
@@ -78,6 +79,7 @@ public sealed partial class V_Two_Day_Sys
 
     public void openTabBg3() => Show(QuestRows, Event.allTwoDayQuestList);
 
+    /// <summary>Its first offer has a red dot until it is bought.</summary>
     public void openTabBg4() =>
         ShopRows.Fill(
             FirstStays(Event.allTwoDayShopList),

@@ -133,6 +133,7 @@ public partial class V_Day_7_Sys
         );
     }
 
+    /// <summary>Its first offer has a red dot until it is bought.</summary>
     public void showShopList()
     {
         var offers = Event.allDay7ShopList.GetValueOrDefault(last_click_day, []);

@@ -36,8 +36,7 @@ public static class CoreStars
         core.updateCoreBreakEpic();
         Registry.playerObj!.honorListObj.checkFireCoreStar(
             $"{core.baseData.pb_key}_tu_{Rarity.Pink}",
-            core.core_break_lv,
-            isTold: true
+            core.core_break_lv
         );
         Registry.playerObj.coreListObj.checkCoreInMy(core);
         Registry.sysObj!.followerCoreListObj.checkCoreInMy(core);

@@ -69,7 +69,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         UI_BagItem.Choose();
         Hud.closeItemInfo();
         BagCells.Fill(Bag.itemList.Where(item => !item.is_equip_ing), (cell, item) => cell.Hold(item));
-        updateBagCount(isUpdate: true);
+        updateBagCount();
     }
 
     /// <summary>Gives an item a cell in the open bag.</summary>
@@ -103,7 +103,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
             BagCells.Remove(cell);
         }
         BagCells.LayOut(backToStart: false);
-        updateBagCount(isUpdate: true);
+        updateBagCount();
     }
 
     public void updateBagItemNewIcon()
@@ -119,7 +119,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
                 cell.updateInfo();
     }
 
-    public void updateBagCount(bool isUpdate)
+    public void updateBagCount(bool isUpdate = true)
     {
         if (isUpdate)
             Bag.updateCount();

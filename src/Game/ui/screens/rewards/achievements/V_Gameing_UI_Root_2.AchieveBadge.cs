@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = true;
     }
 
-    public void showAchieveBtnTipIconShow(bool isShow)
+    public void showAchieveBtnTipIconShow(bool isShow = true)
     {
         if (Registry.IsInSurvival)
             return;
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.playerObj!.curLevel < FirstLevelWithRewards || !Registry.playerObj.achieveListObj.HasReward)
             return;
-        showAchieveBtnTipIconShow(isShow: true);
+        showAchieveBtnTipIconShow();
         showAchieveMini();
     }
 }

@@ -53,7 +53,8 @@ public partial class V_Gameing_UI_Root_3
         btnM.Parent.Parent!.Get<Grid>().Reposition();
     }
 
-    public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNew) => MakeRows.Add().init(rootData, isNew);
+    public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNew = true) =>
+        MakeRows.Add().init(rootData, isNew);
 
     public void openMakeNewIcon()
     {

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
         NpcMakerRows.Fill(Registry.playerObj!.npcMakerRuleList, (row, job) => row.init(job, isNew: false));
 
     /// <summary>A new job comes right behind the fixed ones.</summary>
-    public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew) =>
+    public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew = true) =>
         NpcMakerRows
             .Insert(isNew ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count)
             .init(npcMakeBase, isNew);

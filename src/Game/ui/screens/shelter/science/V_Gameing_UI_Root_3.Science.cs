@@ -39,11 +39,11 @@ public partial class V_Gameing_UI_Root_3
         ScienceRows.Clear();
         var sciences = Registry.playerObj!.scienceListObj.col_arr.Values.SelectMany(column => column);
         foreach (var science in sciences.OrderBy(science => (science.row, science.col)))
-            addSciencePrefabToGrid(science, isHide: false);
+            addSciencePrefabToGrid(science);
         ScienceRows.LayOut();
     }
 
-    public void addSciencePrefabToGrid(ScienceObj scienceObj, bool isHide)
+    public void addSciencePrefabToGrid(ScienceObj scienceObj, bool isHide = false)
     {
         var row = scienceObj.scienceItemJs = ScienceRows.Add();
         row.init(scienceObj);

@@ -76,7 +76,7 @@ public class V_Change_Player_Name : Component
         if (!TryPay(name))
         {
             // The gold went elsewhere meanwhile, so the server gets the old name back
-            MyHttpUtil.askForName(former, () => { });
+            MyHttpUtil.askForName(former, accepted: () => { });
             return;
         }
         renameInput.Value = "";
