@@ -62,7 +62,7 @@ public partial class Main : Component
 
     protected override void Awake()
     {
-        Registry.xluaMain = this;
+        Registry.GameStart = this;
         _masterData = Task.Run(GdeRootUtil.InitUnlessRead);
         Registry.cur_use_device_type = Device_Type.android;
     }
@@ -158,7 +158,7 @@ public partial class Main : Component
                 break;
             case State.StartGame:
                 Run(() => World.Routines.Run(this, LoadScene()));
-                Registry.xluaMain = null;
+                Registry.GameStart = null;
                 JumpToState(State.Playing);
                 break;
         }

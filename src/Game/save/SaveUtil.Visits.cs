@@ -20,9 +20,6 @@ public static partial class SaveUtil
     /// <summary>Begins each list of users visited today.</summary>
     private const string Nobody = "-1";
 
-    /// <summary>The kinds of effects by which a skin of the ranking adds visits.</summary>
-    private static readonly int[] AddingVisits = [3, 4];
-
     /// <summary>A worn skin can add visits in the first kind of ranking.</summary>
     public static void refreshDailyVisitNum()
     {
@@ -40,7 +37,7 @@ public static partial class SaveUtil
 
     private static float VisitBonus(SkinService skins)
     {
-        foreach (int effect in AddingVisits)
+        foreach (int effect in (ReadOnlySpan<int>)[RankingLook.MoreVisits, RankingLook.MoreVisitsInRed])
         {
             if (skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, effect))
                 return skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, effect);

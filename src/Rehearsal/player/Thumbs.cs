@@ -72,7 +72,7 @@ internal sealed class Thumbs(Session session)
 
     private void TakeStick()
     {
-        _stick = Registry.mobile_ten_control?.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsRunning);
+        _stick = Registry.StickOnScreen?.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsRunning);
         if (_stick == null)
             return;
         _leanedFrames = 0;

@@ -14,7 +14,7 @@ public static class SDK_CallBack
     public static void InitCallBack(string initData)
     {
         Log.Note("InitCallBack  ......  " + initData);
-        Registry.xluaMain?.SdkInitCallBack(initData);
+        Registry.GameStart?.SdkInitCallBack(initData);
     }
 
     // ---- logins
@@ -47,7 +47,7 @@ public static class SDK_CallBack
         Registry.sdkId = now;
         if (before.Length > 0 && Registry.vGameingUIRoot is { IsAlive: true } hud)
             LeaveGame(hud);
-        else if (Registry.xluaMain is { IsAlive: true } start)
+        else if (Registry.GameStart is { IsAlive: true } start)
             start.StartCheckFile();
         else
             Registry.mainGame?.openServerBtn();
@@ -90,7 +90,7 @@ public static class SDK_CallBack
 
     private static void AskForLogin()
     {
-        if (Registry.xluaMain is { IsAlive: true } start)
+        if (Registry.GameStart is { IsAlive: true } start)
             start.ReLogin();
         else
             Registry.mainGame?.openLoginBtn();

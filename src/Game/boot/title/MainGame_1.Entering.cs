@@ -51,7 +51,7 @@ public partial class MainGame_1
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 
-        Registry.showPowerTimeDelay = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
+        Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         Version_Update_Check.checkNowBegin();
         ClockDoubt.Look();
         var player = Registry.playerObj = new PlayerObj(level);

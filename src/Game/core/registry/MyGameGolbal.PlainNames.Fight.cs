@@ -122,6 +122,9 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? DrillShine => ref zuan_jing_ji_level_up_shine;
 
+    /// <summary>Shines while the motorcycle can be repaired.</summary>
+    public static ref SceneObject? MotorcycleShine => ref motor_repair_shine;
+
     /// <summary>Game time from which the affix that makes him invincible works again.</summary>
     public static ref float InvincibleAgainAt => ref gb_wu_di_cd;
 
@@ -194,4 +197,7 @@ public static partial class MyGameGolbal
     public static ref bool IsNewYearOpen => ref isOpenNewYearTmp;
 
     public static ref DateTime ServerOpenedAt => ref server_open_time_base;
+
+    /// <summary>Blood effects alive.</summary>
+    public static ref int BloodStains => ref gb_blood_Pb_Count;
 }

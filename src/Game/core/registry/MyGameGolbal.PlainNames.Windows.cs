@@ -153,4 +153,7 @@ public static partial class MyGameGolbal
     public static ref int ShownGuildReward => ref last_click_guild_chapter_reward_idx;
 
     public static ref int ShownSpecialQuestIdx => ref cur_active_quest_idx;
+
+    /// <summary>The fitted core whose card was opened last.</summary>
+    public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;
 }

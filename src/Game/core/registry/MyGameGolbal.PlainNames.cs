@@ -155,4 +155,13 @@ public static partial class MyGameGolbal
 
     /// <summary>Sent with a login as "lang"; testers' builds send "false".</summary>
     public static ref string LoginLanguage => ref isValidate;
+
+    /// <summary>What runs the start of the game, until the title scene takes over.</summary>
+    public static ref XLuaFramework.Main? GameStart => ref xluaMain;
+
+    /// <summary>The stick on the screen, with which a thumb steers.</summary>
+    public static ref SceneObject? StickOnScreen => ref mobile_ten_control;
+
+    /// <summary>Changes of the power rating are announced from then on, not while the player is being loaded.</summary>
+    public static ref DateTime PowerIsToldFrom => ref showPowerTimeDelay;
 }

@@ -6,4 +6,7 @@ public static class GuideWay
     public const int Rarity = 1;
     public const int Level = 2;
     public const int Break = 3;
+
+    /// <summary>By how often something was done.</summary>
+    public const int Times = 4;
 }

@@ -171,7 +171,7 @@ public partial class M_Can_Talk
     private void LendShine()
     {
         if (systemName == motor)
-            Registry.motor_repair_shine = skine_effect;
+            Registry.MotorcycleShine = skine_effect;
         else if (systemName == kuang_zuan_jing_ji)
             Registry.DrillShine = skine_effect;
         else if (systemName == fa_mu_ji)

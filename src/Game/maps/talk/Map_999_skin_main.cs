@@ -27,6 +27,7 @@ public class Map_999_skin_main : Component
         pig.box?.Enabled = false;
     }
 
+    /// <param name="group">A <see cref="SkinGroup"/>; the points stand in their order.</param>
     public void updateSkinNow(int group)
     {
         M_Can_Talk[] points =

@@ -11,7 +11,7 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     private sealed record Pack(int Price, int ExtraGold, params (string Key, int Count)[] Goods);
 
-    /// <summary>By kind, from 1. The key of a pet or a piece of gear ends with its rarity.</summary>
+    /// <summary>By <see cref="SaleKind"/>, from 1. The key of a pet or a piece of gear ends with its rarity.</summary>
     private static readonly Pack[] Packs =
     [
         new(
@@ -80,7 +80,7 @@ public sealed class SpecialSale(bool hasExtraGold)
         ),
     ];
 
-    /// <summary>0 = none.</summary>
+    /// <summary>A <see cref="SaleKind"/>; 0 = none.</summary>
     public int Kind;
     public int Taken,
         Price;

@@ -126,7 +126,7 @@ public partial class SysObj
         curWorldBossCount = 1;
         curWorldBossDamage = 0;
         worldBossLastRank = hasGetTodayBossReward = 0;
-        // The next answer to an upload is no change of day
+        // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
         SaveUtil.saveLocalNow(Util.BossDropsToday, "0");

@@ -69,6 +69,7 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         coreBattleAdCount = 0;
+        // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.ShowNewMutant());

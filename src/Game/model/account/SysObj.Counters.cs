@@ -7,9 +7,6 @@ public partial class SysObj
     public const int LevelOfSecondAdvert = 20,
         LevelOfThirdAdvert = 30;
 
-    /// <summary>What a look of the motorcycle can bring.</summary>
-    private const int MoreAdverts = 6;
-
     /// <summary>When the next point of stamina comes.</summary>
     public DateTime nextAddHealTime;
 
@@ -132,7 +129,7 @@ public partial class SysObj
             >= LevelOfSecondAdvert => 2,
             _ => 1,
         };
-        if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, MoreAdverts))
+        if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, MotorcycleLook.Adverts))
             chapterRushAdCount += 3;
         SaveUtil.saveAdCountAbout();
     }

@@ -6,10 +6,6 @@ public partial class SysObj
     private const int LikesADay = 3,
         MostDaysBetweenGear = 4;
 
-    /// <summary>What the looks of the rankings' board bring: likes alone, or coins with them.</summary>
-    private const int MoreLikes = 1,
-        LikesWithCoins = 2;
-
     /// <summary>The time since then is paid at the next claim.</summary>
     public DateTime guaJiStartTime;
 
@@ -83,8 +79,8 @@ public partial class SysObj
     private void RefillSkinnedLikes()
     {
         int more =
-            skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, MoreLikes)
-            || skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, LikesWithCoins)
+            skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreLikes)
+            || skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
                 ? 1
                 : 0;
         vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;

@@ -9,7 +9,11 @@ public partial class SysObj
         Certain = 100;
 
     /// <summary>The looks of the motorcycle that meet survivors more easily.</summary>
-    private static readonly int[] LooksThatMeetSurvivors = [3, 5];
+    private static readonly int[] LooksThatMeetSurvivors =
+    [
+        MotorcycleLook.Survivors,
+        MotorcycleLook.ExperienceAndSurvivors,
+    ];
 
     /// <summary>Its level, the last milestone that was claimed, and all survivors.</summary>
     public int curBaseCityLevel,

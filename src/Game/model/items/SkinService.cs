@@ -6,12 +6,13 @@ public partial class SkinService
     private const string SaveKey = "cur_skin_list";
     public const int Groups = 11;
 
-    /// <summary>What the looks of the craftsman's bench do for the gear that is found.</summary>
-    private const int MoreEquipment = 1,
-        MoreWeapons = 2,
-        MoreOfBoth = 3,
-        StillMoreOfBoth = 4;
-    private static readonly int[] FindEffects = [MoreWeapons, MoreEquipment, MoreOfBoth, StillMoreOfBoth];
+    private static readonly int[] FindEffects =
+    [
+        CraftsmanLook.MoreWeapons,
+        CraftsmanLook.MoreEquipment,
+        CraftsmanLook.MoreOfBoth,
+        CraftsmanLook.StillMoreOfBoth,
+    ];
 
     /// <summary>One group has a skin more than the others.</summary>
     private const int LongGroup = 10;
@@ -96,7 +97,7 @@ public partial class SkinService
         {
             int effect = Array.Find(FindEffects, effect => getCurSkinHasTypeByGroup(SkinGroup.Craftsman, effect));
             float bonus = getCurSkinEffectValueByGroup(SkinGroup.Craftsman, effect);
-            return (effect == MoreEquipment ? 0 : bonus, effect == MoreWeapons ? 0 : bonus);
+            return (effect == CraftsmanLook.MoreEquipment ? 0 : bonus, effect == CraftsmanLook.MoreWeapons ? 0 : bonus);
         }
     }
 

@@ -44,12 +44,10 @@ public partial class TitleListObj
     /// <summary>What others see beside the name: a mark that a worn skin gives, and the numbers of the shown titles.</summary>
     public string NameFlags()
     {
-        const int firstMark = 4,
-            secondMark = 5;
         var skins = Registry.sysObj!.skinService;
         string mark =
-            skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, firstMark) ? "1"
-            : skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, secondMark) ? "2"
+            skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreVisitsInRed) ? "1"
+            : skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.GlimmeringName) ? "2"
             : "0";
         return mark + string.Concat(allTitleList.Select((title, i) => title.is_view == 1 ? "," + (i + 1) : ""));
     }

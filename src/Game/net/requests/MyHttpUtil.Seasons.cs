@@ -5,10 +5,6 @@ public static partial class MyHttpUtil
 {
     private const int LeastFloor = 4;
 
-    /// <summary>The effects of the two skins of the craftsman that bring a reward with each season.</summary>
-    private const int FactoryGift = 4,
-        FinalFactoryGift = 5;
-
     /// <summary>Opens the pass, or begins the new season first.</summary>
     /// <param name="isTwice">Makes no difference.</param>
     public static void getSeasonInfo(bool isTwice = false)
@@ -78,14 +74,14 @@ public static partial class MyHttpUtil
 
     private static void SendSkinReward(SkinService skins)
     {
-        if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, FinalFactoryGift))
+        if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, CraftsmanLook.SeasonGift))
             SendMail(
                 LangUtil.getStr("氪星工厂终极版奖励"),
                 LangUtil.getStr("氪星工厂终极版外观奖励，请查收"),
                 ItemKey.RedGearBox,
                 count: 1
             );
-        else if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, FactoryGift))
+        else if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, CraftsmanLook.StillMoreOfBoth))
             SendMail(
                 LangUtil.getStr("氪星工厂外观奖励"),
                 LangUtil.getStr("氪星工厂外观奖励，请查收"),

@@ -112,7 +112,7 @@ public class V_MapService_Main : Component
         if (Registry.curVMapService_Main != this)
             return;
         Registry.curVMapService_Main = null;
-        Registry.motor_repair_shine = Registry.DrillShine = Registry.LumberMachineShine = null;
+        Registry.MotorcycleShine = Registry.DrillShine = Registry.LumberMachineShine = null;
     }
 
     /// <summary>Makes the monsters ahead, so that no wave has to do it in mid-fight. Each goes back to its pool as soon as it starts.</summary>

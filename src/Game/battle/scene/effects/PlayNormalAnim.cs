@@ -76,9 +76,9 @@ public class PlayNormalAnim : Component
         if (normalDespawnItem == Normal_Despawn_All.floorBlood && !_isCountedStain)
         {
             _isCountedStain = true;
-            Registry.gb_blood_Pb_Count++;
+            Registry.BloodStains++;
         }
-        despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlayersPlace, Registry.gb_blood_Pb_Count);
+        despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlayersPlace, Registry.BloodStains);
     }
 
     /// <summary>Called by the last moment of its state.</summary>
@@ -125,7 +125,7 @@ public class PlayNormalAnim : Component
     private void EndLife()
     {
         if (_isCountedStain)
-            Registry.gb_blood_Pb_Count--;
+            Registry.BloodStains--;
         if (_bornAt != null && sp != null)
             sp.Tint = sp.Tint with { A = 1 };
         _isCountedStain = false;

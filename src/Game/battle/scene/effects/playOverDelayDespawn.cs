@@ -68,7 +68,7 @@ public class playOverDelayDespawn : Component
     private void Finish()
     {
         if (normalDespawnItem == Normal_Despawn_All.floorBlood)
-            Registry.gb_blood_Pb_Count--;
+            Registry.BloodStains--;
         mySortLiveUtil?.removeMyFromAllList();
         UltimatePool.despawn(Object);
     }

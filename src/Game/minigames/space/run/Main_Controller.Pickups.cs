@@ -8,6 +8,7 @@ public sealed partial class Main_Controller
         FromBorder = 2;
 
     /// <summary>Places a pickup that glides in from the right and waits for the ship.</summary>
+    /// <param name="buffType">A <see cref="PickupKind"/>.</param>
     public void CreateBuff(int buffType)
     {
         var (name, art) = buffType switch

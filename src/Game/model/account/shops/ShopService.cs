@@ -8,10 +8,6 @@ public partial class ShopService : Shop
     private const string ListKey = "cur_shop_item_list",
         RefreshKey = "cur_shop_refresh_time";
 
-    /// <summary>What the looks of the shop bring: free offers for coins, for gold, and gold with more offers.</summary>
-    private const int FreeForCoins = 2,
-        FreeForGold = 3,
-        FreeForGoldAndRoomy = 4;
     private const int OffersOfRoomySkin = 2;
     private const int GoldOffers = 2;
     private const int TopFreeGold = 399,
@@ -25,7 +21,7 @@ public partial class ShopService : Shop
 
     public int shopItemCount =>
         Consts.const_shop_item_count
-        + (Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, FreeForGoldAndRoomy) ? OffersOfRoomySkin : 0);
+        + (Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, ShopLook.FreeForGoldAndRoomy) ? OffersOfRoomySkin : 0);
 
     public ShopService() => loadCurShopList();
 
@@ -88,7 +84,9 @@ public partial class ShopService : Shop
     private static float FreeChance(bool isGold)
     {
         if (!Registry.IsVisiting)
-            return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, FreeForCoins);
+            return isGold
+                ? GoldChanceOfSkin()
+                : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, ShopLook.FreeForCoins);
         return (Registry.HostsSkins.GetValueOrDefault(SkinGroup.Shop), isGold) switch
         {
             (3, true) or (2, false) => 0.02f,
@@ -101,6 +99,8 @@ public partial class ShopService : Shop
     private static float GoldChanceOfSkin() =>
         Skins.getCurSkinEffectValueByGroup(
             SkinGroup.Shop,
-            Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, FreeForGold) ? FreeForGold : FreeForGoldAndRoomy
+            Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, ShopLook.FreeForGold)
+                ? ShopLook.FreeForGold
+                : ShopLook.FreeForGoldAndRoomy
         );
 }

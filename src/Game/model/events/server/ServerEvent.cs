@@ -82,7 +82,7 @@ public abstract partial class ServerEvent
     /// <summary>No event runs. What was saved of the last one is settled; what came back with an old save counts no more.</summary>
     private void EndWithoutNext(string json)
     {
-        if (Registry.downloadRrecord?.ContainsKey(Names.RestoredEntry) != true)
+        if (Registry.RestoredEvents?.ContainsKey(Names.RestoredEntry) != true)
         {
             handleSendReward(json);
             return;
@@ -99,14 +99,14 @@ public abstract partial class ServerEvent
     {
         if (SaveUtil.getLocalNow(Names.RestoredKey) is not { Length: > 0 } restored)
             return;
-        (Registry.downloadRrecord ??= [])[Names.RestoredEntry] = restored;
+        (Registry.RestoredEvents ??= [])[Names.RestoredEntry] = restored;
         SaveUtil.saveLocalNow(Names.RestoredKey, "");
     }
 
     /// <summary>An older save takes its older score into the ranking.</summary>
     private void UploadRestoredScore()
     {
-        if (Registry.downloadRrecord?.Remove(Names.RestoredEntry, out string? restored) != true)
+        if (Registry.RestoredEvents?.Remove(Names.RestoredEntry, out string? restored) != true)
             return;
         int? score = restored == Id ? Score(SavedScore) : 0;
         if (score >= (restored == Id ? Names.LeastScore : 0))

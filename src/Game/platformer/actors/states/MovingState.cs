@@ -110,10 +110,10 @@ public sealed class MovingState : KorruState
         if (
             jumpState is { } jump
             && state is BaseJumpState.idString or FallingState.idString
-            && jumpState!.IsHorizontalMovementFrozen()
+            && jump.IsHorizontalMovementFrozen()
         )
         {
-            ApplyHorizontalJump(jumpState!);
+            ApplyHorizontalJump(jump);
             return;
         }
         var (speed, acceleration, deceleration) = ChooseSpeed();

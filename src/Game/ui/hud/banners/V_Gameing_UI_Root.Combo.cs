@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Not while the player is being loaded, which changes his power rating again and again, and not in the survival mode.</summary>
     public void showNormalATKChange(int origin, int changeNum)
     {
-        if (!Registry.IsInSurvival && DateTime.Now >= Registry.showPowerTimeDelay)
+        if (!Registry.IsInSurvival && DateTime.Now >= Registry.PowerIsToldFrom)
             atkMainTransform.Show(origin, changeNum);
     }
 

@@ -12,10 +12,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         RealmAExperience = 259,
         RealmAEventItems = 8;
 
-    /// <summary>The effects of the motorcycle's looks.</summary>
-    private const int BringsCoins = 2,
-        BringsExperience = 4,
-        BringsMoreExperience = 5;
     private const int GuildBossChancePercent = 50;
 
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
@@ -65,6 +61,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Audio_Util.Play("drop_epic");
     }
 
+    /// <param name="effect">A <see cref="MotorcycleLook"/>.</param>
     private static float MotorEffect(int effect) =>
         Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, effect);
 
@@ -77,7 +74,9 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             kind == SweepKind.Waves
                 ? player.GainExp(WaveExperience, ExperienceFrom.QuickRun)
                 : player.GainExp(0, ExperienceFrom.Item);
-        float share = MotorEffect(BringsExperience) is > 0 and var first ? first : MotorEffect(BringsMoreExperience);
+        float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first
+            ? first
+            : MotorEffect(MotorcycleLook.ExperienceAndSurvivors);
         if (kind == SweepKind.Chapter && share * gained > 0)
             gained += player.GainExp((int)MathF.Ceiling(share * gained), ExperienceFrom.Item);
         return gained == 0 ? "" : $"[BB4FFF]（经验+{gained}）[-]";
@@ -99,7 +98,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Registry.sysObj.addOneSurvivor();
             log.Write($"[53F94D]{LangUtil.getStr("成功营救1名幸存者！")}[-]");
         }
-        if (MotorEffect(BringsCoins) is > 0 and var coins)
+        if (MotorEffect(MotorcycleLook.Coins) is > 0 and var coins)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
         if (
             Registry.vGameingGuildUIRoot is { curGuildData.selfGuild: not null } house

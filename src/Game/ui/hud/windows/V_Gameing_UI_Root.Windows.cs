@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
             itemInfoMain.Active = false;
             V_Close_Win_Manager.delOpenWinToList(closeItemInfo);
         }
-        Registry.last_click_core_item = null;
+        Registry.FittedCoreOnCard = null;
         CloseSocketLists();
     }
 }

@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Fits the core of the chosen row, or takes off the one that was tapped in its slot.</summary>
     public void itemInfoUseCoreBtnClick(SceneObject? btn = null)
     {
-        if (Registry.last_click_core_item is { myCoreHasByUse: true } fitted && fitted == ShownItem)
+        if (Registry.FittedCoreOnCard is { myCoreHasByUse: true } fitted && fitted == ShownItem)
             RemoveCore(fitted);
         else if (!ShownItem.myCoreHasByUse)
             Registry.ChosenCore?.useThisCore();

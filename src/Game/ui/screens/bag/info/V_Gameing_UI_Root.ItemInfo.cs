@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         var view = ViewOf(item, showType);
         var offer = new ItemOffer(item, view);
         if (view.IsCoreWindow && item.myCoreHasByUse)
-            Registry.last_click_core_item = item;
+            Registry.FittedCoreOnCard = item;
 
         itemCard.Begin(item, NameOnCard(item, view.Break), "x" + item.FreeCount);
         FillItemCard(item, view);

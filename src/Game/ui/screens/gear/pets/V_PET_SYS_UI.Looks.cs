@@ -22,6 +22,8 @@ public partial class V_PET_SYS_UI
         pet_change_price_txt,
         pet_change_price_count,
         pet_change_word;
+
+    /// <summary>The <see cref="PetForm"/> on offer.</summary>
     public int cur_change_tar_type;
     public CollectObj? cur_change_tar_pet;
 

@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>What a row of the guide to growing says.</summary>
 public static class GuideTexts
 {
-    private const int ByTimes = 4,
-        InHalfSteps = 1;
+    /// <summary>The <c>step_type</c> of a way whose every second step is a new word.</summary>
+    private const int InHalfSteps = 1;
 
     private static readonly string[] RarityRatings =
     [
@@ -28,7 +28,7 @@ public static class GuideTexts
                 GuideWay.Rarity => Util.getColorByRarity(target) + Util.getRNameByRarity(target),
                 GuideWay.Level => $"{colour}{target * row.step_one}级",
                 GuideWay.Break => $"{colour}+{target}",
-                ByTimes => $"{colour}{target * row.step_one}次",
+                GuideWay.Times => $"{colour}{target * row.step_one}次",
                 _ => colour,
             };
         string text = LangUtil.getStr(row.desc, goal + "[-]");

@@ -5,9 +5,6 @@ namespace EmberWilds;
 /// <summary>Somebody who wants to join the player's guild.</summary>
 public sealed class UI_GuildMemberApplyItem : GuildPerson
 {
-    private const int Accepted = 1,
-        Rejected = -1;
-
     public Button transferBtn,
         outBtn;
 
@@ -24,10 +21,10 @@ public sealed class UI_GuildMemberApplyItem : GuildPerson
     public void updateInfo(string nameFlag) => DrawPerson(data.id, data.name, nameFlag, data.level, data.look);
 
     public void approveGuildApply(SceneObject? btn) =>
-        Decide(MyHttpUtil.approveGuildApply, Accepted, MemberAction.Agree);
+        Decide(MyHttpUtil.approveGuildApply, GuildApplyData.Accepted, MemberAction.Agree);
 
     public void rejectGuildApply(SceneObject? btn) =>
-        Decide(MyHttpUtil.rejectGuildApply, Rejected, MemberAction.Refuse);
+        Decide(MyHttpUtil.rejectGuildApply, GuildApplyData.Rejected, MemberAction.Refuse);
 
     private void Decide(Action<string, Action<JsonElement>?> send, int verdict, MemberAction action)
     {

@@ -78,7 +78,8 @@ public partial class V_Gameing_UI_Guild_Sys
             memberApplyNote.Say("还没有人敲门");
     }
 
-    private IEnumerable<GuildApplyData> Waiting => curMemberApplyList.Where(applicant => applicant.Verdict == 0);
+    private IEnumerable<GuildApplyData> Waiting =>
+        curMemberApplyList.Where(applicant => applicant.Verdict == GuildApplyData.Waiting);
 
     /// <summary>The first of those who wait stand before the door.</summary>
     private void ShowCallers()

@@ -5,6 +5,9 @@ namespace EmberWilds;
 /// <summary>Somebody who wants to join the player's guild.</summary>
 public sealed class GuildApplyData
 {
+    public const int Waiting = 0,
+        Accepted = 1,
+        Rejected = -1;
     public string id = "",
         name = "";
     public int level;
@@ -13,7 +16,7 @@ public sealed class GuildApplyData
     public string flag = "";
     public GuildLook look = GuildLook.None;
 
-    /// <summary>0 waits, 1 accepted, -1 rejected.</summary>
+    /// <summary><see cref="Waiting"/>, <see cref="Accepted"/> or <see cref="Rejected"/>.</summary>
     public int isApply;
     public ref int Verdict => ref isApply;
 

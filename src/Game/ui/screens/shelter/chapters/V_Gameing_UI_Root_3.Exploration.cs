@@ -5,7 +5,6 @@ public partial class V_Gameing_UI_Root_3
 {
     private const int ExplorationGuidedToLevel = 15,
         SurvivorsAfterChapter = 10,
-        ExtraChargeEffect = 1,
         MotorNoticeId = 3;
 
     public SceneObject chapterTimeIcon,
@@ -128,7 +127,7 @@ public partial class V_Gameing_UI_Root_3
     private static int RollExtraCharges() =>
         MotorCharges.Extra(
             GdeRootUtil.Needed<GDEMakeItemRootData>($"make_sys_motor_{MotorLevel}").value_1,
-            Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, ExtraChargeEffect),
+            Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
             Util.rndFloat(0, 1)
         );
 

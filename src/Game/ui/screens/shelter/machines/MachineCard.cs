@@ -7,9 +7,6 @@ namespace EmberWilds;
 /// <param name="Now">What it does so far.</param>
 public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string Tip, string Then, string Now = "")
 {
-    /// <summary>The look of the motorcycle that adds to its chance.</summary>
-    private const int ExtraChance = 1;
-
     public bool IsRepair { get; init; }
     public bool IsAtTop { get; init; }
 
@@ -68,7 +65,10 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     {
         if (Named(Motorcycle(level + 1)) is not { } record)
             return null;
-        float bySkin = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, ExtraChance);
+        float bySkin = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(
+            SkinGroup.Motorcycle,
+            MotorcycleLook.ExtraChance
+        );
         float chance = record.value_1 > 1 ? record.value_1 - 1 : record.value_1;
         return new(
             record,

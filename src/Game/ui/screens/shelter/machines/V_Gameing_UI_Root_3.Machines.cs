@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root_3
     private void RaiseMotorcycle(int level)
     {
         Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级！", $"{level}"));
-        TimedMachine.ShowOff(Registry.motor_repair_shine);
+        TimedMachine.ShowOff(Registry.MotorcycleShine);
         Audio_Util.Play("repair_success");
         SaveUtil.SetOneSysIsOpen(motor, level);
         closeMakeSys();

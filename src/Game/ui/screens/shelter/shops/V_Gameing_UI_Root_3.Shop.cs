@@ -3,9 +3,6 @@ namespace EmberWilds;
 // The shop of the shelter, the player's own or his host's. His own gets new goods only while he looks at it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The effect of the shop's look that brings new goods sooner.</summary>
-    private const int FasterRestock = 1;
-
     public SceneObject uiShopMain,
         shopItemPb,
         shop_close_btn,
@@ -119,7 +116,10 @@ public partial class V_Gameing_UI_Root_3
     public void refreshShopNow(DateTime serverTime, bool isFirstEver)
     {
         double secondsLate = isFirstEver ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
-        float saving = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shop, FasterRestock);
+        float saving = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(
+            SkinGroup.Shop,
+            ShopLook.FasterRestock
+        );
         SaveUtil.Together(() =>
         {
             Registry.sysObj.shopService.genNewShopList(isOwn: true);

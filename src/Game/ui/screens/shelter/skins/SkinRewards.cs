@@ -5,12 +5,6 @@ public static class SkinRewards
 {
     private const int MoreAdvertRides = 3;
 
-    /// <summary>What the looks of the ranking do. The last also turns the player's name red.</summary>
-    private const int MoreLikes = 1,
-        MoreLikesAndCoins = 2,
-        MoreVisits = 3,
-        MoreVisitsInRed = 4;
-
     /// <summary>The letters that the ultimate mailbox brings.</summary>
     private static readonly int[] UltimateMails = [SkinGift.Ammunition, SkinGift.Boxes, SkinGift.All];
 
@@ -29,12 +23,13 @@ public static class SkinRewards
             case SkinGroup.Craftsman when isOrange:
                 GiveItem(ItemKey.OrangeGearBox, "激活橙色工匠台外观", "激活工匠外观获得");
                 break;
-            case SkinGroup.Ranking when isUltimate || skin.effect_type is MoreLikes or MoreLikesAndCoins:
+            case SkinGroup.Ranking
+                when isUltimate || skin.effect_type is RankingLook.MoreLikes or RankingLook.MoreLikesAndCoins:
                 Registry.sysObj!.vornRankLikeCount++;
                 Registry.sysObj.baseCityRankLikeCount++;
                 SaveUtil.saveGuaJiAbout();
                 break;
-            case SkinGroup.Ranking when skin.effect_type is MoreVisits or MoreVisitsInRed:
+            case SkinGroup.Ranking when skin.effect_type is RankingLook.MoreVisits or RankingLook.MoreVisitsInRed:
                 SaveUtil.AddVisitsOfToday((int)MathF.Round(skin.effect_value_float));
                 break;
             case SkinGroup.StoneBench when isUltimate:

@@ -28,6 +28,9 @@ public partial class V_Gameing_UI_Notice : Component
     /// <summary>The notice on the screen when it tells of a player.</summary>
     public NoticeGetItem? noticeGetItem;
 
+    /// <summary>Nobody could read all of the one on the screen, since a scene was told: it comes again.</summary>
+    private bool _isCovered;
+
     protected override void Start()
     {
         Registry.v_Gameing_UI_Notice = this;
@@ -71,9 +74,6 @@ public partial class V_Gameing_UI_Notice : Component
                 vornNotices.Add(notice);
         }
     }
-
-    /// <summary>Nobody could read all of the one on the screen, since a scene was told: it comes again.</summary>
-    private bool _isCovered;
 
     private static VornNotice? ReadOne(JsonElement row)
     {

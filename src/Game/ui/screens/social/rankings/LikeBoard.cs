@@ -7,8 +7,7 @@ namespace EmberWilds;
 /// <param name="Liked">Who has got one since the game began.</param>
 public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
 {
-    private const int CoinsOfLike = 100,
-        SkinWithCoins = 2;
+    private const int CoinsOfLike = 100;
 
     public delegate ref int Counter(SysObj account);
 
@@ -139,8 +138,11 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     private static int SkinShare()
     {
         var skins = Registry.sysObj!.skinService;
-        return skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, SkinWithCoins)
-            ? (int)MathF.Ceiling(skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, SkinWithCoins) * CoinsOfLike)
+        return skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
+            ? (int)
+                MathF.Ceiling(
+                    skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins) * CoinsOfLike
+                )
             : 0;
     }
 }

@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>What the looks of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>. The first four find more gear.</summary>
+public static class CraftsmanLook
+{
+    public const int MoreEquipment = 1;
+    public const int MoreWeapons = 2;
+    public const int MoreOfBoth = 3;
+
+    /// <summary>A letter with a gift comes with each season, too.</summary>
+    public const int StillMoreOfBoth = 4;
+
+    /// <summary>The letter of each season holds more.</summary>
+    public const int SeasonGift = 5;
+}

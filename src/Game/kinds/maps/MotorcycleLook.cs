@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>What the looks of the motorcycle bring to a quick exploration: the <c>effect_type</c> of a <see cref="SkinGroup.Motorcycle"/>.</summary>
+public static class MotorcycleLook
+{
+    /// <summary>Perhaps it can be done once more.</summary>
+    public const int ExtraChance = 1;
+    public const int Coins = 2;
+    public const int Survivors = 3;
+    public const int Experience = 4;
+    public const int ExperienceAndSurvivors = 5;
+    public const int Adverts = 6;
+}

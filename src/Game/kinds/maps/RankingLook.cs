@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+/// <summary>What the looks of the rankings' board do: the <c>effect_type</c> of a <see cref="SkinGroup.Ranking"/>.</summary>
+public static class RankingLook
+{
+    public const int MoreLikes = 1;
+
+    /// <summary>A like brings more coins, too.</summary>
+    public const int MoreLikesAndCoins = 2;
+    public const int MoreVisits = 3;
+
+    /// <summary>The player's name turns red, too.</summary>
+    public const int MoreVisitsInRed = 4;
+
+    /// <summary>The player's name glimmers.</summary>
+    public const int GlimmeringName = 5;
+}

@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>What the looks of the shelter's shop do: the <c>effect_type</c> of a <see cref="SkinGroup.Shop"/>.</summary>
+public static class ShopLook
+{
+    /// <summary>New goods come sooner.</summary>
+    public const int FasterRestock = 1;
+
+    // Now and then an offer costs nothing
+    public const int FreeForCoins = 2;
+    public const int FreeForGold = 3;
+
+    /// <summary>The shop has more offers, too.</summary>
+    public const int FreeForGoldAndRoomy = 4;
+}
