@@ -171,7 +171,7 @@ public sealed partial class Session
         Frame();
 
         void StepAway() =>
-            StandAt(Registry.curVMapService_Main!.reliveArea[0].Get<EnterAreaSetNormal>().relivePoint!.Position);
+            StandAt(Registry.curVMapService_Main!.StartArea.Get<EnterAreaSetNormal>().relivePoint!.Position);
 
         void StandAt(Vector2 place)
         {

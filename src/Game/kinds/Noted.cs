@@ -6,11 +6,11 @@ public static class Noted
     /// <summary>No key, no text, no reward.</summary>
     public const string None = "0";
 
-    /// <summary>A reward that is none: no thing, no times.</summary>
-    public const string NoReward = "0*0";
-
     /// <summary>The same in most keys of monsters, drops and scenes.</summary>
     public const string Null = "null";
+
+    /// <summary>A reward that is none: no thing, no times.</summary>
+    public const string NoReward = "0*0";
 
     public const string No = "0";
     public const string Yes = "1";

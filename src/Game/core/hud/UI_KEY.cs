@@ -58,7 +58,7 @@ public class UI_KEY : Component, ITouched
         {
             "skill_5" => Registry.playerObj?.bodyToolListObj.bodyToolArr[0],
             "skill_6" => Registry.playerObj?.bodyToolListObj.bodyToolArr[1],
-            "skill_7" => Registry.playerObj?.kitService.kitArr[0],
+            "skill_7" => Registry.playerObj?.kitService.First,
             _ => null,
         };
 

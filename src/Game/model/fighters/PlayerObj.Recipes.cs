@@ -125,6 +125,7 @@ public partial class PlayerObj
     /// <summary>What a new level brings to the crafting bench, if anything.</summary>
     public bool createOneLevelMakeRule(int level)
     {
+        // The group of the next ten levels opens two levels ahead; its better gear follows one and five levels past the ten
         (int group, int past) = (level % 10) switch
         {
             8 => ((level + 10) / 10, 0),

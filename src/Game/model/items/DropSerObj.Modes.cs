@@ -118,9 +118,12 @@ public partial class DropSerObj
     {
         var account = Registry.sysObj!;
         if (inFirstRealm)
-            AddOthersFromPool(picks: 5, v => v * 3 * (1 + account.curMiJingALevel / 100f));
+            AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.curMiJingALevel / 100f));
         else
-            AddOthersFromPool(picks: 8, v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f));
+            AddOthersFromPool(
+                picks: 8,
+                count: v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f)
+            );
 
         if (inFirstRealm)
             AddFirst(ItemKey.BodyToolFood, 1);
@@ -146,7 +149,7 @@ public partial class DropSerObj
             AddOrangeGear();
         else
             AddFirst(Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(picks: 4, v => v * 0.5f * (1 + Registry.sysObj!.curJiXianLevel / 100f));
+        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.sysObj!.curJiXianLevel / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
@@ -155,7 +158,10 @@ public partial class DropSerObj
         AddFirst(ItemKey.GearBreak, 1);
         AddFirst(ItemKey.GearAdvance, 10);
         AddOrangeGear();
-        AddOthersFromPool(picks: 4, v => v * 0.5f * LastFloorOfLimit * (1 + Registry.sysObj!.curJiXianLevel / 100f));
+        AddOthersFromPool(
+            picks: 4,
+            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.sysObj!.curJiXianLevel / 100f)
+        );
         AddLast(ItemKey.Experience, 61200);
     }
 
@@ -289,6 +295,7 @@ public partial class DropSerObj
         );
 
     /// <summary>Picks that are all different, in front.</summary>
+    /// <param name="count">Makes the count of a pick from the one that the pool has.</param>
     private void AddOthersFromPool(int picks, Func<float, float> count)
     {
         foreach (int i in ClacUtil.GetRandomArray(picks, least: 0, Pool.Length - 1))

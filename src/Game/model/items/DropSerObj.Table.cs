@@ -68,6 +68,7 @@ public partial class DropSerObj
     {
         var row = baseData!;
         var player = Registry.playerObj!;
+        // More finds of gear add a tenth of their percent, and more where gear weighs more than that
         return idx switch
         {
             DropBand.Nothing => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
@@ -88,7 +89,7 @@ public partial class DropSerObj
     /// <summary>What more finds of a kind add to the weight of its category: a fifth of the percent.</summary>
     private static float WeightOf(float rate) => rate * 100 / 5;
 
-    /// <summary>What must go from the weight of nothing so that there are finds as much more often as the player is told.</summary>
+    /// <summary>What must go from the weight of nothing so that there are finds as much more often as the player is told; at least what <see cref="WeightOf"/> gives to a category.</summary>
     private static float MoreFinds(GDEDropRootData row, float rate)
     {
         float all =

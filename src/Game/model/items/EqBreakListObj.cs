@@ -12,6 +12,8 @@ public partial class EqBreakListObj(string eqBreakStr)
         .. BreakRecord.Read(eqBreakStr, Places).Select(r => new EqBreakObj(r.Level, r.Experience)),
     ];
 
+    public EqBreakObj Weapons => eqBreakArr[OfWeapons];
+
     /// <summary>The record of the item's position. <paramref name="eqBreakArr"/>: the records of the other player whose weapon it is.</summary>
     public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? eqBreakArr = null)
     {

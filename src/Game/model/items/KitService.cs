@@ -5,6 +5,9 @@ public partial class KitService : ToolSlots
 {
     public CollectObj?[] kitArr => Slots;
 
+    /// <summary>The kit whose skill has a key.</summary>
+    public CollectObj? First => Slots[0];
+
     public KitService(string[] keyArr)
         : base(ItemKind.Kit, count: 3, keyArr) => updateKitP();
 

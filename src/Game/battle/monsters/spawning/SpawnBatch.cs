@@ -18,6 +18,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
     public static SpawnBatch OfWave(int planned, bool isAtOnce)
     {
         bool isLittleBoss = planned < 0;
+        // In the mine two elites come, and one more for each fifty floors; a guild's chapter always sends as many, whatever is planned
         int? count =
             !isAtOnce ? null
             : Registry.IsInSecretRealm ? Math.Abs(planned) + (isLittleBoss && Registry.IsInHeadquarters ? 1 : 0)

@@ -128,7 +128,7 @@ public partial class V_Player_Follower_Normal
 
     private static void StrikeNearMonsters()
     {
-        if (Player.kitService.kitArr[0]?.myKitBase is not { } kit || Registry.MonstersInReach is not { } near)
+        if (Player.kitService.First?.myKitBase is not { } kit || Registry.MonstersInReach is not { } near)
             return;
         bool hasStruck = false;
         for (int i = 0; i < Math.Min((int)kit.value1_ps, near.Count); i++)

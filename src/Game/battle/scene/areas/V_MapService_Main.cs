@@ -22,6 +22,9 @@ public class V_MapService_Main : Component
     /// <summary>The areas, in their order.</summary>
     public SceneObject[] reliveArea = [];
 
+    /// <summary>The first area. A hub has no other.</summary>
+    public SceneObject StartArea => reliveArea[0];
+
     /// <summary>Sounds that are loaded ahead.</summary>
     public string[] cur_map_audio_key_arr = [];
 
@@ -49,7 +52,7 @@ public class V_MapService_Main : Component
     private static bool IsAtTheStart => Player.getCurAreaId() == FirstArea;
 
     /// <summary>Moves the player to a landing point of a hub, by its number.</summary>
-    public void goToPoint(int idx) => reliveArea[0].Get<EnterAreaSetNormal>().goToSPoint(idx);
+    public void goToPoint(int idx) => StartArea.Get<EnterAreaSetNormal>().goToSPoint(idx);
 
     /// <param name="isEntering">The map is being entered; else the player comes back after a death.</param>
     public void initRelivePoint(bool isEntering)

@@ -109,6 +109,7 @@ public partial class GiftForChargeListObj
         }
         int day = Registry.ServerDay;
         // A day that comes again when the clock was set back brings no second offer
+        // Days 3, 5, 8, 10, 13…
         bool isDayOfGifts = day % 5 is 0 or 3;
         if (isFireIng || day <= lastDay || !isDayOfGifts)
             return;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Things of which another one is offered each day: "kit_x_6" is today's kit, "kit_xx_6" tomorrow's.</summary>
+/// <summary>Things whose kinds take turns, a day each: "kit_x_6" is today's kit, "kit_xx_6" tomorrow's.</summary>
 public static class ThemeItems
 {
     /// <summary>Any other key stays as it is.</summary>

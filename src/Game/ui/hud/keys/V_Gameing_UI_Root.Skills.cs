@@ -231,7 +231,7 @@ public partial class V_Gameing_UI_Root
 
     private static CollectObj? DeviceOf(int skill) =>
         skill == HeroSkill.Kit
-            ? Player.kitService.kitArr[0]
+            ? Player.kitService.First
             : Player.bodyToolListObj.bodyToolArr[skill - HeroSkill.FirstTool];
 
     private float WaitOf(int skill) =>

@@ -9,6 +9,7 @@ public class M_Live_Map_Boss : Component
 
     protected override void Start()
     {
+        // The three take turns by season
         int turn = Registry.sysObj!.curLiveSeasonNo % 3;
         boss_obj_1.Active = turn == 1;
         boss_obj_2.Active = turn == 2;

@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root
     {
         player_kit.Object.Active =
             Registry.HasKitUpdate && Player.curLevel >= Consts.const_kit_open_level - SheetRules.SlotLead;
-        ShowGadget(player_kit, Kits.Rules, Player.kitService.kitArr[0], Consts.const_kit_open_level);
+        ShowGadget(player_kit, Kits.Rules, Player.kitService.First, Consts.const_kit_open_level);
     }
 
     private static void ShowSheetTool(WornSlot slot, int index, int openLevel)
@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowHeldWeapon(WornSlot slot, CollectObj weapon)
     {
-        var breaks = Player.eqBreakListObj.eqBreakArr[0]; // the weapons share the first
+        var breaks = Player.eqBreakListObj.Weapons;
         slot.Show(weapon, breaks.getEqBreakRarity(), SheetRules.Step(breaks));
         guide_for_eq_break_1.Active =
             Player.curLevel >= LevelOfBreakGuide

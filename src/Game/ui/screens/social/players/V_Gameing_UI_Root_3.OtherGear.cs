@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var told = profile.Things("weapon_list", slots: 4, ItemKind.Weapon);
         var held = told[^1];
-        held?.updateEquipAllClac(isOtherPlayers: true, givenPetLevel: 0, curOhterPlayerBreakListObj?.eqBreakArr[0]);
+        held?.updateEquipAllClac(isOtherPlayers: true, givenPetLevel: 0, curOhterPlayerBreakListObj?.Weapons);
         var carried = told[..^1].OfType<CollectObj>().Where(weapon => weapon.data_key != held?.data_key);
         other_player_three_weapon_obj_arr =
         [
@@ -103,8 +103,7 @@ public partial class V_Gameing_UI_Root_3
         foreach (var (slot, weapon) in other_player_weapon_slots.Zip(other_player_three_weapon_obj_arr))
         {
             slot.Object.Active = weapon != null || slot == other_player_weapon_slots[0];
-            int ring =
-                weapon == curOhterPlayerWeapon ? RingOf(curOhterPlayerBreakListObj?.eqBreakArr[0]) : Rarity.White;
+            int ring = weapon == curOhterPlayerWeapon ? RingOf(curOhterPlayerBreakListObj?.Weapons) : Rarity.White;
             Show(slot, weapon?.itemObj, ring);
         }
         other_player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held);

@@ -286,10 +286,12 @@ public partial class V_Gameing_UI_Root
     {
         ShowTraces();
         bool visits = Player.curLevel >= Consts.visit_other_player_open_level;
-        int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()]; // of the shelters, and of the neighbours
+        int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()];
+        bool visitsShelters = visits && visitsLeft[0] > 0,
+            visitsNeighbours = visits && visitsLeft[1] > 0;
         uiRankTabAlertPointArr[0].Active = Registry.sysObj!.vornRankLikeCount > 0;
         uiRankTabAlertPointArr[SheltersTab].Active =
-            rankVisitLitAlertIcon.Active || Registry.sysObj.baseCityRankLikeCount > 0 || (visits && visitsLeft[0] > 0);
-        uiRankTabAlertPointArr[2].Active = visits && visitsLeft[1] > 0;
+            rankVisitLitAlertIcon.Active || Registry.sysObj.baseCityRankLikeCount > 0 || visitsShelters;
+        uiRankTabAlertPointArr[2].Active = visitsNeighbours;
     }
 }
