@@ -105,9 +105,9 @@ public static partial class DamageUtil
         var talents = follower.curFollowerFightTalentListObj;
         var (buff, seconds) = talents switch
         {
-            { crticalToUpDef: > 0 } => (BuffKey.TalentDefenceUp, talents.crticalToUpDef),
-            { crticalToUpDamage: > 0 } => (BuffKey.TalentAttackUp, talents.crticalToUpDamage),
-            { crticalToUpMingZhong: > 0 } => (BuffKey.GreatHitUp, talents.crticalToUpMingZhong),
+            { DefenceUpSeconds: > 0 } => (BuffKey.TalentDefenceUp, talents.DefenceUpSeconds),
+            { DamageUpSeconds: > 0 } => (BuffKey.TalentAttackUp, talents.DamageUpSeconds),
+            { HitsUpSeconds: > 0 } => (BuffKey.GreatHitUp, talents.HitsUpSeconds),
             _ => ("", 0),
         };
         if (seconds > 0)

@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>The fields of a saved text by position. One that is missing gives a default; one that is damaged too, with a line in the log.</summary>
 public readonly struct SavedRecord(string name, string[] fields)
 {
-    private const string None = Noted.None;
-
     private readonly string[] _fields = fields;
 
     public SavedRecord(string name, string text, char separator = '|')
@@ -17,9 +15,9 @@ public readonly struct SavedRecord(string name, string[] fields)
     public string Text(int position) => position < _fields.Length ? _fields[position] : "";
 
     /// <summary>The key of something that hangs on the record; "0" for nothing.</summary>
-    public string Key(int position) => Has(position) ? _fields[position] : None;
+    public string Key(int position) => Has(position) ? _fields[position] : Noted.None;
 
-    public bool Has(int position) => Text(position) is not ("" or None);
+    public bool Has(int position) => Text(position) is not ("" or Noted.None);
 
     /// <summary>The same with "" for nothing.</summary>
     public string Link(int position) => Has(position) ? _fields[position] : "";

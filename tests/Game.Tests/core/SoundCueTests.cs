@@ -103,7 +103,7 @@ public sealed class SoundCueTests : IDisposable
 
         Registry.IsAdvertJustOver = true;
         Audio_Util.StopMusic();
-        Audio_Util.StopAmbienceSound(delay: 0.1f);
+        Audio_Util.StopAmbienceSound(fadeSeconds: 0.1f);
         Audio_Util.Stop("rain_loop");
         Audio_Util.StopAll();
         Assert.Equal(["game_bg_1", "rain_loop"], Heard);
@@ -122,7 +122,7 @@ public sealed class SoundCueTests : IDisposable
         _game.World.Sounds.Listener = _ => { };
         Audio_Util.PlayMusic(Piece, volume: 1);
         _game.Run(4);
-        Audio_Util.StopMusic(delay: 1);
+        Audio_Util.StopMusic(fadeSeconds: 1);
         _game.Run(1 + silence);
         Audio_Util.PlayMusic(Piece, volume: 1);
         _game.Run(0.1f);

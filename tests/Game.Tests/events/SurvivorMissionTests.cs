@@ -19,7 +19,7 @@ public class SurvivorMissionTests : EventGame
             nothing,
             nothing
         );
-        mission.value2 = 5; // hours
+        mission.Hours = 5;
         mission.startNow(Registry.LastServerTime);
         return mission;
     }

@@ -26,7 +26,7 @@ public sealed class BuffTests : FighterGame
             list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, seconds: Seconds, basis: 7))
         );
         var buff = Assert.Single(list.buffList);
-        Assert.Equal((stack, levelAfter), (buff.curFloor, buff.baseData.type_sub_level));
+        Assert.Equal((stack, levelAfter), (buff.Stacked, buff.baseData.type_sub_level));
         Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
         Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.refVal);
     }
@@ -58,7 +58,7 @@ public sealed class BuffTests : FighterGame
         var buff = Buff(BuffKind.MoveSpeedUp, seconds: 2);
         list.addBuff(buff);
         var sprint = Buff(BuffKind.MoveSpeedUp, level: rankOfSprint, seconds: 4);
-        sprint.times = 5; // a core has lengthened it
+        sprint.Seconds = 5; // a core has lengthened it
         list.addBuff(sprint);
         Assert.Equal(5, buff.SecondsLeft, 3);
     }

@@ -247,7 +247,7 @@ public sealed class EffectTests : FighterGame
                         Player.addBuff(
                             new(byRank[rank - 1].Key, BuffObj.SecondsOfRecord)
                             {
-                                curFloor = Math.Max(1, byRank[rank - 1].max_floor),
+                                Stacked = Math.Max(1, byRank[rank - 1].max_floor),
                             }
                         );
                     Player.updateAllCur();

@@ -124,10 +124,10 @@ public sealed class MonsterTests : FighterGame
             },
             new
             {
-                buff.curFloor,
+                buff.Stacked,
                 buff.baseData.type_sub_level,
                 buff.refVal,
-                buff.times,
+                buff.Seconds,
             }
         );
     }

@@ -22,7 +22,7 @@ public sealed class RunBuffTests : FighterGame
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
-        Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.mapBuffList).curFloor));
+        Assert.Equal((2000L, 1), (Player.maxHp, Assert.Single(Run.mapBuffList).Stacked));
         Run.addBuff(Pick(RunBuffKind.Healing, value: 0.25f));
         Assert.Equal((1900L, 1), (Player.Health, Run.mapBuffList.Count));
     }
@@ -43,7 +43,7 @@ public sealed class RunBuffTests : FighterGame
     {
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
-        Run.mapBuffList.Add(new MapBuffObj(full) { curFloor = full.max_floor });
+        Run.mapBuffList.Add(new MapBuffObj(full) { Stacked = full.max_floor });
         Registry.IsInArchery = true;
         for (int i = 0; i < 100; i++)
         {

@@ -274,7 +274,7 @@ public sealed class SlotTests : IDisposable
             wings.wing_ming_zhong_up,
             wings.wing_crtical_up,
             wings.wing_crtical_damage_up,
-            wings.wing_change_times_up,
+            wings.MoreMechSeconds,
         ];
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slotIdx: 2, better);

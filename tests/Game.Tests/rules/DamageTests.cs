@@ -211,8 +211,8 @@ public sealed class DamageTests : FighterGame
     public void A_triple_shot_is_critical_and_wakes_one_talent()
     {
         (
-            _follower.curFollowerFightTalentListObj.crticalToUpDamage,
-            _follower.curFollowerFightTalentListObj.crticalToUpMingZhong
+            _follower.curFollowerFightTalentListObj.DamageUpSeconds,
+            _follower.curFollowerFightTalentListObj.HitsUpSeconds
         ) = (4, 5);
         _mainShot.mustBaoJiX3 = true;
         Assert.Equal((HitKind.Critical, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));

@@ -80,7 +80,7 @@ internal static class Stages
     private static void EndRunOn(Session session, int map)
     {
         Travel(session, map);
-        Registry.vGameingUIRoot!.s_map_battle_cooldown = 1;
+        Registry.vGameingUIRoot!.ModeSecondsLeft = 1;
     }
 
     /// <summary>He stands in somebody else's shelter.</summary>

@@ -116,8 +116,8 @@ internal static class EndingRuns
     private static void RunOutOfTime(Session session)
     {
         var hud = Registry.vGameingUIRoot!;
-        new TestPlayer(session).PlayUntil(() => hud.s_map_battle_cooldown > 0);
-        hud.s_map_battle_cooldown = 1;
+        new TestPlayer(session).PlayUntil(() => hud.ModeSecondsLeft > 0);
+        hud.ModeSecondsLeft = 1;
         session.Run(seconds: 2);
     }
 

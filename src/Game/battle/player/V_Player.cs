@@ -36,8 +36,8 @@ public partial class V_Player : Component
         sp.Layer = ShownLayer;
         sp.Tint = Colour.White;
         ShowHands(HandsShown.Main);
-        checkFoodTimeTip = record.lostFoodSpeed;
-        checkWaterTimeTip = checkHpUpTimeTip = record.lostWaterSpeed;
+        checkFoodTimeTip = record.SecondsPerFood;
+        checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
         highLifeCost();
         resetHurtBox();
         ComboStep = FirstComboStep;

@@ -15,6 +15,7 @@ public partial class MainGame_1
 
     /// <summary>Seconds until the next one; <see cref="NoRetry"/> = none is due.</summary>
     public float checkLoginFaildTimes = NoRetry;
+    public ref float SecondsToRetry => ref checkLoginFaildTimes;
 
     public List<PlayerServer> usersData = [];
 
@@ -114,14 +115,14 @@ public partial class MainGame_1
         }
         loadingTxt.Text = "连接失败，重试中";
         LoginsLeft--;
-        checkLoginFaildTimes = RetrySeconds;
+        SecondsToRetry = RetrySeconds;
     }
 
     private void RetryLogin()
     {
-        if (checkLoginFaildTimes == NoRetry || (checkLoginFaildTimes -= Clock.RealDelta) > 0)
+        if (SecondsToRetry == NoRetry || (SecondsToRetry -= Clock.RealDelta) > 0)
             return;
-        checkLoginFaildTimes = NoRetry;
+        SecondsToRetry = NoRetry;
         aLoginNow();
     }
 
@@ -145,7 +146,7 @@ public partial class MainGame_1
         Show(
             sdk_login_btn,
             !isWaiting
-                && checkLoginFaildTimes == NoRetry
+                && SecondsToRetry == NoRetry
                 && !enter_btn.Object.Active
                 && !updateGoBg.Active
                 && !inputAccountBg.Active

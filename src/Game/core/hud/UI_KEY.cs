@@ -11,6 +11,7 @@ public class UI_KEY : Component, ITouched
 
     /// <summary>Game time at which the finger came down.</summary>
     public float startLongPress = NotPressed;
+    public ref float PressedAt => ref startLongPress;
     public bool isShowSkillInfo;
 
     /// <summary>The bubble with the description; its label is named "txt".</summary>
@@ -29,16 +30,16 @@ public class UI_KEY : Component, ITouched
 
     public void OnPress(bool isPressed)
     {
-        startLongPress = isPressed ? Clock.Now : NotPressed;
+        PressedAt = isPressed ? Clock.Now : NotPressed;
         if (!isPressed && isShowSkillInfo && infoTxt != null)
             infoTxt.Active = false;
     }
 
     protected override void Update()
     {
-        if (startLongPress <= 0 || Clock.Now - startLongPress <= longClickDuration)
+        if (PressedAt <= 0 || Clock.Now - PressedAt <= longClickDuration)
             return;
-        startLongPress = NotPressed;
+        PressedAt = NotPressed;
         if (isShowSkillInfo)
             ShowInfo();
     }

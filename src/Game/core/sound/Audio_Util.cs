@@ -33,35 +33,34 @@ public static class Audio_Util
         Timeline.Plan(WhileSeconds, () => sound.Stop(WhileFadeSeconds), ignoreTimeScale: true);
     }
 
-    public static void Stop(string audio_str) => Stop(audio_str, rate: 0);
+    public static void Stop(string audio_str) => Stop(audio_str, fadeSeconds: 0);
 
-    /// <summary><paramref name="rate"/>: seconds in which it fades.</summary>
-    public static void Stop(string audio_str, float rate)
+    public static void Stop(string audio_str, float fadeSeconds)
     {
         if (!Registry.IsAdvertJustOver)
-            Sounds.Stop(audio_str, rate);
+            Sounds.Stop(audio_str, fadeSeconds);
     }
 
     public static void PlayAmbienceSound(string audio_str, float volume) => Sounds.PlayAmbience(audio_str, volume);
 
-    public static void StopAmbienceSound() => StopAmbienceSound(delay: 0);
+    public static void StopAmbienceSound() => StopAmbienceSound(fadeSeconds: 0);
 
-    public static void StopAmbienceSound(float delay)
+    public static void StopAmbienceSound(float fadeSeconds)
     {
         if (!Registry.IsAdvertJustOver)
-            Sounds.StopAmbience(delay);
+            Sounds.StopAmbience(fadeSeconds);
     }
 
     /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
     public static PlayingSound PlayMusic(string audio_str, float volume = MusicVolume, float fadeSeconds = 1) =>
         Sounds.PlayMusic(audio_str, MusicVolume, fadeSeconds);
 
-    public static void StopMusic() => StopMusic(delay: 0);
+    public static void StopMusic() => StopMusic(fadeSeconds: 0);
 
-    public static void StopMusic(float delay)
+    public static void StopMusic(float fadeSeconds)
     {
         if (!Registry.IsAdvertJustOver)
-            Sounds.StopMusic(delay);
+            Sounds.StopMusic(fadeSeconds);
     }
 
     /// <summary>Back to the music of the area, from a boss's or a machine's. Where there is none it falls silent.</summary>

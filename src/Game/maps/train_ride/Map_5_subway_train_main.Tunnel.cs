@@ -11,6 +11,7 @@ public partial class Map_5_subway_train_main
 
     /// <summary>Seconds between two pieces. Each is on its way twice as long.</summary>
     public float moveSpeed = 15;
+    public ref float SecondsBetweenPieces => ref moveSpeed;
 
     public SceneObject zi_window_pb,
         zi_door_pb,
@@ -29,9 +30,9 @@ public partial class Map_5_subway_train_main
 
     public void startMoveTarin()
     {
-        World.Tweens.Move(defaultHole, holeEndPos.Position, moveSpeed).Ease(Ease.Linear);
+        World.Tweens.Move(defaultHole, holeEndPos.Position, SecondsBetweenPieces).Ease(Ease.Linear);
         isStart = true;
-        spawnHoleTip = moveSpeed;
+        spawnHoleTip = SecondsBetweenPieces;
         Audio_Util.PlayAmbienceSound("subway_move_loop", volume: 0.9f);
     }
 
@@ -40,7 +41,7 @@ public partial class Map_5_subway_train_main
     /// <summary>Counts the time in which the pieces move: else they would pile up in a pause and leave gaps after it.</summary>
     protected override void Update()
     {
-        if (!isStart || (spawnHoleTip += Clock.Delta) < moveSpeed)
+        if (!isStart || (spawnHoleTip += Clock.Delta) < SecondsBetweenPieces)
             return;
         spawnHoleTip = 0;
         SendPiece();
@@ -52,7 +53,7 @@ public partial class Map_5_subway_train_main
         piece.Position = holeStartPos.Position;
         curHoleArr.Add(piece);
         World
-            .Tweens.Move(piece, holeEndPos.Position, 2 * moveSpeed)
+            .Tweens.Move(piece, holeEndPos.Position, 2 * SecondsBetweenPieces)
             .Ease(Ease.Linear)
             .Then(() =>
             {

@@ -11,6 +11,7 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
 
     /// <summary>Seconds from the start to the end.</summary>
     public float moveSpeed = 30;
+    public ref float TravelSeconds => ref moveSpeed;
 
     /// <summary>1: the next piece sets out 8 seconds before the last one arrives; any other: 14.</summary>
     public int type = 1;
@@ -19,7 +20,7 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
 
     private float spawnHoleTip;
 
-    private float SecondsBetween => moveSpeed - (type == 1 ? 8 : 14);
+    private float SecondsBetween => TravelSeconds - (type == 1 ? 8 : 14);
 
     public void reset()
     {
@@ -37,9 +38,9 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
         if (UltimatePool.spawn(holePb, Object) is not { } piece)
             return;
         piece.Position = holeStartPos.Position;
-        World.Tweens.Move(piece, holeEndPos.Position, moveSpeed).Ease(Ease.Linear);
+        World.Tweens.Move(piece, holeEndPos.Position, TravelSeconds).Ease(Ease.Linear);
         curHoleArr.Add(piece);
-        After(moveSpeed + LingerSeconds, () => TakeBack(piece));
+        After(TravelSeconds + LingerSeconds, () => TakeBack(piece));
     }
 
     private void TakeBack(SceneObject piece)

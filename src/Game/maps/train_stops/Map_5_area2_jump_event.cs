@@ -31,7 +31,7 @@ public class Map_5_area2_jump_event : PlayerZone
         World
             .Tweens.Move(train, moveEndPos.Position, PassSeconds)
             .Ease(Ease.Linear)
-            .Then(() => Audio_Util.Stop("subway_train_cross", rate: 1));
+            .Then(() => Audio_Util.Stop("subway_train_cross", fadeSeconds: 1));
         if (type == OnlyPasses)
             return;
         Cutscene.Begin();

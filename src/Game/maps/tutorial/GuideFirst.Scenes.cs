@@ -148,7 +148,7 @@ public partial class GuideFirst
         );
         At(8, LookAtTheYard, Groan);
         At(9, Groan);
-        At(10, () => Audio_Util.StopMusic(delay: 4), Groan);
+        At(10, () => Audio_Util.StopMusic(fadeSeconds: 4), Groan);
         At(10.5f, () => Audio_Util.Play("guide_end", Hero.Object, volume: 0.55f));
         At(12, () => Say("我……我的天啊！！", seconds: 3), () => Pose("angry"), Groan);
         At(13, Groan);

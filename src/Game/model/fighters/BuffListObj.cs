@@ -51,9 +51,9 @@ public partial class BuffListObj(bool isByPlayer)
             existing.baseData = incoming.baseData;
             existing.reset();
         }
-        else if (existing.curFloor < existing.baseData.max_floor)
+        else if (existing.Stacked < existing.baseData.max_floor)
         {
-            existing.curFloor++;
+            existing.Stacked++;
             existing.Restart();
         }
         else if (difference == 0)
@@ -66,7 +66,7 @@ public partial class BuffListObj(bool isByPlayer)
         else
             existing.Weaker = incoming;
         if (difference >= 0 && incoming.baseData.main_type == BuffNature.Gain)
-            existing.times = Math.Max(existing.times, incoming.times);
+            existing.Seconds = Math.Max(existing.Seconds, incoming.Seconds);
     }
 
     public void delBuff(BuffObj buff)

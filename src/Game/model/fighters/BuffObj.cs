@@ -12,6 +12,7 @@ public partial class BuffObj
 
     /// <summary>Duration in seconds.</summary>
     public float times;
+    public ref float Seconds => ref times;
 
     /// <summary>The game time from which they count.</summary>
     public float createTime;
@@ -24,6 +25,7 @@ public partial class BuffObj
 
     /// <summary>How many times it is stacked.</summary>
     public int curFloor = 1;
+    public ref int Stacked => ref curFloor;
     public SceneObject? myPb;
     public UI_PlayerBuff? playerBuffJs;
 
@@ -33,18 +35,18 @@ public partial class BuffObj
         baseData = GdeRootUtil.getRootData<GDEBuffRootData>(key) ?? throw new KeyNotFoundException("no buff " + key);
         reset();
         if (seconds != SecondsOfRecord)
-            this.times = seconds;
+            this.Seconds = seconds;
         (refVal, data_key) = (basis, key);
     }
 
     /// <summary>0 or less: it has ended.</summary>
-    public float SecondsLeft => times - (World.Current.Clock.Now - createTime);
+    public float SecondsLeft => Seconds - (World.Current.Clock.Now - createTime);
 
     public void reset()
     {
-        times = baseData.times;
+        Seconds = baseData.times;
         castSkipTime = baseData.cast_skip;
-        curFloor = 1;
+        Stacked = 1;
         Restart();
     }
 
@@ -54,15 +56,20 @@ public partial class BuffObj
     public BuffObj Copy() => (BuffObj)MemberwiseClone();
 
     /// <summary>With whatever waits below it.</summary>
-    public void End() => (times, Weaker) = (0, null);
+    public void End() => (Seconds, Weaker) = (0, null);
 
     /// <summary>True when a weaker one has taken its place.</summary>
     public bool GivesWay()
     {
         while (Weaker is { } next)
         {
-            (baseData, data_key, refVal, curFloor) = (next.baseData, next.data_key, next.refVal, next.curFloor);
-            (times, createTime, castSkipTime, Weaker) = (next.times, next.createTime, next.castSkipTime, next.Weaker);
+            (baseData, data_key, refVal, Stacked) = (next.baseData, next.data_key, next.refVal, next.Stacked);
+            (Seconds, createTime, castSkipTime, Weaker) = (
+                next.Seconds,
+                next.createTime,
+                next.castSkipTime,
+                next.Weaker
+            );
             if (SecondsLeft > 0)
                 return true;
         }
@@ -75,7 +82,7 @@ public partial class BuffObj
     public void Land()
     {
         if (baseData.main_type is BuffNature.Hindrance or BuffNature.Wound)
-            times += 1;
+            Seconds += 1;
     }
 
     /// <summary>Counts down to the next periodic effect and tells when it is due; what a long frame overshoots is dropped.</summary>

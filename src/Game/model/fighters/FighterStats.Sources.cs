@@ -264,7 +264,7 @@ public abstract partial class FighterStats
     public virtual void addOneBuffEffect(BuffObj buffObj)
     {
         float value = buffObj.baseData.value1,
-            stacked = value * buffObj.curFloor;
+            stacked = value * buffObj.Stacked;
         switch (buffObj.baseData.sub_type)
         {
             case BuffKind.AttackSpeedUp:

@@ -48,6 +48,9 @@ public partial class FollowerFightTalentListObj
     public float crticalToUpDamage,
         crticalToUpDef,
         crticalToUpMingZhong;
+    public ref float DamageUpSeconds => ref crticalToUpDamage;
+    public ref float DefenceUpSeconds => ref crticalToUpDef;
+    public ref float HitsUpSeconds => ref crticalToUpMingZhong;
     public float upMyExpRate;
 
     /// <summary>The slot of the follower whose talents these are, 1 or 2.</summary>
@@ -106,13 +109,13 @@ public partial class FollowerFightTalentListObj
                 mianYiJianSu = true;
                 break;
             case FollowerSkillKind.CriticalRaisesDamage:
-                crticalToUpDamage = value;
+                DamageUpSeconds = value;
                 break;
             case FollowerSkillKind.CriticalRaisesDefence:
-                crticalToUpDef = value;
+                DefenceUpSeconds = value;
                 break;
             case FollowerSkillKind.CriticalRaisesHit:
-                crticalToUpMingZhong = value;
+                HitsUpSeconds = value;
                 break;
             case FollowerSkillKind.StunProof:
                 mianYiXuanYun = true;
@@ -137,7 +140,7 @@ public partial class FollowerFightTalentListObj
         SaveUtil.saveCurFollowerFightInfo(Slot);
         upMoveSpeedAndMingZhong = upAtkSpeedAndShanBi = upMyExpRate = 0;
         upMoveSpeedAndMingZhongSec = upAtkSpeedAndShanBiSec = 0;
-        crticalToUpDamage = crticalToUpDef = crticalToUpMingZhong = 0;
+        DamageUpSeconds = DefenceUpSeconds = HitsUpSeconds = 0;
         mianYiZhongDu = mianYiBingDong = mianYiZhuoShao = mianYiJianSu = mianYiXuanYun = mianYiMoveSlow = false;
     }
 }

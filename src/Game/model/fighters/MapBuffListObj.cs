@@ -62,8 +62,8 @@ public partial class MapBuffListObj
         }
         if (mapBuffList.Find(b => b.baseData.type == row.type && b.baseData.rarity == row.rarity) is not { } picked)
             mapBuffList.Add(obj);
-        else if (picked.curFloor < row.max_floor)
-            picked.curFloor++;
+        else if (picked.Stacked < row.max_floor)
+            picked.Stacked++;
 
         long before = player.maxHp;
         if (row.type <= RunBuffKind.MoveSpeed) // the kinds up to it raise his values, those after it change his shots
@@ -83,7 +83,7 @@ public partial class MapBuffListObj
     {
         resetVer();
         foreach (var buff in mapBuffList)
-            Switch(buff.baseData.type, buff.curFloor);
+            Switch(buff.baseData.type, buff.Stacked);
     }
 
     private void Switch(int type, int stack)

@@ -11,6 +11,7 @@ public partial class MapBuffObj
     /// <summary>How often it was picked.</summary>
     public int curFloor = 1,
         lastCount = 1;
+    public ref int Stacked => ref curFloor;
 
     public MapBuffObj(GDEJiXianBuffRootData rootData)
     {
@@ -18,5 +19,5 @@ public partial class MapBuffObj
         reset();
     }
 
-    public void reset() => (buff_val_1, curFloor) = (baseData.value_float, 1);
+    public void reset() => (buff_val_1, Stacked) = (baseData.value_float, 1);
 }

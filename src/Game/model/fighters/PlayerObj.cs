@@ -43,12 +43,14 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>Seconds in which he loses a point of food.</summary>
     public int lostFoodSpeed;
+    public ref int SecondsPerFood => ref lostFoodSpeed;
 
     public int curWater,
         maxWater;
 
     /// <summary>Seconds in which he loses a point of water.</summary>
     public int lostWaterSpeed;
+    public ref int SecondsPerWater => ref lostWaterSpeed;
 
     /// <summary>Rage, 0 to 100.</summary>
     public float curPower;

@@ -61,12 +61,14 @@ public partial class TalentListObj
 
     /// <summary>Seconds of frost from the mines.</summary>
     public float skill1_bingdong_times;
+    public ref float MineFrostSeconds => ref skill1_bingdong_times;
 
     /// <summary>Chance of a second mine.</summary>
     public float skill1_up_rate;
 
     /// <summary>Seconds of stun by the burst of rage, which is skill 2.</summary>
     public float skill2_xuanyun_times;
+    public ref float RageStunSeconds => ref skill2_xuanyun_times;
 
     /// <summary>Hits of poison by the burst of rage.</summary>
     public float skill2_liuxue_count;
@@ -76,9 +78,11 @@ public partial class TalentListObj
 
     /// <summary>Seconds of more hits by the sprint, which is skill 3.</summary>
     public float skill3_mingzhong_times;
+    public ref float SprintHitSeconds => ref skill3_mingzhong_times;
 
     /// <summary>Seconds of more dodges by the sprint.</summary>
     public float skill3_shanbi_times;
+    public ref float SprintDodgeSeconds => ref skill3_shanbi_times;
 
     /// <summary>How much sooner the sprint is ready again.</summary>
     public float skill3_cd_down_rate;
@@ -145,7 +149,7 @@ public partial class TalentListObj
                 mustCrticalRate = value;
                 break;
             case TalentKind.RageStuns:
-                skill2_xuanyun_times = value;
+                RageStunSeconds = value;
                 break;
             case TalentKind.RagePoisons:
                 skill2_liuxue_count = value;
@@ -160,13 +164,13 @@ public partial class TalentListObj
                 skill1_dianqiu_count = level * (int)MathF.Round(row.value1_float);
                 break;
             case TalentKind.MineFreezes:
-                skill1_bingdong_times = value;
+                MineFrostSeconds = value;
                 break;
             case TalentKind.SprintHits:
-                skill3_mingzhong_times = value;
+                SprintHitSeconds = value;
                 break;
             case TalentKind.SprintDodges:
-                skill3_shanbi_times = value;
+                SprintDodgeSeconds = value;
                 break;
             case TalentKind.SecondMine:
                 skill1_up_rate = value;
@@ -194,8 +198,8 @@ public partial class TalentListObj
             lowHpAddCrtical_hpRate =
                 0;
         powerUpAddMingZhong = powerUpAddShanBi = getPowerSpeedRate = 0;
-        skill1_bingdong_times = skill1_up_rate = skill2_xuanyun_times = skill2_liuxue_count = skill2_up_rate = 0;
-        skill3_mingzhong_times = skill3_shanbi_times = skill3_cd_down_rate = skill4_cd_down_rate = 0;
+        MineFrostSeconds = skill1_up_rate = RageStunSeconds = skill2_liuxue_count = skill2_up_rate = 0;
+        SprintHitSeconds = SprintDodgeSeconds = skill3_cd_down_rate = skill4_cd_down_rate = 0;
         skill1_dianqiu_count = skill4_wudi_level = 0;
         skill4_fanshang_count = "";
     }

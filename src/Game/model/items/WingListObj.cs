@@ -17,6 +17,7 @@ public partial class WingListObj
 
     /// <summary>Seconds of mech form.</summary>
     public float wing_change_times_up;
+    public ref float MoreMechSeconds => ref wing_change_times_up;
 
     /// <param name="keyArr">What is in the three places, and the place of the wing that is shown.</param>
     public WingListObj(string[] keyArr)
@@ -75,9 +76,9 @@ public partial class WingListObj
         wing_ming_zhong_up = Bonus(slot: 0, Consts.wing_ming_zhong_arr) * 0.01f;
         wing_crtical_up = Bonus(slot: 1, Consts.wing_crtical_arr) * 0.01f;
         wing_crtical_damage_up = Bonus(slot: 2, Consts.wing_crtical_damage_arr) * 0.01f;
-        wing_change_times_up = 0;
+        MoreMechSeconds = 0;
         for (int i = 0; i < WingArr.Length; i++)
-            wing_change_times_up += Bonus(i, Consts.wing_change_times_arr);
+            MoreMechSeconds += Bonus(i, Consts.wing_change_times_arr);
     }
 
     private float Bonus(int slot, float[] byRarity) =>

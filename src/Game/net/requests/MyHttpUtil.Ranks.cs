@@ -165,6 +165,7 @@ public static partial class MyHttpUtil
 
     /// <summary>How many uploads of the power have arrived; the save keeps it.</summary>
     public static float client_update_value_by_time;
+    public static ref float PowerUploads => ref client_update_value_by_time;
 
     /// <summary>1 once an upload of the power has arrived in this run.</summary>
     public static int client_status;
@@ -174,7 +175,7 @@ public static partial class MyHttpUtil
         if (Registry.playerObj!.curLevel < LeastRankedLevel)
             return;
         string saved = SaveUtil.getLocalNow(UploadsKey);
-        client_update_value_by_time =
+        PowerUploads =
             saved.Length == 0 ? 1
             : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
             : 0;
@@ -183,7 +184,7 @@ public static partial class MyHttpUtil
         var fields = Fields(
             ("rankName", board),
             ("rankValue", Text(report_power)),
-            ("clientValue", Text(client_update_value_by_time)),
+            ("clientValue", Text(PowerUploads)),
             ("clientStatus", Text(client_status))
         );
         Ask(
@@ -193,7 +194,7 @@ public static partial class MyHttpUtil
             {
                 RefreshOwnPlace();
                 client_status = 1;
-                SaveUtil.saveLocalNow(UploadsKey, Text(++client_update_value_by_time));
+                SaveUtil.saveLocalNow(UploadsKey, Text(++PowerUploads));
             }
         );
     }

@@ -24,7 +24,7 @@ public class ArenaTests : ModeMap
         // They begin some levels below him, and rise with his kills
         Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
 
-        Hud.s_map_battle_cooldown = 0.1f;
+        Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.Equal($"{Kills}", Hud.normalLevelUpTxt2.Text);
     }

@@ -65,7 +65,7 @@ public class LossTests : ModeMap
     {
         Registry.ForestDay = 2;
         Enter(MapId.FirstForest, "clearing");
-        Hud.s_map_battle_cooldown = 0.1f;
+        Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.isGameOver, mostSeconds: 1);
         Session.Run(0.5f);
         Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Hud.alertTxt.Object.ActiveInHierarchy, Toast));

@@ -33,7 +33,7 @@ public class RealmTests : ModeMap
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
 
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
-        Hud.s_map_battle_cooldown = 2; // it runs in the headquarters only
+        Hud.ModeSecondsLeft = 2; // it runs in the headquarters only
         Touch(box);
         Session.Run(3);
         Assert.False(Registry.isGameOver);

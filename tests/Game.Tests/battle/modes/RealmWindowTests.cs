@@ -63,7 +63,7 @@ public sealed class RealmWindowTests : IDisposable
             (stamina - Stamina.ChapterCost, maps - 1, 1),
             (Registry.Stamina, Maps, Account.curMiJingBFightLevelTmp)
         );
-        Assert.InRange(Registry.vGameingUIRoot!.s_map_battle_cooldown, 340, 360); // six minutes to fight
+        Assert.InRange(Registry.vGameingUIRoot!.ModeSecondsLeft, 340, 360); // six minutes to fight
         Assert.All(Registry.HeadquartersEvents, Assert.NotNull);
     }
 

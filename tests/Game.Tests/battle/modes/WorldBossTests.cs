@@ -49,7 +49,7 @@ public class WorldBossTests : ModeMap
         Session.Press(Key.S, seconds: 2); // neither of them leaves the square before the end
         Assert.InRange(Registry.playerView!.Position.Y, 4, 5);
 
-        Hud.s_map_battle_cooldown = 0.1f;
+        Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.isGameOver, mostSeconds: 1);
         Assert.Equal(0, PlayerAccount.WorldBossFightsLeft);
         Assert.Equal((true, false), (Hud.alertTxt.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));

@@ -13,7 +13,7 @@ public sealed class FightRuleTests : FighterGame
         Assert.Equal(0, SkillStrength.HealedByShield(gear));
 
         gear.eqGroup_type_2_level = gear.eqGroup_type_5_level = SetStep.First;
-        (talents.skill3_shanbi_times, talents.skill3_cd_down_rate, cores.skill_ji_pao_time_up_rate) = (4, 0.25f, 0.5f);
+        (talents.SprintDodgeSeconds, talents.skill3_cd_down_rate, cores.skill_ji_pao_time_up_rate) = (4, 0.25f, 0.5f);
         Assert.Equal(3, SkillStrength.OfMine(plain: 2, gear));
         Assert.Equal(12, SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));

@@ -102,14 +102,14 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
     {
-        Player.talentListObj.skill1_bingdong_times = 1;
+        Player.talentListObj.MineFrostSeconds = 1;
         Body.setLandBoom(damage_rate: 1);
         Assert.Equal(0, LostBy(() => Play(2)));
         var monster = Post(new(0.1f, 0));
         Assert.True(RunUntil(() => monster.gb_is_freeze_ing, mostSeconds: 1));
         Play(3);
 
-        Player.talentListObj.skill1_bingdong_times = 0;
+        Player.talentListObj.MineFrostSeconds = 0;
         long lost = Lost(monster);
         Body.setLandBoom(damage_rate: 1);
         Assert.True(RunUntil(() => Lost(monster) > lost, mostSeconds: 2));

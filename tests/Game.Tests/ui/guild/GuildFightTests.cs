@@ -240,7 +240,7 @@ public class GuildFightTests
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         if (!isOnHisWay)
             SendAway();
-        Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1); // or the boss would be quicker
+        Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1); // or the boss would be quicker
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
 
@@ -266,7 +266,7 @@ public class GuildFightTests
         House.v_Guild_Operate_UI.curShowBoss!.bossHP = 0.1f;
         if (isLost)
             session.Server.Lose("guild.commitGuildBossDamage");
-        Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1);
+        Hud.ModeSecondsLeft = Math.Min(Hud.ModeSecondsLeft, 1);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         session.Run(1);
         Assert.Equal(isLost ? 0 : 1, Letters().Count());

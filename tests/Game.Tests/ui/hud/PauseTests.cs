@@ -114,7 +114,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Late);
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Hud.s_map_battle_cooldown = 1;
+        Hud.ModeSecondsLeft = 1;
         Hud.openBuffChoose(isAtStart: false);
         session.Run(2);
         Assert.Equal(MapId.FirstSpeedBattle, session.Player.getCurMapId());
@@ -122,7 +122,7 @@ public sealed class PauseTests
         session.Tap("buff_choose_btn_arr[1]");
         session.Tap("buff_choose_close_btn");
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Hud.s_map_battle_cooldown = 3;
+        Hud.ModeSecondsLeft = 3;
         Ways.Find("pause")!.Walk(session);
         session.Tap("uiPauseHelpBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
@@ -140,7 +140,7 @@ public sealed class PauseTests
         session.Press(Key.B, seconds: 0.1f);
         Assert.True(Hud.uiBagObj.Active);
 
-        Hud.s_map_battle_cooldown = 1;
+        Hud.ModeSecondsLeft = 1;
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Assert.Equal((false, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow));

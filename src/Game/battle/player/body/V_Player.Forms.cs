@@ -75,7 +75,7 @@ public partial class V_Player
         MechSecondsLeft =
             Consts.jijia_change_times_sec
             + record.jiJiaListObj.ji_jia_enhance_up_change_time
-            + record.wingListObj.wing_change_times_up;
+            + record.wingListObj.MoreMechSeconds;
         ShowWing(record.wingListObj.curWing);
         DressHands();
         v_playerInput.syncHandMove();

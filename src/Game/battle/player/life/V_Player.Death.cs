@@ -36,7 +36,7 @@ public partial class V_Player
 
     /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>
     private static bool HasOutlastedWorldBoss =>
-        Registry.isInWorldBoss && Registry.vGameingUIRoot is { s_map_battle_cooldown: <= 0 };
+        Registry.isInWorldBoss && Registry.vGameingUIRoot is { ModeSecondsLeft: <= 0 };
 
     /// <param name="canStandUp">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
     public void playDead(bool canStandUp = true)

@@ -35,6 +35,7 @@ public partial class V_PlayerInput : Component
 
     /// <summary>Real seconds after which a shot whose end was never played is given up.</summary>
     public float fixShootLag = LongestShotSeconds;
+    public ref float ShotGivenUpAfter => ref fixShootLag;
 
     private bool _dashes;
     private Vector2 _lastAfterimage;
@@ -169,8 +170,8 @@ public partial class V_PlayerInput : Component
 
     protected override void Update()
     {
-        fixShootLag = player.isShooting ? fixShootLag - Clock.RealDelta : LongestShotSeconds;
-        if (fixShootLag <= 0)
+        ShotGivenUpAfter = player.isShooting ? ShotGivenUpAfter - Clock.RealDelta : LongestShotSeconds;
+        if (ShotGivenUpAfter <= 0)
             player.ShootEnd(mayFireAgain: false);
         StandUpWhenRelived();
         FollowAim();

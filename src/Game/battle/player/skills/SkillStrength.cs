@@ -25,8 +25,8 @@ public static class SkillStrength
 
     /// <summary>The buff that talents add to a sprint, and its seconds; null without them.</summary>
     public static (string Buff, float Seconds)? GiftOfSprint(TalentListObj talents) =>
-        talents.skill3_mingzhong_times != 0 ? (BuffKey.GreatHitUp, talents.skill3_mingzhong_times)
-        : talents.skill3_shanbi_times != 0 ? (BuffKey.GreatDodgeUp, talents.skill3_shanbi_times)
+        talents.SprintHitSeconds != 0 ? (BuffKey.GreatHitUp, talents.SprintHitSeconds)
+        : talents.SprintDodgeSeconds != 0 ? (BuffKey.GreatDodgeUp, talents.SprintDodgeSeconds)
         : null;
 
     /// <summary>The share of his health that the hero gets back when he raises the shield.</summary>

@@ -41,7 +41,7 @@ public partial class V_Player
         Audio_Util.Play("skill3");
         EndBuffs(BuffKind.Slow);
         var speed = new BuffObj(record.buff1, BuffObj.SecondsOfRecord);
-        speed.times = SkillStrength.SecondsOfSprint(speed.times, Stats.coreListObj);
+        speed.Seconds = SkillStrength.SecondsOfSprint(speed.Seconds, Stats.coreListObj);
         Stats.addBuff(speed);
         if (SkillStrength.GiftOfSprint(Stats.talentListObj) is var (buff, seconds))
             GainBuff(buff, seconds);

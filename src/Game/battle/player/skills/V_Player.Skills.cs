@@ -106,8 +106,8 @@ public partial class V_Player
         var talents = Stats.talentListObj;
         if (Registry.IsInSurvival)
             return null;
-        if (talents.skill2_xuanyun_times != 0)
-            return new BuffObj(BuffKey.Stun, talents.skill2_xuanyun_times);
+        if (talents.RageStunSeconds != 0)
+            return new BuffObj(BuffKey.Stun, talents.RageStunSeconds);
         return talents.skill2_liuxue_count == 0
             ? null
             : new BuffObj(BuffKey.MonsterBleeding, BleedingSecondsEach * talents.skill2_liuxue_count, damage.damage);

@@ -134,7 +134,7 @@ public partial class EnterAreaSetNormal
         Fade(Hero.game_shadow_sp, ShadowAlphas, curShadowLevel);
 
         Array.ForEach(audio_key_arr, EventSounds.loadSoundControl);
-        Audio_Util.StopAmbienceSound(delay: 1);
+        Audio_Util.StopAmbienceSound(fadeSeconds: 1);
         World.Sounds.ExpectsFights = !MapScenes.IsAtHome;
         if (music_key.Length > 0)
             Audio_Util.PlayMusic(music_key, fadeSeconds: MusicFadeSeconds);

@@ -170,7 +170,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
 
     private static void StartClock(float seconds)
     {
-        Hud.s_map_battle_cooldown = seconds;
+        Hud.ModeSecondsLeft = seconds;
         Hud.map_time_label_tween?.Enabled = false;
         Hud.map_time_label?.Object.Active = true;
         Hud.map_time_label?.Tint = ClockOfAFight;

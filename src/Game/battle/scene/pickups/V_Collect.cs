@@ -47,6 +47,7 @@ public partial class V_Collect : Component
 
     /// <summary>Seconds until it is touched anew by whoever stands on it.</summary>
     public float checkCheckPickFix = RefreshSeconds;
+    public ref float SecondsToNextTouch => ref checkCheckPickFix;
 
     private float _appearedAt;
     private bool _hasLanded;
@@ -71,7 +72,7 @@ public partial class V_Collect : Component
         _appearedAt = Clock.Now;
         canPickTime = Clock.Now + FlightSeconds;
         box.Size = initBoxSize;
-        checkCheckPickFix = RefreshSeconds;
+        SecondsToNextTouch = RefreshSeconds;
     }
 
     public void setDelayChangeOrder() => sp.Layer = "live_idx";
@@ -119,10 +120,10 @@ public partial class V_Collect : Component
         sp.Order = GroundLine.OrderAt(Position.Y);
         if (!_hasLanded && Clock.Now >= _appearedAt + LandedSeconds)
             Land();
-        checkCheckPickFix -= Clock.RealDelta;
-        if (checkCheckPickFix > 0)
+        SecondsToNextTouch -= Clock.RealDelta;
+        if (SecondsToNextTouch > 0)
             return;
-        checkCheckPickFix = RefreshSeconds;
+        SecondsToNextTouch = RefreshSeconds;
         if (IsBagFull)
             return; // the player heard so when he came, and would again and again, over the bag in which he makes room
         enableBox();

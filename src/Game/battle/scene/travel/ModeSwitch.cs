@@ -26,7 +26,7 @@ public static class ModeSwitch
         EndRuns(map);
         SetFlags(map);
         if (hadCountdown && !HasCountdown)
-            Hud.s_map_battle_cooldown = 0;
+            Hud.ModeSecondsLeft = 0;
         if (!Registry.IsInArchery && !Registry.IsInLimitChallenge)
         {
             Player.mapBuffListObj.clearAllBuff();
@@ -119,12 +119,12 @@ public static class ModeSwitch
             BeginChapter(map, Player.getCurDifficult());
         else if (Registry.IsInArchery)
         {
-            Hud.s_map_battle_cooldown = SpeedBattleSeconds;
+            Hud.ModeSecondsLeft = SpeedBattleSeconds;
             Hud.showTopName(SpeedBattleFloors.Title);
         }
         else if (Registry.IsInHuntingArena)
         {
-            Hud.s_map_battle_cooldown = ArenaSeconds;
+            Hud.ModeSecondsLeft = ArenaSeconds;
             Hud.showTopName(LangUtil.getStr("剩余战斗时长: 2分钟！"));
         }
         else if (Registry.IsInMechBattle)

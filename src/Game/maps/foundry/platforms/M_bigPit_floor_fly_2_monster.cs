@@ -24,6 +24,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
 
     /// <summary>Seconds between two tiles.</summary>
     public float flySpeed = 0.2f;
+    public ref float SecondsBetweenTiles => ref flySpeed;
     public List<V_Monster> monsterArr = [];
     public bool isLastWave;
 
@@ -50,9 +51,9 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     {
         monster_ob?.Active = false;
         Fire?.startFire();
-        FlyIn(flySpeed);
+        FlyIn(SecondsBetweenTiles);
         monsterArr.AddRange(spawnPointArr.Select(Board).OfType<V_Monster>());
-        Later(flySpeed * floorArr.Length + WakeSeconds, Wake);
+        Later(SecondsBetweenTiles * floorArr.Length + WakeSeconds, Wake);
     }
 
     public override void startFlyBack() => Leave(Enumerable.Range(0, floorArr.Length));
@@ -120,7 +121,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     private void Leave(IEnumerable<int> tiles)
     {
         foreach (var (turn, tile) in tiles.Index())
-            FlyOut(tile, flySpeed * turn + FirstTileSeconds, HiddenSeconds);
+            FlyOut(tile, SecondsBetweenTiles * turn + FirstTileSeconds, HiddenSeconds);
         EndSafety(FlightSeconds);
         Fire?.endFire();
     }

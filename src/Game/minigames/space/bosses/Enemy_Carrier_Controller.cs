@@ -18,6 +18,7 @@ public sealed class Enemy_Carrier_Controller : Component
 
     /// <summary>Seconds between two launches.</summary>
     public float ratio = 5;
+    public ref float LaunchSeconds => ref ratio;
 
     /// <summary>A launch is on its way.</summary>
     public bool go;
@@ -78,7 +79,7 @@ public sealed class Enemy_Carrier_Controller : Component
         if (!activated || go)
             return;
         go = true;
-        After(ratio, InstantiateSmallEnemy);
+        After(LaunchSeconds, InstantiateSmallEnemy);
     }
 
     /// <summary>One chaser of half size from each of its openings.</summary>

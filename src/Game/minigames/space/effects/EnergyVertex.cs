@@ -15,6 +15,7 @@ public sealed class EnergyVertex : Component
 
     /// <summary>Seconds between sparks.</summary>
     public float ratio = 0.001f;
+    public ref float SparkSeconds => ref ratio;
 
     /// <summary>Radius of the ring from which they come.</summary>
     public float radio = 0.1f;
@@ -43,7 +44,7 @@ public sealed class EnergyVertex : Component
         if (!creating)
         {
             creating = true;
-            After(ratio, CreateVertex);
+            After(SparkSeconds, CreateVertex);
             radio = Math.Min(WidestRing, radio + 0.02f * Clock.FrameLength);
             speed = Math.Min(FastestSpark, speed + 0.01f * Clock.FrameLength);
         }

@@ -16,6 +16,7 @@ public sealed class Enemy_Controller : SmallEnemyBase
 
     /// <summary>Seconds between shots.</summary>
     public float ratio = 2;
+    public ref float ShotSeconds => ref ratio;
     public SceneObject? backSpawner1,
         backSpawner2;
 
@@ -35,7 +36,7 @@ public sealed class Enemy_Controller : SmallEnemyBase
 
     protected override void Act(SceneObject ship)
     {
-        ShootAfter(ratio);
+        ShootAfter(ShotSeconds);
         if (World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
             Smoke();
         pos = new(left!.Position.X, Position.X > ship.Position.X ? ship.Position.Y : Position.Y);

@@ -9,6 +9,7 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
 
     /// <summary>Seconds between shots.</summary>
     public float ratio = 2;
+    public ref float ShotSeconds => ref ratio;
 
     protected override void Start()
     {
@@ -23,6 +24,6 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
         if (World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
             Smoke();
         LookAfter(Util.rndFloat(ShortestHop, LongestHop));
-        ShootAfter(ratio);
+        ShootAfter(ShotSeconds);
     }
 }

@@ -12,6 +12,7 @@ public sealed class Rotator : Component
 
     /// <summary>Seconds between shots.</summary>
     public int ratio = 4;
+    public ref int ShotSeconds => ref ratio;
 
     /// <summary>A shot cools down.</summary>
     public bool shot;
@@ -38,7 +39,7 @@ public sealed class Rotator : Component
             return;
         shot = true;
         PlaneUtil.CreateSelfDirectedBullet(enemy, spawner!);
-        After(ratio, shooting);
+        After(ShotSeconds, shooting);
     }
 
     private static bool IsStar(SceneObject enemy) => enemy is { IsAlive: true, Name: "EnemyStar" };

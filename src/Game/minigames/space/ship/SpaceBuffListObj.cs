@@ -43,8 +43,8 @@ public sealed class SpaceBuffListObj
         );
         if (held == null)
             mapBuffList.Add(obj);
-        else if (held.curFloor < held.baseData.max_floor)
-            held.curFloor++;
+        else if (held.Stacked < held.baseData.max_floor)
+            held.Stacked++;
         updateAllVer();
     }
 
@@ -90,7 +90,7 @@ public sealed class SpaceBuffListObj
         {
             if (Registry.isGameSpaceAllBuff)
             {
-                buff.curFloor = buff.baseData.max_floor;
+                buff.Stacked = buff.baseData.max_floor;
                 is_create_invincible_buff = true;
             }
             Count(buff);
@@ -99,7 +99,7 @@ public sealed class SpaceBuffListObj
 
     private void Count(MapBuffObj buff)
     {
-        int level = buff.curFloor;
+        int level = buff.Stacked;
         switch (buff.baseData.type)
         {
             case SpaceBuff.Front:
@@ -133,7 +133,7 @@ public sealed class SpaceBuffListObj
     }
 
     private bool IsAtTop(GDEJiXianBuffRootData kind) =>
-        mapBuffList.Exists(held => held.baseData.type == kind.type && held.curFloor >= kind.max_floor);
+        mapBuffList.Exists(held => held.baseData.type == kind.type && held.Stacked >= kind.max_floor);
 
     private static GDEJiXianBuffRootData? Draw(List<GDEJiXianBuffRootData> kinds) =>
         kinds.Count == 0 ? null : kinds[Util.rndInt(0, kinds.Count)];

@@ -10,6 +10,7 @@ public sealed class Lives : Component
 
     /// <summary>Seconds for which a blink hides the icon.</summary>
     public float ratio = 0.01f;
+    public ref float BlinkSeconds => ref ratio;
 
     /// <summary>It blinks on and on.</summary>
     public bool dest;
@@ -30,7 +31,7 @@ public sealed class Lives : Component
             After(BlinksFor, onDestroy);
         aux = true;
         render.Alpha = 0;
-        After(ratio, off);
+        After(BlinkSeconds, off);
     }
 
     public void off()

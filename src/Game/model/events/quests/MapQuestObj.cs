@@ -18,11 +18,12 @@ public partial class MapQuestObj
 
     /// <summary>How often the map was passed; from the first time on the texts stay as they are.</summary>
     public int map_over;
+    public ref int TimesPassed => ref map_over;
 
     /// <summary><paramref name="diff"/> changes nothing.</summary>
     public void setCurMapQuest(int mapId, int diff = Difficulty.Normal)
     {
-        map_over = 0;
+        TimesPassed = 0;
         _wayOut = MapGoals.WayOut(mapId);
         foreach (var goal in _goals)
         {
@@ -38,7 +39,7 @@ public partial class MapQuestObj
     public void check_map_quest_pro(string itemKey, int count)
     {
         if (itemKey == Passed)
-            map_over++;
+            TimesPassed++;
         else if (Array.Find(_goals, g => g.IsOpen && g.Key == itemKey) is { } goal)
             goal.Count += Math.Max(1, count);
         else
@@ -49,7 +50,7 @@ public partial class MapQuestObj
     /// <summary>Shows how far the quests are, and pays for those that were just reached.</summary>
     public void updateProTxt()
     {
-        if (map_over >= 1)
+        if (TimesPassed >= 1)
             return;
         foreach (var goal in _goals)
         {
@@ -74,7 +75,7 @@ public partial class MapQuestObj
     /// <param name="beatBoss">Otherwise it is an exit, and the player reads of it where that leads.</param>
     public void overQuest(bool beatBoss)
     {
-        map_over++;
+        TimesPassed++;
         int left = 0;
         foreach (var goal in _goals.Where(g => g.IsUnpaid))
         {

@@ -52,10 +52,7 @@ public partial class SurviorQuestListObj
     {
         bool isAnyChanged = false;
         foreach (var mission in progressQuestList)
-            isAnyChanged |= SavedWaits.BringBack(
-                ref mission.overTime,
-                Registry.LastServerTime.AddHours(mission.value2)
-            );
+            isAnyChanged |= SavedWaits.BringBack(ref mission.overTime, Registry.LastServerTime.AddHours(mission.Hours));
         if (isAnyChanged)
             SaveUtil.saveSurviorQuestAbout();
     }

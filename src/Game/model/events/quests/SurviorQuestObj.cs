@@ -31,6 +31,7 @@ public partial class SurviorQuestObj
 
     /// <summary>Hours that it takes.</summary>
     public int value2;
+    public ref int Hours => ref value2;
 
     /// <param name="rewards">As saved; "0" rolls new ones.</param>
     /// <param name="end">"0" while nobody is on the way.</param>
@@ -38,7 +39,7 @@ public partial class SurviorQuestObj
     {
         (baseData, data_key, doing_type) = (data, data.Key, state);
         var needs = new SavedRecord(data_key, data.val_str, '*');
-        (value1, value2) = (needs.Int(0), needs.Int(1));
+        (value1, Hours) = (needs.Int(0), needs.Int(1));
         if (rewards is Noted.None or "tmp" or "")
             genDropResult();
         else
@@ -51,7 +52,7 @@ public partial class SurviorQuestObj
     public void startNow(DateTime serverTime)
     {
         doing_type = Running;
-        overTime = serverTime.AddHours(value2);
+        overTime = serverTime.AddHours(Hours);
         genDropResult();
         SaveUtil.saveSurviorQuestAbout();
     }

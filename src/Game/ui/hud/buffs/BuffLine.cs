@@ -34,8 +34,8 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         int stack =
             kind == BuffKind.Invincible ? 0
             : isAlwaysFull ? FullStack
-            : buff.curFloor;
-        float left = buff.times - (now - buff.createTime);
+            : buff.Stacked;
+        float left = buff.Seconds - (now - buff.createTime);
         int seconds = (int)(kind == BuffKind.DoubleExperience ? left : MathF.Ceiling(left));
         return new(isGreat ? great! : name, colour, stack, seconds);
     }

@@ -11,6 +11,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Seconds that a timed mode has left; 0 = it has no clock.</summary>
     public float s_map_battle_cooldown;
+    public ref float ModeSecondsLeft => ref s_map_battle_cooldown;
 
     /// <summary>Seconds until the public profile goes up to the server.</summary>
     public float reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
@@ -32,17 +33,17 @@ public partial class V_Gameing_UI_Root
     /// <summary>The fight is won, and a clock that runs out can't make a defeat of it.</summary>
     public void StopMapClock()
     {
-        s_map_battle_cooldown = 0;
+        ModeSecondsLeft = 0;
         map_time_label.Object.Active = false;
     }
 
     /// <summary>It runs on in a pause, but who has passed a floor may read in peace which buffs he is offered.</summary>
     public void checkSMapBattleCoolDown()
     {
-        if (!ModeSwitch.HasCountdown || s_map_battle_cooldown <= 0 || buff_choose_main.Active)
+        if (!ModeSwitch.HasCountdown || ModeSecondsLeft <= 0 || buff_choose_main.Active)
             return;
-        s_map_battle_cooldown -= Clock.RealDelta;
-        int left = (int)Math.Max(0, s_map_battle_cooldown);
+        ModeSecondsLeft -= Clock.RealDelta;
+        int left = (int)Math.Max(0, ModeSecondsLeft);
         if (left != _shownSecondsLeft)
         {
             _shownSecondsLeft = left;
@@ -50,7 +51,7 @@ public partial class V_Gameing_UI_Root
             if (left < UrgentSeconds)
                 map_time_label_tween.PlayForward();
         }
-        if (s_map_battle_cooldown <= 0)
+        if (ModeSecondsLeft <= 0)
             EndByTime();
     }
 

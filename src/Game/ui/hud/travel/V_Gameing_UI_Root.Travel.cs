@@ -200,7 +200,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Two of the three ores are stronger on each floor; damage rises half as much as the rest.</summary>
     private void BeginMineFloor()
     {
-        s_map_battle_cooldown = MineFloorSeconds;
+        ModeSecondsLeft = MineFloorSeconds;
         ShowMapClock();
         bool isNightmare = Registry.MineDifficulty != NormalTier;
         int floor = isNightmare ? Registry.sysObj!.curKuangDongFloorLevel2 : Registry.sysObj!.curKuangDongFloorLevel;

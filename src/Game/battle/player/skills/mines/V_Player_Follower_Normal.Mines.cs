@@ -43,8 +43,8 @@ public partial class V_Player_Follower_Normal
         var talents = Player.talentListObj;
         if (hasTalents && talents.skill1_dianqiu_count > 0)
             mine.ChargeWithLightning(talents.skill1_dianqiu_count);
-        else if (hasTalents && talents.skill1_bingdong_times > 0)
-            mine.ChargeWithFrost(talents.skill1_bingdong_times);
+        else if (hasTalents && talents.MineFrostSeconds > 0)
+            mine.ChargeWithFrost(talents.MineFrostSeconds);
         return mine;
     }
 }

@@ -12,6 +12,7 @@ public class JiXian_Posion_Fog : PlayerZone
 
     /// <summary>Seconds from start to end.</summary>
     public float moveTimes = 75;
+    public ref float MoveSeconds => ref moveTimes;
 
     /// <summary>Real seconds until it sets out.</summary>
     public float startTip = 1;
@@ -34,7 +35,7 @@ public class JiXian_Posion_Fog : PlayerZone
         Audio_Util.Play("event_start");
         Hud.showTopName_2(LangUtil.getStr("毒雾开始扩散"));
         Timeline.Plan(WarningSeconds, Hud.hideTopName_2);
-        World.Tweens.Move(posion_fog, end_pos.Position, moveTimes).Ease(Ease.Linear);
+        World.Tweens.Move(posion_fog, end_pos.Position, MoveSeconds).Ease(Ease.Linear);
         if (Registry.LimitChallengeStreet == 1)
             Announce.To(() => Hud.openBuffChoose(isAtStart: true));
         last_monster.Active = int.IsOddInteger(Registry.LimitChallengeStreet);

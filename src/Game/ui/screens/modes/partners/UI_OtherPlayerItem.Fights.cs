@@ -68,7 +68,7 @@ public partial class UI_OtherPlayerItem
         Registry.sysObj!.ForestFightsLeft--;
         SaveUtil.saveForstInfo();
         Registry.IsInForest = true;
-        Hud.s_map_battle_cooldown = ForestSeconds;
+        Hud.ModeSecondsLeft = ForestSeconds;
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);

@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.HeadquartersEvents = RealmHazards.Draw(account.curMiJingBFloorLevel);
         var hud = Registry.vGameingUIRoot!;
         hud.updateMiJingBEventTxt();
-        hud.s_map_battle_cooldown = HeadquartersSeconds;
+        hud.ModeSecondsLeft = HeadquartersSeconds;
         hud.map_time_label.Tint = HeadquartersClock;
         hud.ShowMapClock();
         hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfter: 8);

@@ -14,6 +14,7 @@ public sealed class UI_BarrageItem : Component
 
     /// <summary>Seconds to the band's other edge; the text then runs out at the same pace, so that no line catches another.</summary>
     public float barrageSpeed;
+    public ref float CrossingSeconds => ref barrageSpeed;
     public Vector2 startPos;
     public Action<UI_BarrageItem>? callBack;
 
@@ -22,7 +23,7 @@ public sealed class UI_BarrageItem : Component
 
     public void Init(int x, int keyY, int endX, float barrageSpeed, Action<UI_BarrageItem> callBack)
     {
-        (yKey, this.endX, this.barrageSpeed, this.callBack) = (keyY, endX, barrageSpeed, callBack);
+        (yKey, this.endX, this.CrossingSeconds, this.callBack) = (keyY, endX, barrageSpeed, callBack);
         startPos = new(x, keyY);
         Object.LocalPosition = startPos;
         Object.Active = true;
@@ -34,7 +35,7 @@ public sealed class UI_BarrageItem : Component
         float end = endX - lbl_barrage_txt.TextSize.X - WayBeyondEdge;
         // Of the four numbers of such a tween a place takes the first two
         (Run.From, Run.To) = (new(startPos, 0, 0), new(end, yKey, 0, 0));
-        Run.Seconds = barrageSpeed * (startPos.X - end) / (startPos.X - endX);
+        Run.Seconds = CrossingSeconds * (startPos.X - end) / (startPos.X - endX);
         Run.Restart();
         Run.PlayForward();
     }

@@ -73,7 +73,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         place.Art = Destination.SmallPictureOf(Mission);
         ItemSlot.Write(questName, LangUtil.getStr(quest.name), quest.rariry);
         p1_txt.Text = $"{LangUtil.getStr("需要人数:")} {Mission.value1}";
-        p2_txt.Text = LangUtil.getStr("需要用时: {0}小时", $"{Mission.value2}");
+        p2_txt.Text = LangUtil.getStr("需要用时: {0}小时", $"{Mission.Hours}");
     }
 
     public int getAdHour() => HoursSaved(Mission);

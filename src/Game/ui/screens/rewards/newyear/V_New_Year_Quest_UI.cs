@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The new-year event: eight people in its street, seven with quests and one with offers.</summary>
 public sealed class V_New_Year_Quest_UI : Component
 {
-    private const int None = -1,
+    private const int NoType = -1,
         PetLook = 1,
         Rebates = 7,
         Offers = 8,
@@ -59,7 +59,7 @@ public sealed class V_New_Year_Quest_UI : Component
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;
-    public int curQuestType = None;
+    public int curQuestType = NoType;
 
     private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;
 
@@ -109,7 +109,7 @@ public sealed class V_New_Year_Quest_UI : Component
     public void npcQuestCloseBtnClick(SceneObject? btn = null)
     {
         if (FeastDoor.Close(btn))
-            curQuestType = None;
+            curQuestType = NoType;
     }
 
     public void s_btn_click(SceneObject? btn)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The milestones of a mode, as the person hands them out who knows it best.</summary>
 public sealed class V_Npc_Quest_UI : Component
 {
-    private const int None = -1;
+    private const int NoType = -1;
 
     /// <summary>Stars of the adventure that duzu asks for before a pet can look like him.</summary>
     private const int StarsOfGuest = 7;
@@ -32,7 +32,7 @@ public sealed class V_Npc_Quest_UI : Component
 
     /// <summary>Pale drawings that take the giver's colour.</summary>
     public Image[] giver_colour_arr;
-    public int curQuestType = None;
+    public int curQuestType = NoType;
 
     private static int Stars => Registry.sysObj!.gameAdventureObj.getStarByType(GameAdventureObj.SimpleStars);
     private static int Floors => Registry.sysObj!.curSpeedBattleMaxFloor;
@@ -87,7 +87,7 @@ public sealed class V_Npc_Quest_UI : Component
     public void npcQuestCloseBtnClick(SceneObject? btn = null)
     {
         if (QuestDoor.Close(btn))
-            curQuestType = None;
+            curQuestType = NoType;
     }
 
     protected override void Awake()

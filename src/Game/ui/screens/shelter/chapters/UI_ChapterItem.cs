@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A chapter in the list: its picture, what is found there, and the reward for passing it first.</summary>
 public class UI_ChapterItem : Component, IChoosable
 {
-    private const string None = Noted.None;
     private const int ExplainedFinds = 3;
     private static readonly Colour PassedColour = Colour.FromBytes(30, 255, 0),
         OpenColour = Colour.FromBytes(255, 87, 49);
@@ -116,7 +115,8 @@ public class UI_ChapterItem : Component, IChoosable
         {
             string key = finds[i].Split('|')[0]; // behind it stands how many
             var cell = icon.Object.Parent!;
-            cell.Active = key is not (None or "") && (key != ItemKey.Experience || !Registry.playerObj!.IsAtTopLevel);
+            cell.Active =
+                key is not (Noted.None or "") && (key != ItemKey.Experience || !Registry.playerObj!.IsAtTopLevel);
             if (!cell.Active)
                 continue;
             icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(key).imgId);
@@ -127,7 +127,7 @@ public class UI_ChapterItem : Component, IChoosable
 
     private void ShowReward()
     {
-        bool isOffered = show_type == ChapterWindow.Select && Chapter.first_reward != None && !IsClaimed;
+        bool isOffered = show_type == ChapterWindow.Select && Chapter.first_reward != Noted.None && !IsClaimed;
         reward = isOffered ? new CollectObj(Chapter.first_reward, count: 1) : null;
         reward_btn.Active = isOffered;
         if (reward == null)
