@@ -15,7 +15,7 @@ internal sealed class Pathfinder(Session session)
 
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
-    private PathGround? Ground => session.World.Paths.GroundAt(session.World.Paths.Nearest(Feet));
+    private PathGround? Ground => GroundAt(Feet);
 
     /// <summary>Zero when he is there, or as near as he can get.</summary>
     public Vector2 Towards(Vector2 goal)
@@ -33,13 +33,16 @@ internal sealed class Pathfinder(Session session)
     }
 
     /// <summary>How far one walks to within <paramref name="reach"/> of a place; null when no way leads there.</summary>
-    public float? WayTo(Vector2 goal, float reach)
+    public float? WayTo(Vector2 goal, float reach) => WayBetween(Feet, goal, reach);
+
+    /// <summary>The same from any place.</summary>
+    public float? WayBetween(Vector2 start, Vector2 goal, float reach)
     {
         _trial.Clear();
-        Ground?.Find(session.World.Paths.Nearest(Feet), goal, _trial, closest: true);
-        if (Vector2.Distance(_trial.Count > 0 ? _trial[^1] : Feet, goal) > reach)
+        GroundAt(start)?.Find(session.World.Paths.Nearest(start), goal, _trial, closest: true);
+        if (Vector2.Distance(_trial.Count > 0 ? _trial[^1] : start, goal) > reach)
             return null;
-        return _trial.Prepend(Feet).Zip(_trial, Vector2.Distance).Sum();
+        return _trial.Prepend(start).Zip(_trial, Vector2.Distance).Sum();
     }
 
     /// <summary>Close to a thing his feet may stand beside the ground that ways are found on.</summary>
@@ -70,6 +73,8 @@ internal sealed class Pathfinder(Session session)
         }
         return _escape;
     }
+
+    private PathGround? GroundAt(Vector2 place) => session.World.Paths.GroundAt(session.World.Paths.Nearest(place));
 
     private bool IsFree(Vector2 step) => session.World.Paths.IsWalkable(Feet + step) && Sees(Feet + step);
 

@@ -73,8 +73,19 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
     /// <summary>He has come back at a later one, and there may be no way back over a pit.</summary>
-    private static bool IsBehind(SavePoint point) =>
-        point.Object.Parent == Registry.lastArea && point.save_point_id < Registry.playerObj!.getCurAreaSavePointId();
+    private bool IsBehind(SavePoint point)
+    {
+        if (point.Object.Parent != Registry.lastArea)
+            return false;
+        var area = Registry.lastArea!.Get<EnterAreaSetNormal>();
+        int saved = Registry.playerObj!.getCurAreaSavePointId();
+        return saved != SavePoint.StartOfArea
+            && Way(point).CompareTo(Way(area.curAreaSavePointArr[saved - 1].Get<SavePoint>())) < 0;
+
+        // Their numbers follow the way only where no later one was put between them
+        (float FromLanding, int Number) Way(SavePoint to) =>
+            (pathfinder.WayBetween(area.relivePoint!.Position, to.Position, Reach) ?? float.MaxValue, to.save_point_id);
+    }
 
     private static bool IsCarToDrive(SceneObject door) =>
         door.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car);

@@ -130,7 +130,7 @@ public class ChapterBossTests : ModeMap
     {
         Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Vector2 beforeTheArena = new(16.1f, 22.9f);
+        Vector2 beforeTheArena = new(17.2f, 22.9f);
         Registry.playerViewJs!.setPlayerPos(beforeTheArena, Company.Nobody);
         Registry.playerViewJs.hideFollowerFight();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));

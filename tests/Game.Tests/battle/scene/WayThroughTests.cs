@@ -129,6 +129,29 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void Who_comes_back_to_a_save_point_keeps_the_fights_that_he_had_won_before_it()
+    {
+        Travel(MapId.ClockStreet);
+        var point = Map.AllBelow<SavePoint>().First();
+        var fights = point.Object.Parent!.AllBelow<SpawnArea>().ToList();
+        var (before, after) = (fights[0], fights[^1]);
+        for (int deaths = 0; deaths < 2; deaths++) // the second one must not make a lost fight a won one
+        {
+            before.eventEnd();
+            Registry.playerViewJs!.Position = point.Position;
+            Session.Run(0.2f);
+            after.eventEnd();
+            Registry.playerViewJs!.playDead(canStandUp: false);
+            Session.RunUntil(() => !Registry.isGameOver);
+            Tester.WalksOn = false;
+            Tester.PlayFor(2); // he puts away the offer that a death brings
+            Assert.Equal((false, true), (IsArmed(before), IsArmed(after)));
+        }
+
+        static bool IsArmed(SpawnArea fight) => fight.Object.Get<Collider>().Enabled;
+    }
+
+    [Fact]
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
         Enter(MapId.ClockStreet, "house");

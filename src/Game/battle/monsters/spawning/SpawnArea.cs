@@ -78,7 +78,15 @@ public partial class SpawnArea : PlayerZone
     public void openBox()
     {
         reset();
+        IsOver = false;
         Arm(true);
+    }
+
+    /// <summary>It counts as fought, and nobody comes.</summary>
+    public void Skip()
+    {
+        IsOver = true;
+        Arm(false);
     }
 
     public void eventStart()

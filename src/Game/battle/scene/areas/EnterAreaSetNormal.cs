@@ -236,6 +236,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         Hero.setPlayerPos(restored.Position, PetPlacement);
         restored.enabledBox();
         restored.enabledWayArrow();
+        restored.SkipWonFights();
         if (restored.Object.Child("carRelivePoint") is { } parking)
             specialObj1?.Position = parking.Position;
         SavePoint.SaveProgress(saved);

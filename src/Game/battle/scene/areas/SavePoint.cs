@@ -13,6 +13,9 @@ public class SavePoint : PlayerZone
     public SceneObject? box;
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
+    /// <summary>The fights that he had won when he was here last.</summary>
+    private SpawnArea[] _won = [];
+
     public static void SaySaved() =>
         Hero.After(Hero.SecondsInDark, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), seconds: 3));
 
@@ -31,6 +34,9 @@ public class SavePoint : PlayerZone
             M_Way_Arrow_Point.Clear();
     }
 
+    /// <summary>He has died further on and is back: what he had won by then needn't be fought again.</summary>
+    public void SkipWonFights() => Array.ForEach(_won, fight => fight.Skip());
+
     protected override void Awake() => m_Way_Arrow_Point ??= Object.Find<M_Way_Arrow_Point>();
 
     /// <summary>Once the boss is beaten his save stands at the start of the next chapter, which has save points of its own.</summary>
@@ -38,6 +44,7 @@ public class SavePoint : PlayerZone
     {
         if (Registry.isWinChapter)
             return;
+        _won = [.. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver)];
         if (save_point_id != StartOfArea)
             SaySaved();
         Player.setCurAreaSavePointId(save_point_id);
