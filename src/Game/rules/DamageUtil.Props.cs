@@ -3,9 +3,6 @@ namespace EmberWilds;
 // Hits on props, and skills
 public static partial class DamageUtil
 {
-    /// <summary>Its owner breaks everything at a touch.</summary>
-    private const int WreckingSkin = 2;
-
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;
 
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, bool isShot)
@@ -18,7 +15,10 @@ public static partial class DamageUtil
         if (RollCritical(player, player.curCrticalRate, out bool isForced))
             (damage, kind) = (RaiseCritical(player, damage, wings: 0, isForced), HitKind.Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
-        if (Util.checkFireWpEpic(SuperAffix.Wrecker, Util.AllThatHeCarries) != null || player.curSkinId == WreckingSkin)
+        if (
+            Util.checkFireWpEpic(SuperAffix.Wrecker, Util.AllThatHeCarries) != null
+            || player.curSkinId == HeroSkin.Lamplight
+        )
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
         if (Registry.isDrive)
             (damage, kind) = (Ruin(destroyObj), HitKind.Plain);

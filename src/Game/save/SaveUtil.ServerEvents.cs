@@ -203,7 +203,9 @@ public static partial class SaveUtil
 
     // The challenge of twenty stages
     private const string ChallengeKey = "activity_update_time_data";
-    private const int Stages = 21;
+
+    /// <summary>The record has one more than are played.</summary>
+    private const int SavedStages = HolidayUpdateListObj.Stages + 1;
 
     private static string NewChallenge =>
         $"{Registry.StageChallengeId}_{HolidayUpdateListObj.TriesOfDay}_{Registry.StageChallengeEnd}";
@@ -224,7 +226,7 @@ public static partial class SaveUtil
     }
 
     public static string loadActivityUpdateData() =>
-        Saved("activity_update_data", string.Join('|', Enumerable.Range(1, Stages).Select(stage => $"{stage},0")));
+        Saved("activity_update_data", string.Join('|', Enumerable.Range(1, SavedStages).Select(stage => $"{stage},0")));
 
     public static void saveActivityUpdateData() =>
         Save(

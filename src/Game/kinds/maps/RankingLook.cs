@@ -12,6 +12,6 @@ public static class RankingLook
     /// <summary>The player's name turns red, too.</summary>
     public const int MoreVisitsInRed = 4;
 
-    /// <summary>The player's name glimmers.</summary>
-    public const int GlimmeringName = 5;
+    /// <summary>The player's name is red, and glows.</summary>
+    public const int GlowingName = 5;
 }

@@ -81,7 +81,8 @@ public partial class SysObj
 
     public bool IsShelterFull => curBaseCitySurvivorCount >= (baseCity?.survivor_count ?? 0);
 
-    /// <summary>Whether a survivor turns up: on a chapter's map (1), or during a quick exploration (2).</summary>
+    /// <summary>Whether a survivor turns up.</summary>
+	/// <param name="type">A <see cref="SurvivorFrom"/>.</param>
     public bool isCanRefreshSurvior(int type)
     {
         if (IsShelterFull)

@@ -139,8 +139,7 @@ public partial class PlayerObj
 
     private void OpenRecipes(int level)
     {
-        const int tutorialLevel = 3;
-        if (baseData.open_make_rule != Noted.None && level != tutorialLevel)
+        if (baseData.open_make_rule != Noted.None && level != LevelOfCook)
         {
             LearnRecipes(baseData.open_make_rule);
             Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());

@@ -15,6 +15,9 @@ public partial class PlayerObj
     private const int GroupRecipesLevel = 18;
     private const int FixedNpcRecipes = 6;
 
+    /// <summary>Its recipes are taught by the cook, who opens the login rewards, too.</summary>
+    private const int LevelOfCook = 3;
+
     // The level of each piece past the group's, and the pieces that need no tool box
     private static readonly (string Name, int Offset, bool IsSimple)[] Equipment5 =
     [
@@ -44,7 +47,6 @@ public partial class PlayerObj
 
     public void initMakeList()
     {
-        const int loginRewardLevel = 3;
         makeRuleList.Clear();
         AddRecipes("make1|make2|make3");
         foreach (var level in GdeRootUtil.getRootDataAll<GDEPlayerRootData>())
@@ -53,7 +55,7 @@ public partial class PlayerObj
                 break;
             if (level.open_make_rule == Noted.None)
                 continue;
-            if (level.level == loginRewardLevel && !SaveUtil.GetOneSysIsOpen(System_Name_All.login_reward))
+            if (level.level == LevelOfCook && !SaveUtil.GetOneSysIsOpen(System_Name_All.login_reward))
                 continue;
             AddRecipes(level.open_make_rule);
         }

@@ -46,9 +46,9 @@ public partial class TitleListObj
     {
         var skins = Registry.sysObj!.skinService;
         string mark =
-            skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreVisitsInRed) ? "1"
-            : skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.GlimmeringName) ? "2"
-            : "0";
+            skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreVisitsInRed) ? ShownName.RedMark
+            : skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.GlowingName) ? ShownName.GlowingMark
+            : ShownName.NoMark;
         return mark + string.Concat(allTitleList.Select((title, i) => title.is_view == 1 ? "," + (i + 1) : ""));
     }
 

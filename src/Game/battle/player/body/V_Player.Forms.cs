@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Skins, and the mech that he wears for a while
 public partial class V_Player
 {
-    private const int BlueFireSkin = 1,
-        GlowingSkin = 2;
     private const float ShineSeconds = 1.5f,
         ShieldSizePerHeight = 1.58f;
 
@@ -46,7 +44,7 @@ public partial class V_Player
         isInJiJiaIng = false;
         PutOn(SkinTemplate(skinId));
         wing.Object.Active = false;
-        skin_2_floor_light.Active = skinId == GlowingSkin;
+        skin_2_floor_light.Active = skinId == HeroSkin.Lamplight;
         DressHands();
         v_playerInput.syncHandMove();
         Registry.playerObj!.curSkinId = skinId;

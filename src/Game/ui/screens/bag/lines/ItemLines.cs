@@ -139,8 +139,8 @@ public static partial class ItemLines
                 .. FollowerSkills(item.pb_key),
                 "其它特有天赋技能",
             ],
-            { type: ItemKind.Skin, subType: 1 } => ["燃烧着冰蓝色的火焰，冰冻敌人"],
-            { type: ItemKind.Skin, subType: 2 } => ["力大无穷，一击即可打爆可破坏物"],
+            { type: ItemKind.Skin, subType: HeroSkin.BlueFire } => ["燃烧着冰蓝色的火焰，冰冻敌人"],
+            { type: ItemKind.Skin, subType: HeroSkin.Lamplight } => ["力大无穷，一击即可打爆可破坏物"],
             _ => [],
         };
         return texts.Select(text => new ItemLine(LangUtil.getStr(text), Advanced));

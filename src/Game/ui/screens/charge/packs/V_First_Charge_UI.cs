@@ -19,20 +19,16 @@ public partial class V_First_Charge_UI : Component
     /// <summary>Its gifts can be taken now.</summary>
     public void ShowPackBought(int yuan)
     {
-        switch (yuan)
+        if (yuan == DayPack.Pets.Yuan)
+            ShowPetPack();
+        else if (yuan == DayPack.Sword.Yuan)
+            ShowSwordPack();
+        else if (yuan == DayPack.SwordAndPets.Yuan)
+            ShowSecondSwordPack();
+        else
         {
-            case 1:
-                ShowPetPack();
-                break;
-            case 6:
-                ShowSwordPack();
-                break;
-            case 9:
-                ShowSecondSwordPack();
-                break;
-            default:
-                ShowSetBought();
-                return;
+            ShowSetBought();
+            return;
         }
         ShowPackKeys();
     }

@@ -46,7 +46,7 @@ public partial class V_Eq_Break_UI
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)
             shown[item.hasEquipBase!.type - EquipType.Clothes] = item;
-        ShowPieces(shown, isOwn ? Player.curSkinId : 0);
+        ShowPieces(shown, isOwn ? Player.curSkinId : HeroSkin.NightShift);
     }
 
     public void closeEqGroup(SceneObject? btn) => SetDoor.Close(btn);

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>The hero in one of his skins, in a cubicle of the changing room.</summary>
 public class UI_PlayerSkinItem : Component
 {
-    /// <summary>What everybody wears at first.</summary>
-    public const int FirstSkin = 0;
-
     public int skin_id;
     public Image figure;
     public Label title,
@@ -23,7 +20,7 @@ public class UI_PlayerSkinItem : Component
 
     public void updateInfo()
     {
-        var skin = skin_id == FirstSkin ? null : GdeRootUtil.Needed<GDEItemRootData>($"skin_{skin_id}");
+        var skin = skin_id == HeroSkin.NightShift ? null : GdeRootUtil.Needed<GDEItemRootData>($"skin_{skin_id}");
         figure.Art = Doll.Skin(skin_id);
         title.Text = LangUtil.getStr(skin?.name ?? "夜班工装");
         title.Tint = Util.getColor32ByRarity(skin?.rarity ?? Rarity.White);

@@ -24,7 +24,7 @@ public partial class V_Player_Skin_UI : Component
         var skins = (SaveUtil.loadAllSkinId() ?? [])
             .Where(id => GdeRootUtil.getRootData<GDEItemRootData>("skin_" + id) != null)
             .Select(int.Parse)
-            .Prepend(UI_PlayerSkinItem.FirstSkin)
+            .Prepend(HeroSkin.NightShift)
             .Distinct()
             .ToList();
         SkinRows.Fill(skins, (row, skin) => row.init(skin));

@@ -6,9 +6,11 @@ namespace EmberWilds;
 /// <param name="Titles">With markup; "" without any.</param>
 public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
 {
-    private static readonly Colour Red = Colour.FromBytes(255, 55, 55);
-    private const string RedMark = "1",
+    /// <summary>How the server keeps the look of a name.</summary>
+    public const string NoMark = "0",
+        RedMark = "1",
         GlowingMark = "2";
+    private static readonly Colour Red = Colour.FromBytes(255, 55, 55);
 
     /// <summary>A mark and the numbers of titles, with commas; others may have sent anything.</summary>
     public static ShownName Read(string? flag)
