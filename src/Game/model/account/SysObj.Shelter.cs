@@ -82,7 +82,7 @@ public partial class SysObj
     public bool IsShelterFull => curBaseCitySurvivorCount >= (baseCity?.survivor_count ?? 0);
 
     /// <summary>Whether a survivor turns up.</summary>
-	/// <param name="type">A <see cref="SurvivorFrom"/>.</param>
+    /// <param name="type">A <see cref="SurvivorFrom"/>.</param>
     public bool isCanRefreshSurvior(int type)
     {
         if (IsShelterFull)
