@@ -117,10 +117,10 @@ public sealed class MonsterTests : FighterGame
         Assert.Equivalent(
             new
             {
-                curFloor = 1,
+                Stacked = 1,
                 type_sub_level = 2,
                 refVal = 7f,
-                times = 11f,
+                Seconds = 11f,
             },
             new
             {
