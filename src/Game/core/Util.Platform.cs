@@ -31,7 +31,7 @@ public static partial class Util
         }
         MobileAdsTool.OnCustomAdGetReward = callback;
         if (AdvertNames.TryGetValue(ad_type, out string? name))
-            MobileAdsTool.Load(Registry.ad1_code_dead ?? "", name);
+            MobileAdsTool.Load(Registry.AdvertCode ?? "", name);
         else
             Engine.Log.Warn($"no advert is known for {ad_type}");
     }

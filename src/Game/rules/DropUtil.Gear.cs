@@ -75,7 +75,7 @@ public static partial class DropUtil
         var player = Registry.playerObj!;
         if (!inChapter || player.getCurMapId() > openChapters)
             return player.curLevel;
-        int cap = Registry.difficult_drop_equip_max_level_arr?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
+        int cap = Registry.HighestGearLevels?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
         if (cap <= 0 || cap >= player.curLevel)
             return player.curLevel;
         if (rarity > Rarity.Gold)

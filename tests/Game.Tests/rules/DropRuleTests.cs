@@ -65,7 +65,7 @@ public sealed class DropRuleTests : IDisposable
             Difficulty.Normal,
             MapId.ClockStreet
         );
-        Registry.difficult_drop_equip_max_level_arr = [33, 55];
+        Registry.HighestGearLevels = [33, 55];
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
             All(() => DropUtil.dropOneEquip(Rarity.Red, inChapter: true))

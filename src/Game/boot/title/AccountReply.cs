@@ -79,7 +79,7 @@ public static class AccountReply
         Build_Set.is_open_charge = res.IsOn("open_charge");
         Registry.HasAccountCentre = res.IsOn("open_id_center");
         if (res.Text("advert", "0") is not "0" and var advert)
-            Registry.ad1_code_dead = advert;
+            Registry.AdvertCode = advert;
         if (res.Has("open_share") && res.Has("close_share_channel"))
             Registry.share_open_status = IsShareOpen(
                 res.Text("open_share"),

@@ -64,7 +64,7 @@ public partial class MainGame_1
         player.CountNewcomer();
         Version_Update_Check.checkNowEnd();
 
-        Registry.difficult_drop_equip_max_level_arr = DropLevelLimits(
+        Registry.HighestGearLevels = DropLevelLimits(
             GdeRootUtil.getRootData<GDECurAreaSetRootData>("hard1_map1_area0_area_set")!
         );
         Gen_Drop_Pool.gen_init();

@@ -13,8 +13,8 @@ public static partial class Util
     /// <summary>The template of a kind of monster on this map, or any monster that lives here.</summary>
     public static SceneObject? getMonsterPb(Monster_All_Pb name)
     {
-        SceneObject?[] own = Registry.curMapMonsterPb ?? [],
-            spawned = Registry.curMapSpawnMonsterPb ?? [];
+        SceneObject?[] own = Registry.MonsterTemplates ?? [],
+            spawned = Registry.CalledMonsterTemplates ?? [];
         return Named(own, $"{name}")
             ?? Named(spawned, $"{name}")
             ?? Unlisted(name)
@@ -31,7 +31,7 @@ public static partial class Util
     }
 
     public static SceneObject? getMonsterPbForBigPit(Monster_All_Pb_For_BigPit name) =>
-        Named(Registry.curMapSpawnMonsterPb ?? [], $"{name}");
+        Named(Registry.CalledMonsterTemplates ?? [], $"{name}");
 
     private static SceneObject? Named(SceneObject?[] templates, string name) =>
         Array.Find(templates, t => t?.Name == name);

@@ -50,4 +50,10 @@ public static partial class MyGameGolbal
 
     /// <summary>Ids of the events that a save fetched from the cloud belongs to, by the event's entry, until the event is there.</summary>
     public static ref Dictionary<string, string>? RestoredEvents => ref downloadRrecord;
+
+    /// <summary>What the server calls whoever has no name yet while renaming is closed.</summary>
+    public static ref string NameWhileClosed => ref is_close_change_name_default;
+
+    /// <summary>The same for new guilds.</summary>
+    public static ref string GuildNameWhileClosed => ref is_close_change_name_guild_default;
 }

@@ -200,4 +200,13 @@ public static partial class MyGameGolbal
 
     /// <summary>Blood effects alive.</summary>
     public static ref int BloodStains => ref gb_blood_Pb_Count;
+
+    /// <summary>The highest level of gear that falls, by difficulty.</summary>
+    public static ref int[]? HighestGearLevels => ref difficult_drop_equip_max_level_arr;
+
+    /// <summary>The kinds of monsters that live on the map.</summary>
+    public static ref SceneObject[]? MonsterTemplates => ref curMapMonsterPb;
+
+    /// <summary>Those that only others call there.</summary>
+    public static ref SceneObject[]? CalledMonsterTemplates => ref curMapSpawnMonsterPb;
 }

@@ -164,4 +164,7 @@ public static partial class MyGameGolbal
 
     /// <summary>Changes of the power rating are announced from then on, not while the player is being loaded.</summary>
     public static ref DateTime PowerIsToldFrom => ref showPowerTimeDelay;
+
+    /// <summary>Every rewarded advert is loaded with it.</summary>
+    public static ref string? AdvertCode => ref ad1_code_dead;
 }

@@ -22,7 +22,7 @@ public class MonsterYard : AccountGame
         Registry.AreaRecord = new GDECurAreaSetRootData { drop_monster_key = None, little_boss_drop_key = None };
         Registry.InControl = Guide.Player;
         Registry.ShowsDamage = false;
-        Registry.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];
+        Registry.CalledMonsterTemplates = [.. Kinds.Select(Template)];
         foreach (var field in typeof(Registry).GetFields())
         {
             bool isShared = field.FieldType == typeof(SceneObject) && SharedHits.Contains(field.Name);

@@ -56,7 +56,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>Not all have come yet, be it in this wave or in the next.</summary>
     public bool BringsMore =>
         isLive
-        && Registry.curRoomLevelView == null
+        && Registry.Storey == null
         && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
 
     /// <summary>It was fought to its end.</summary>

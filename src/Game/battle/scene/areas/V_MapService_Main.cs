@@ -95,8 +95,8 @@ public class V_MapService_Main : Component
 
     protected override void Start()
     {
-        Registry.curMapMonsterPb = monsterPbArr;
-        Registry.curMapSpawnMonsterPb = monsterForSpawnPbArr;
+        Registry.MonsterTemplates = monsterPbArr;
+        Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
         initRelivePoint(isEntering: true);

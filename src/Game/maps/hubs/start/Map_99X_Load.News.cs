@@ -99,7 +99,7 @@ public partial class Map_99X_Load
         if (fields[0].Length > 0)
             Registry.IsRenamingClosed = fields[0] == Noted.Yes;
         if (fields is [_, var player, var guild, ..])
-            (Registry.is_close_change_name_default, Registry.is_close_change_name_guild_default) = (player, guild);
+            (Registry.NameWhileClosed, Registry.GuildNameWhileClosed) = (player, guild);
     }
 
     /// <summary>Windows ask for news, too, so this may come again while the player is here.</summary>

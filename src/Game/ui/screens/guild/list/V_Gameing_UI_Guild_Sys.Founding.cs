@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Guild_Sys
             return;
         if (Registry.IsRenamingClosed)
         {
-            input_create_guild_name.Value = input_create_guild_name.Hint = Registry.is_close_change_name_guild_default;
+            input_create_guild_name.Value = input_create_guild_name.Hint = Registry.GuildNameWhileClosed;
             input_create_guild_name.Usable = false;
         }
         lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", $"{createGuildCost}");

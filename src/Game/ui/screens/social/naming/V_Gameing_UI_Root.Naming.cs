@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
         }
         Announce.Toast("功能调整中，数日后再次开放");
         if (PlayerName.IsMissing(Player.playerName))
-            MyHttpUtil.updateDisplayName(Registry.is_close_change_name_default, opensCard: true);
+            MyHttpUtil.updateDisplayName(Registry.NameWhileClosed, opensCard: true);
     }
 
     public void renameBtnClick(SceneObject? btn)
