@@ -116,6 +116,17 @@ public sealed class WayBack
         return true;
     }
 
+    /// <summary>Home from somebody else's shelter, which has the number of one's own.</summary>
+    public void EndVisit()
+    {
+        if (!Registry.IsVisiting)
+            return;
+        LeaveMap();
+        _session.RunUntil(() => !Registry.IsVisiting && Entrance.HasArrived);
+        _session.Run(SecondsToBeTold);
+        ComeToRest();
+    }
+
     /// <summary>From rest to rest. Who has just grown into a mode is led to its gate first, and sets out once more.</summary>
     public void GoTo(int map)
     {

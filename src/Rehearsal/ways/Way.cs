@@ -64,6 +64,7 @@ public sealed record Way(string Layout, params Step[] Steps)
         session.Server.Resume();
         var back = new WayBack(session);
         back.ComeToRest();
+        back.EndVisit();
         if (Needs == null && session.Player.getCurMapId() != session.Setup.Account.Map)
             back.GoTo(session.Setup.Account.Map);
     }
