@@ -114,6 +114,7 @@ public sealed class HudTests
     public void A_potion_that_a_follower_has_just_used_up_doesnt_block_the_healing_key()
     {
         using var session = new Session(Account.Late);
+        session.Player.isHasHandSetQ = false; // what he has chosen himself isn't offered for the key again
         var bag = session.Player.itemListObj;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NoLog, isFirstInBag: true);

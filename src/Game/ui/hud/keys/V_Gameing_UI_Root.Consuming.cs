@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Healthy, full or not thirsty: such a thing would be wasted on him.</summary>
     /// <returns>What he says instead of taking it; null when he would take it.</returns>
-    private static string? RefusalOf(int kind) =>
+    private static string? RefusalToConsume(int kind) =>
         kind switch
         {
             ItemKind.Healing when Player.Health >= Player.maxHp => NeedsNoHealing,

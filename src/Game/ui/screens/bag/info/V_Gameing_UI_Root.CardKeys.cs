@@ -117,11 +117,11 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var (key, button, _) in CardKeys)
             button.Object.Active = offer.Keys.Contains(key);
-        if (leftKey is "Q" or "O" or "P") // it lies on the quick key of medicine, food or water already
+        if (leftKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // of medicine, food or water
             itemInfoSetQuickQBtn.Object.Active = false;
         itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);
-        itemInfoUseBtn.RefusesFor(() => RefusalOf(item.baseData.type), itemInfoSated);
+        itemInfoUseBtn.RefusesFor(() => RefusalToUse(item), itemInfoSated);
         itemInfoSetQuickQBtn.Text = LangUtil.getStr(offer.QuickKeyText);
         itemInfoEqMakeBtnLastCount.Text = offer.RebuildsLeft;
         ShowPetShowKey(item);
@@ -151,15 +151,18 @@ public partial class V_Gameing_UI_Root
     private void ShowGates()
     {
         string? told = null;
-        foreach (var (key, button, _) in CardKeys.Where(row => CardGates.Has(row.Key)))
+        foreach (var (key, button, _) in CardKeys.Where(row => IsGated(row.Key)))
         {
-            string? refusal = CardGates.Refusal(key, Player.curLevel);
+            string? refusal = CardGates.Refusal(key, Player.curLevel) ?? ObstacleToBench(key);
             button.Refuses = refusal != null;
             if (button.Object.Active)
                 told ??= refusal;
         }
         KeyRefusals.Tell(told, itemInfoGate);
     }
+
+    private static bool IsGated(CardKey key) =>
+        CardGates.Has(key) || key is CardKey.MergeStones or CardKey.MergeGems;
 
     private void ShowBreakDot(CollectObj gear, BreakRecord slot)
     {

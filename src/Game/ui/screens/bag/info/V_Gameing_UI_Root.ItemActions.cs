@@ -247,11 +247,23 @@ public partial class V_Gameing_UI_Root
         v_STONE_SYS_UI.openBreakStone();
     }
 
+    /// <summary>Why nobody comes from here to the bench at which a stone or gem is merged; null when he does.</summary>
+    private string? ObstacleToBench(CardKey key) =>
+        key switch
+        {
+            CardKey.MergeStones => ObstacleToBench(FeatureKind.StoneMerge),
+            CardKey.MergeGems => ObstacleToBench(FeatureKind.GemMerge),
+            _ => null,
+        };
+
+    private string? ObstacleToBench(int jump) =>
+        MapScenes.IsAtHome ? new FeatureJump(this, Player).Obstacle(jump) : LangUtil.getStr("需要在避难所或营地前往");
+
     private void WalkToBench(int jump)
     {
-        if (!MapScenes.IsAtHome)
+        if (ObstacleToBench(jump) is { } obstacle)
         {
-            Announce.Toast("需要在避难所或营地前往");
+            Announce.Toast(obstacle);
             return;
         }
         LeaveBag();

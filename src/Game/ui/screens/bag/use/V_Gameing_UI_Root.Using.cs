@@ -44,6 +44,34 @@ public partial class V_Gameing_UI_Root
         };
     }
 
+    /// <summary>Why the use key of an item's card would only say no; null when it does what it says.</summary>
+    private string? RefusalToUse(CollectObj item) =>
+        v_Gameing_UI_Root_2.is_view_sotre_room_now || item.IsUnidentified
+            ? null
+            : item.baseData.type switch
+            {
+                ItemKind.Healing or ItemKind.Food or ItemKind.Water => RefusalToConsume(item.baseData.type),
+                ItemKind.Weapon or ItemKind.Equipment => RefusalToWear(item),
+                ItemKind.ExperienceCard when HasDoubleExperience => "已有同类物品在使用中",
+                ItemKind.SeasonToken when IsOutOfSeason(item) => "需要在指定赛季中使用",
+                ItemKind.Stamina when IsRested => "体力已满",
+                ItemKind.ResetTicket when LacksFollower(item) => "当前未携带追随者",
+                _ => null,
+            };
+
+    private static bool HasDoubleExperience =>
+        Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
+
+    private static bool IsRested => Registry.Stamina >= Consts.const_player_max_heal;
+
+    private static bool IsInSeason(CollectObj token) => token.use_in_season_no == Registry.sysObj!.curSeasonNo;
+
+    private static bool IsOutOfSeason(CollectObj token) =>
+        !IsInSeason(token) && token.baseData.subType != LastingToken;
+
+    private static bool LacksFollower(CollectObj ticket) =>
+        ticket.baseData.subType == FollowersTicket && (Registry.Follower ?? Registry.SecondFollower) == null;
+
     /// <summary>The use key of the card: it serves the cell, pet or core that the card shows.</summary>
     private void UseShownItem(int times)
     {
@@ -62,6 +90,12 @@ public partial class V_Gameing_UI_Root
     }
 
     private static void DeployShownPet() => Registry.ChosenPet?.useThisPet();
+
+    /// <summary>Medicine that the game has chosen gives way to a better one; what the player has chosen stays.</summary>
+    private static bool IsOnQuickKey(CollectObj item) =>
+        item == Player.FOOD_KEY_item
+        || item == Player.WATER_KEY_item
+        || (item == Player.Q_item && Player.isHasHandSetQ);
 
     private void PutOnQuickKey()
     {
@@ -87,6 +121,7 @@ public partial class V_Gameing_UI_Root
                 SaveUtil.saveQuickWaterKey();
                 break;
         }
+        itemInfoSetQuickQBtn.Object.Active = false;
         Announce.Toast("设置成功！");
     }
 
@@ -159,16 +194,16 @@ public partial class V_Gameing_UI_Root
     {
         if (ticket.baseData.subType == PlayersTicket)
             openTwiceOk(ConfirmKind.ResetTalents);
-        else if (ticket.baseData.subType == FollowersTicket && (Registry.Follower ?? Registry.SecondFollower) != null)
-            openTwiceOk(ConfirmKind.ResetFollowerTalents);
-        else if (ticket.baseData.subType == FollowersTicket)
+        else if (LacksFollower(ticket))
             Refuse("当前未携带追随者", seconds: 2);
+        else if (ticket.baseData.subType == FollowersTicket)
+            openTwiceOk(ConfirmKind.ResetFollowerTalents);
         return true;
     }
 
     private bool DoubleExperience(CollectObj card)
     {
-        if (Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null)
+        if (HasDoubleExperience)
             return Refuse("无法使用，已有同类物品在使用中", seconds: 3);
         Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.SecondsOfRecord));
         UseUpOne(card);
@@ -178,10 +213,9 @@ public partial class V_Gameing_UI_Root
 
     private bool RedeemToken(CollectObj token)
     {
-        bool isInSeason = token.use_in_season_no == Registry.sysObj!.curSeasonNo;
-        if (!isInSeason && token.baseData.subType != LastingToken)
+        if (IsOutOfSeason(token))
             return Refuse("无法使用，需要在指定赛季中使用", seconds: 3);
-        bool raisesLevel = isInSeason && !Registry.sysObj.SeasonLevel.IsLast;
+        bool raisesLevel = IsInSeason(token) && !Registry.sysObj!.SeasonLevel.IsLast;
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
         Player.itemListObj.Gain(worth, PlayerItemListObj.NoLog);
         token.count = 0;
@@ -191,7 +225,7 @@ public partial class V_Gameing_UI_Root
 
     private bool DrinkStamina(CollectObj drink)
     {
-        if (Registry.Stamina >= Consts.const_player_max_heal)
+        if (IsRested)
             return Refuse("体力已满", seconds: 3);
         UseUpOne(drink);
         Audio_Util.Play("player_drink_water", Hero.Object, SipVolume);

@@ -11,10 +11,9 @@ public partial class V_Gameing_UI_Root
         bool isWeapon = item.baseData.type == ItemKind.Weapon;
         if (item.is_equip_ing || (!isWeapon && RefusesInFight("战斗中无法更换装备")))
             return false;
-        var follower = Wearer.Follower;
-        if (Player.curLevel < item.hasEquipBase!.level && (follower != null || !Registry.IsInSurvival))
+        if (IsTooHigh(item))
             return Refuse("等级不足！", seconds: 2);
-        if (follower != null)
+        if (Wearer.Follower is { } follower)
             return Dress(follower, item, cell);
         if (IsOutgrownTrial(item))
         {
@@ -29,6 +28,15 @@ public partial class V_Gameing_UI_Root
             ShowPutOn(item, cell, "装备成功！", seconds: 1);
         return isWorn;
     }
+
+    /// <summary>The gear of a follower must suit the player's level, too.</summary>
+    private static bool IsTooHigh(CollectObj gear) =>
+        Player.curLevel < gear.hasEquipBase!.level && (Wearer.Follower != null || !Registry.IsInSurvival);
+
+    private static string? RefusalToWear(CollectObj gear) =>
+        IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.hasEquipBase!.level}")
+        : Wearer.Follower == null && IsOutgrownTrial(gear) ? "试用装仅限4级使用"
+        : null;
 
     private bool Dress(FollowerFightObj follower, CollectObj item, UI_BagItem? cell)
     {
