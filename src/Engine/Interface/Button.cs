@@ -44,7 +44,14 @@ public sealed class Button : TouchArea
     public Label? Caption
     {
         get => field ??= Object.Child("txt")?.Find<Label>();
-        set;
+        set
+        {
+            if (field == value)
+                return;
+            field?.Greyed = false; // it was pale for the key's sake
+            field = value;
+            Word?.Greyed = !IsLit;
+        }
     }
     public string Text
     {

@@ -67,9 +67,10 @@ public sealed class Label : Widget
     public bool Grows { get; set; }
 
     /// <summary>On a disabled button: drawn grey and flat, while colour and style stay what they were set to.</summary>
-    internal bool Greyed
+    public bool Greyed
     {
-        set
+        get => _greyed;
+        internal set
         {
             _stale |= _greyed != value;
             _greyed = value;

@@ -289,6 +289,22 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void Only_the_caption_of_the_moment_pales_with_its_key()
+    {
+        var key = Build("<Window><Button id='buy'><Label name='word'/><Label name='price'/></Button></Window>")
+            .Child("buy")!
+            .Get<Button>();
+        Label word = key.Object.Child("word")!.Get<Label>(),
+            price = key.Object.Child("price")!.Get<Label>();
+        (key.Caption, key.Usable) = (price, false);
+        Assert.True(price.Greyed);
+        key.Caption = word;
+        Assert.Equal((true, false), (word.Greyed, price.Greyed));
+        key.Usable = true;
+        Assert.False(word.Greyed);
+    }
+
+    [Fact]
     public void A_field_takes_what_is_pasted_and_a_held_key_goes_on_deleting()
     {
         var field = Build("<Window><Input id='code' size='200 40' most='8'/></Window>")
