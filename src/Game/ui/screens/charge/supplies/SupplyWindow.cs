@@ -36,6 +36,9 @@ public abstract class SupplyWindow : Component
     /// <summary>Empty once the pack on show was taken.</summary>
     public List<CollectObj> rewardList = [];
 
+    /// <summary>The pack can be had on another day.</summary>
+    protected virtual bool IsForAnotherDay => false;
+
     protected bool IsPriced => price_type is Currency.Gold or Currency.Coins;
 
     public void showItemInfo(int idx)
@@ -67,6 +70,7 @@ public abstract class SupplyWindow : Component
     protected void WirePack(Action<SceneObject?> buy, Action<SceneObject?> close)
     {
         buyBtn.OnClick(buy);
+        buyBtn.RefusesWhile(() => IsForAnotherDay || (IsPriced && new Price(price_show, price_type).IsRefused));
         btn_close.OnClick(close);
         iconArr.OnClick(showItemInfo1, showItemInfo2, showItemInfo3, showItemInfo4, showItemInfo5, showItemInfo6);
     }

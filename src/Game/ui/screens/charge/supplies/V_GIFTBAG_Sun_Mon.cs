@@ -30,6 +30,8 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
     private WindowDoor PackDoor =>
         new(giftbag_sun_mon, gift_sun_mon_btn_close_click, Door.Hud | Door.BackKey | Door.Preview);
 
+    protected override bool IsForAnotherDay => curTrueDay != curShowDay;
+
     /// <summary>Monday's packs, as Sunday shows them ahead.</summary>
     private bool IsAhead => curShowDay == Monday && curTrueDay == Sunday;
 
@@ -80,7 +82,6 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             curTrueDay == curShowDay ? ""
             : IsAhead ? "周一可领取"
             : "周日可领取";
-        buyBtn.Refuses = curTrueDay != curShowDay;
         if (PackDoor.Open())
             Util.alertWin(bg);
     }
