@@ -90,6 +90,7 @@ public partial class V_Gameing_UI_Root
     {
         monster_wave_close_btn.OnClick(monsterWaveCloseBtnClick);
         monsterWaveRewardBtn.OnClick(monsterWaveGetRewardBtnClick);
+        monsterWaveRewardBtn.RefusesWhile(() => Registry.ShelterRaid is not { canGetRewardCount: > 0 });
         monsterWaveHelpBtn.OnClick(monsterWaveHelpBtnClick);
     }
 }

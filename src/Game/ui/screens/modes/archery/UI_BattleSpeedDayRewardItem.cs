@@ -46,6 +46,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
     {
         claimBtn.Object.Active = state != ClaimState.Claimed;
         claimBtn.Usable = state != ClaimState.Locked;
+        claimBtn.Refuses = state == ClaimState.Going;
         hasGetTxt.Active = state == ClaimState.Claimed;
         waiting_card.Active = alertPoint.Active = state == ClaimState.Ready;
     }

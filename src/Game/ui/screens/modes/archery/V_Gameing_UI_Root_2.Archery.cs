@@ -38,6 +38,9 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The highest difficulty that is open. Who has won the last one stays there.</summary>
     private static int OpenCourse => Math.Clamp(Registry.sysObj!.curBattleSpeedChapterPro, 1, ArcheryCourse.Count);
 
+    /// <summary>The highest difficulty that was won; 0 = none.</summary>
+    private static int SweptCourse => Registry.sysObj!.curBattleSpeedChapterPro - 1;
+
     public void openSpeedBattle()
     {
         if (!ArcheryDoor.Open())
@@ -80,16 +83,16 @@ public partial class V_Gameing_UI_Root_2
         bool mayBegin = left > 0 && !lacksBow;
         speed_battle_go_btn_alert_icon.Active = mayBegin;
         speed_battle_go_btn.Refuses = !mayBegin;
-        speed_battle_rush_btn.Refuses = left < 1;
+        speed_battle_rush_btn.Refuses = left < 1 || SweptCourse < 1;
     }
 
     private void ShowArcherySweep()
     {
-        int passed = Registry.sysObj!.curBattleSpeedChapterPro - 1;
+        int passed = SweptCourse;
         speed_battle_rush_tip.Text =
             passed > 0
                 ? LangUtil.getStr("快速探索难度{0}（共{1}层）", $"{passed}", $"{new ArcheryCourse(passed).Floors}")
-                : "";
+                : LangUtil.getStr(NothingToSweep);
         Audio_Util.Play("ui_alert");
     }
 

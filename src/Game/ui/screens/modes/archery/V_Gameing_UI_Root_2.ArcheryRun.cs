@@ -13,6 +13,7 @@ public partial class V_Gameing_UI_Root_2
     private const string StarterBow = "ak2_10_4",
         ArcheryLog = "ssss", // as the server knows its lines
         NoTryLeft = "次数不足，请等待明日恢复",
+        NothingToSweep = "通关难度1后，可进行快速探索",
         NeedsBow = "必须佩戴弓弩类武器方可进入！",
         BowWanted = "需佩戴弓弩，工匠能做";
 
@@ -67,7 +68,7 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.sysObj.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (course <= 1)
-            Announce.Toast("通关难度1后，可进行快速探索", seconds: 3);
+            Announce.Toast(NothingToSweep, seconds: 3);
         else
             SweepArchery(new(ItemKey.Coins, course * ArcheryCoinsEach));
     }

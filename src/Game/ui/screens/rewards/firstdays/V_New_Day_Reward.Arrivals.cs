@@ -56,6 +56,7 @@ public partial class V_New_Day_Reward
     {
         icon.Art = ItemPictures.Icon(LeadOf(gift).baseData.imgId);
         get.Object.Active = gift.State != ClaimState.Claimed;
+        get.Refuses = gift.State == ClaimState.Going;
         get.Keys = gift.State == ClaimState.Ready ? ClaimingKeys : [];
         dot.Active = gift.State == ClaimState.Ready;
         taken.Active = gift.State == ClaimState.Claimed;
@@ -81,6 +82,7 @@ public partial class V_New_Day_Reward
                 ? "通关第3章抵达避难所\n（经营避难所、解锁玩法）"
                 : "通关第3章抵达避难所";
         baseCity_reward_get_btn_txt.Text = LeadsToShelter ? "前往" : "领取";
+        baseCity_reward_get_btn.Refuses &= !LeadsToShelter;
 
         const float Refusing = 0.4f;
         bool mayClose = ArrivalGift.Camp.State != ClaimState.Ready && ArrivalGift.Shelter.State != ClaimState.Ready;

@@ -100,5 +100,9 @@ public sealed class PowerQuestPage : Component
         SaveUtil.savePowerQuestFreeInfo();
     }
 
-    private void ShowFreeGold() => freeBtn.Usable = freeDot.Active = !_board.IsFreeTaken;
+    private void ShowFreeGold()
+    {
+        freeBtn.Usable = freeDot.Active = !_board.IsFreeTaken;
+        freeBtn.Text = _board.IsFreeTaken ? "已领取" : "领取";
+    }
 }

@@ -8,6 +8,7 @@ public class UI_ActiveQuestItem : Component
         LastPaid = 2,
         Cost = 5,
         Rewards = 4,
+        OpenLevel = Consts.active_quest_open_level,
         LevelsOfHint = 3;
     private static readonly string[] Days = ["一", "二", "三", "四", "五", "六", "日"];
 
@@ -37,12 +38,21 @@ public class UI_ActiveQuestItem : Component
     public int list_idx;
 
     private bool IsToday => list_idx < QuestsADay;
+    private static bool IsOpen => Registry.playerObj!.curLevel >= OpenLevel;
+
+    /// <summary>Why nobody can set out for one of today's now; null when he can.</summary>
+    private string? Refusal =>
+        !IsOpen ? LangUtil.getStr("{0}级开启特殊任务", $"{OpenLevel}")
+        : Tries <= 0 ? "次数不足"
+        : null;
+
     private ref int Tries => ref Registry.sysObj!.SpecialQuestsLeft[list_idx];
 
     public void init(ActiveQuestObj activeQuestObj_, int idx)
     {
         (activeQuestObj, list_idx) = (activeQuestObj_, idx);
         goBtn.OnClick(clickGoBtn);
+        goBtn.RefusesWhile(() => IsToday && Refusal != null);
         updateInfo();
     }
 
@@ -73,19 +83,16 @@ public class UI_ActiveQuestItem : Component
             1 => $"看{Consts.ad_str}\n额外探索一次",
             _ => "前 往",
         };
-        times_count_lbl.Text = $"次数: {tries}";
+        times_count_lbl.Text = IsOpen ? $"次数: {tries}" : LangUtil.getStr("{0}级开启", $"{OpenLevel}");
         healTxt.Text = tries >= LastPaid ? $"-{Cost}" : "-0";
-        goBtnAlertPoint.Active = tries > 0;
+        goBtnAlertPoint.Active = Refusal == null;
     }
 
     public void clickGoBtn(SceneObject? btn)
     {
-        const int Level = Consts.active_quest_open_level;
         int tries = Tries;
-        if (Registry.playerObj!.curLevel < Level)
-            Announce.Toast(LangUtil.getStr("{0}级开启特殊任务", $"{Level}"));
-        else if (tries <= 0)
-            Announce.Toast("次数不足");
+        if (Refusal is { } refusal)
+            Announce.Toast(refusal);
         else if (tries < LastPaid || PayTry())
             Begin(tries);
     }
@@ -112,7 +119,7 @@ public class UI_ActiveQuestItem : Component
     private void Begin(int tries)
     {
         var hud = Registry.vGameingUIRoot!;
-        if (Registry.playerObj!.curLevel < Consts.active_quest_open_level + LevelsOfHint)
+        if (Registry.playerObj!.curLevel < OpenLevel + LevelsOfHint)
             Util.getLifeOnceTip("SysIsUse_avQuest", mostTimes: 1, countsAsUse: true);
         (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)

@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_Root_3
         makeSysUseBtnLabel.Text = card.Action;
         makeSysUseBtn.Usable = materials.AreThere;
         makeSysUseBtn.Refuses = IsBeyondShelter(SaveUtil.GetOneSysLevel(motor)) || IsBeyondMine(card.Record);
-        makeSysUseBtnGuideShine.Active = card.Guides;
+        makeSysUseBtnGuideShine.Active = card.Guides && makeSysUseBtn.IsLit;
         makeSysTopMark.Active = card.IsAtTop;
         ShowMachineAtWork(MachineOnCard is { IsRunning: true });
     }

@@ -39,6 +39,7 @@ public partial class V_Gameing_UI_Root_3
             skinCloseBtnClick();
         else if (SkinDoor.Open())
         {
+            ShowGateOfGemBench();
             checkSkinTabAlertPoint();
             showSkinList(type);
         }
@@ -123,6 +124,14 @@ public partial class V_Gameing_UI_Root_3
 
     private static bool AdmitsToSkinTab(int group) =>
         group != SkinGroup.GemBench || Registry.playerObj!.curLevel >= Consts.rock_open_level;
+
+    private void ShowGateOfGemBench()
+    {
+        bool isOpen = AdmitsToSkinTab(SkinGroup.GemBench);
+        var tab = skin_tab_arr[SkinGroup.GemBench - 1].Get<Button>();
+        tab.Refuses = !isOpen;
+        tab.Text = isOpen ? "晶石台" : $"晶石台 {Consts.rock_open_level}级";
+    }
 
     private static CollectObj SkinGiftOf(int group) =>
         Util.ToItemObj(Registry.sysObj!.skinService.getSkinListByGroup(group)[0].baseData.gift_str)!;
