@@ -12,6 +12,14 @@ public sealed record Account(string Name, int Level)
     /// <summary>What is open before he comes to the camp.</summary>
     public static readonly System_Name_All[] OnTheRoad = [System_Name_All.make, System_Name_All.pet];
 
+    /// <summary>Is on his way to the camp.</summary>
+    public static readonly Account Road = new("road", 7)
+    {
+        Map = MapId.BrokenBridge,
+        Chapter = 2,
+        Systems = OnTheRoad,
+    };
+
     /// <summary>Stands in the camp, before chapter 3.</summary>
     public static readonly Account Camp = new("camp", Level: 10)
     {
@@ -20,6 +28,15 @@ public sealed record Account(string Name, int Level)
         Coins = 5_000,
         Gold = 100,
         Systems = [System_Name_All.camp, .. OnTheRoad],
+    };
+
+    /// <summary>Has just come to his shelter, where hardly anything is repaired.</summary>
+    public static readonly Account Settler = Camp with
+    {
+        Name = "settler",
+        Map = MapId.Shelter,
+        Chapter = 4,
+        Systems = [.. Camp.Systems, System_Name_All.baseCity],
     };
 
     /// <summary>Stands in his shelter, where everything is repaired, and is a member of a guild.</summary>
@@ -59,7 +76,7 @@ public sealed record Account(string Name, int Level)
         Systems = Enum.GetValues<System_Name_All>(),
     };
 
-    public static IReadOnlyList<Account> All => [First, New, Camp, Mid, Late];
+    public static IReadOnlyList<Account> All => [First, New, Road, Camp, Settler, Mid, Late];
 
     public bool HasPlayed { get; init; } = true;
 

@@ -16,19 +16,12 @@ internal static class Stages
         Guild = GuildRole.Member,
     };
 
-    private static readonly Account InSecondChapter = Account.Camp with
-    {
-        Systems = Account.OnTheRoad,
-        Map = MapId.BrokenBridge,
-        Chapter = 2,
-    };
-
     private static readonly Account InThirdChapter = Account.Camp with { Level = 16, Map = MapId.MinePit };
 
     public static readonly IReadOnlyList<Stage> All =
     [
         new("stick", Account.New),
-        new("second_chapter", InSecondChapter),
+        new("second_chapter", Account.Road),
         new("camp", Account.Camp),
         new("camp_late", Camper),
         new("camp_late_week", Camper) { Day = 3 },

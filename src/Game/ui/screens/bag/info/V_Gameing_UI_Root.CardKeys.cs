@@ -161,8 +161,7 @@ public partial class V_Gameing_UI_Root
         KeyRefusals.Tell(told, itemInfoGate);
     }
 
-    private static bool IsGated(CardKey key) =>
-        CardGates.Has(key) || key is CardKey.MergeStones or CardKey.MergeGems;
+    private static bool IsGated(CardKey key) => CardGates.Has(key) || key is CardKey.MergeStones or CardKey.MergeGems;
 
     private void ShowBreakDot(CollectObj gear, BreakRecord slot)
     {

@@ -59,15 +59,13 @@ public partial class V_Gameing_UI_Root
                 _ => null,
             };
 
-    private static bool HasDoubleExperience =>
-        Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
+    private static bool HasDoubleExperience => Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
 
     private static bool IsRested => Registry.Stamina >= Consts.const_player_max_heal;
 
     private static bool IsInSeason(CollectObj token) => token.use_in_season_no == Registry.sysObj!.curSeasonNo;
 
-    private static bool IsOutOfSeason(CollectObj token) =>
-        !IsInSeason(token) && token.baseData.subType != LastingToken;
+    private static bool IsOutOfSeason(CollectObj token) => !IsInSeason(token) && token.baseData.subType != LastingToken;
 
     private static bool LacksFollower(CollectObj ticket) =>
         ticket.baseData.subType == FollowersTicket && (Registry.Follower ?? Registry.SecondFollower) == null;
