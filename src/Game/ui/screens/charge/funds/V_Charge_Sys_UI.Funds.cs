@@ -99,7 +99,7 @@ public partial class V_Charge_Sys_UI
             main_title_txt.Text = LangUtil.getStr(plan.Title);
         ji_jin_tip_txt.Text = plan.Promise;
         ji_jin_tip_txt.Tint = plan.PromiseColour;
-        ji_jin_coin_buy_btn_txt.Text = $"{plan.CoinPrice}";
+        ji_jin_coin_buy_btn_txt.Text = new Price(plan.CoinPrice, Currency.Coins).Text;
         ji_jin_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
         ShowLane(ji_jin_coin_buy_btn, ji_jin_coin_bought, fund.CoinBought);
         ShowLane(ji_jin_gold_buy_btn, ji_jin_gold_bought, fund.GoldBought);
@@ -115,6 +115,7 @@ public partial class V_Charge_Sys_UI
     private void WireFunds()
     {
         ji_jin_coin_buy_btn.OnClick(ji_jin_coin_buy_btn_click);
+        ji_jin_coin_buy_btn.RefusesWhile(() => new Price(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins).IsRefused);
         ji_jin_gold_buy_btn.OnClick(ji_jin_gold_buy_btn_click);
         WireFundTabs();
     }

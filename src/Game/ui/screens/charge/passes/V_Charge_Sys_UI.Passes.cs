@@ -73,7 +73,7 @@ public partial class V_Charge_Sys_UI
             main_title_txt.Text = LangUtil.getStr(plan.Title);
         time_pass_tip_txt.Text = plan.Promise;
         time_pass_tip_txt.Tint = plan.PromiseColour;
-        time_pass_coin_buy_btn_txt.Text = $"{plan.CoinPrice}";
+        time_pass_coin_buy_btn_txt.Text = new Price(plan.CoinPrice, Currency.Coins).Text;
         time_pass_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
         ShowLane(time_pass_coin_buy_btn, time_pass_coin_bought, pass.CoinBought);
         ShowLane(time_pass_gold_buy_btn, time_pass_gold_bought, pass.GoldBought);
@@ -105,6 +105,9 @@ public partial class V_Charge_Sys_UI
     {
         PassTabs.Bind(time_pass_tab_1_click, time_pass_tab_2_click, time_pass_tab_3_click, time_pass_tab_4_click);
         time_pass_coin_buy_btn.OnClick(time_pass_coin_buy_btn_click);
+        time_pass_coin_buy_btn.RefusesWhile(() =>
+            new Price(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins).IsRefused
+        );
         time_pass_gold_buy_btn.OnClick(time_pass_gold_buy_btn_click);
     }
 }
