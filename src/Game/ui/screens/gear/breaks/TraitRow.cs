@@ -1,8 +1,18 @@
 namespace EmberWilds;
 
 /// <summary>A line of the list of what steps give: a title, or a gain that is earned or still ahead.</summary>
-public readonly record struct TraitLine(string Text, Colour Colour, bool IsTitle = false, bool IsEarned = true)
+/// <param name="Step">The step that gives it; 0 = none in particular.</param>
+public readonly record struct TraitLine(
+    string Text,
+    Colour Colour,
+    bool IsTitle = false,
+    bool IsEarned = true,
+    int Step = 0
+)
 {
+    /// <summary>The player climbs to it now.</summary>
+    public bool IsNext { get; private init; }
+
     private static readonly Colour Title = Colour.Parse("47FFF0"),
         Advanced = Colour.Parse("47FF7E"),
         Earned = Colour.Parse("5DFF47"),
@@ -18,18 +28,24 @@ public readonly record struct TraitLine(string Text, Colour Colour, bool IsTitle
         {
             string text = LangUtil.getStr("进阶{0}:{1}", $"{level}", ladder.Gains(item, level));
             yield return level <= record.curLevel
-                ? new(text + "（已激活）", Earned)
-                : new(text, Ahead, IsEarned: false);
+                ? new(text + "（已激活）", Earned, Step: level)
+                : new(text, level == record.curLevel + 1 ? Colour.White : Ahead, IsEarned: false, Step: level)
+                {
+                    IsNext = level == record.curLevel + 1,
+                };
         }
     }
 }
 
-/// <summary>Shows a <see cref="TraitLine"/>.</summary>
+/// <summary>Shows a <see cref="TraitLine"/>. Rails between the stars make a ladder of the steps.</summary>
 public sealed class TraitRow : Component
 {
     public Label text;
     public SceneObject heading,
         title_icon,
+        next,
+        rail,
+        climbed,
         lit;
 
     public void Show(TraitLine line)
@@ -39,5 +55,8 @@ public sealed class TraitRow : Component
         heading.Active = line.IsTitle;
         title_icon.Active = !line.IsTitle;
         lit.Active = line.IsEarned;
+        next.Active = line.IsNext;
+        rail.Active = line.Step > 1;
+        climbed.Active = line is { Step: > 1, IsEarned: true };
     }
 }

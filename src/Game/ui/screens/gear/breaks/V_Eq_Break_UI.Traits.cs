@@ -3,12 +3,17 @@ namespace EmberWilds;
 // What all steps of a piece or a pet give
 public partial class V_Eq_Break_UI
 {
+    /// <summary>Round the next step.</summary>
+    private const int StepsShownBefore = 3,
+        StepsShownBehind = 3;
+
     public SceneObject Eq_Break_Epic_main,
         Eq_Break_Epic_close_btn,
         Eq_Break_Epic_row;
     public Stand Eq_Break_Epic_gear,
         Eq_Break_Epic_pet;
     public Grid Eq_Break_Epic_grid;
+    public ScrollView Eq_Break_Epic_scroll;
     public Label Eq_Break_Epic_tip;
     public List<TraitRow> EqBreakEpicTxtList = [];
 
@@ -28,7 +33,11 @@ public partial class V_Eq_Break_UI
         stand.Show(item, $"+{record.curLevel}");
         stand.ShowHalo(record);
         Eq_Break_Epic_tip.Text = $@"进阶属性\特性数值，随{ladder.Noun}基础属性提升也同时提升";
-        TraitRows.Fill(TraitLine.Of(item, ladder, record), (row, line) => row.Show(line));
+        var lines = TraitLine.Of(item, ladder, record).ToList();
+        TraitRows.Fill(lines, (row, line) => row.Show(line));
+        int next = lines.FindIndex(line => line.IsNext || line.Step == BreakLadder.LastLevel);
+        float row = Eq_Break_Epic_grid.Cell.Y;
+        Eq_Break_Epic_scroll.Reveal((next - StepsShownBefore) * row, (next + StepsShownBehind) * row);
     }
 
     public void Eq_Break_Epic_close_btn_click(SceneObject? btn)
