@@ -28,11 +28,16 @@ public partial class MainGame_1
     private const int HasCopy = 1,
         HasNoCopy = 0;
 
+    /// <summary>The server on which the player will play; empty until one is chosen.</summary>
     public string selectServerId = "";
 
     /// <summary>No server is open: the newest one takes in the player all the same.</summary>
     public bool isRegMust;
+
+    /// <summary>The account is known, and its servers are there to choose.</summary>
     public bool isLoginServerOver;
+
+    /// <summary>The chosen server has answered the login.</summary>
     public bool isLoginServerSucc;
 
     /// <summary>What the login to a server is for: 1 the game, 2 the saved copies.</summary>

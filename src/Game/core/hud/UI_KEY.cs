@@ -7,11 +7,15 @@ public class UI_KEY : Component, ITouched
 
     /// <summary>"1" to "3" weapons, "Q" heals, "O" food, "P" water, "skill_5" and "skill_6" body tools, "skill_7" kit, "power", or the key of a talent.</summary>
     public string CUR_KEY = "";
+
+    /// <summary>Seconds for which it has to be held to explain itself.</summary>
     public float longClickDuration = 0.3f;
 
     /// <summary>Game time at which the finger came down.</summary>
     public float startLongPress = NotPressed;
     public ref float PressedAt => ref startLongPress;
+
+    /// <summary>It explains its skill while it is held.</summary>
     public bool isShowSkillInfo;
 
     /// <summary>The bubble with the description; its label is named "txt".</summary>

@@ -6,6 +6,8 @@ public class showAudioArea : Component
     private const string NoSound = "null";
 
     public string audioKey = NoSound;
+
+    /// <summary>Only the first time.</summary>
     public bool isOnce;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

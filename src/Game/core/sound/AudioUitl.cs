@@ -10,6 +10,8 @@ public static partial class AudioUitl
 
     /// <summary>The sounds that speak the lines of stories, by the lines as they are shown.</summary>
     public static Dictionary<string, string> storySayDict = [];
+
+    /// <summary>The sound of the line that was spoken last; "null" before the first.</summary>
     public static string lastPlayStoryId = "null";
 
     public static void intStorySayDict()

@@ -12,9 +12,15 @@ public class UI_AD_SHOW_TMP : Component
 
     /// <summary>Pictures of the work, of which one is shown.</summary>
     public SceneObject[] wa_kuang_arr;
+
+    /// <summary>The picture on show.</summary>
     public int cur_show_wa_kuang_idx;
-    public float wa_kuang_skip_time = 0.1f,
-        view_ad_time;
+
+    /// <summary>Seconds until the next picture.</summary>
+    public float wa_kuang_skip_time = 0.1f;
+
+    /// <summary>Seconds until the reward is earned.</summary>
+    public float view_ad_time;
 
     /// <summary>The HUD has stepped aside for it.</summary>
     public bool isOpenWin;

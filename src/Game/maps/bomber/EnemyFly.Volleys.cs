@@ -35,9 +35,16 @@ public partial class EnemyFly
     /// <summary>One for each line of a volley.</summary>
     public SceneObject[] bulletPoints = [];
 
-    public float fireDelayTip,
-        fireNowTip;
+    /// <summary>Seconds until it aims again.</summary>
+    public float fireDelayTip;
+
+    /// <summary>Seconds from aiming until the volley falls.</summary>
+    public float fireNowTip;
+
+    /// <summary>It aims: the crosshairs are seen.</summary>
     public bool isFireReadyStart;
+
+    /// <summary>Volleys since the chase began.</summary>
     public int fireCount;
     public List<int> lineNumArr = [];
 

@@ -6,6 +6,8 @@ public class EnemyFlyZhunxin : Component
     private const float Dimmed = 0.65f;
 
     public Drawable sp;
+
+    /// <summary>Seconds until it blinks.</summary>
     public float hideTip = 0.5f;
     public bool isHide;
 

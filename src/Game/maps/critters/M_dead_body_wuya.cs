@@ -11,6 +11,8 @@ public class M_dead_body_wuya : PlayerZone
     /// <summary>It turns its back; it has flown.</summary>
     public bool isBack,
         isFly;
+
+    /// <summary>Seconds until it stirs again.</summary>
     public float nextActionTip;
 
     public void reset()

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Hazards whose pattern may run forth and back instead of round and round.</summary>
 public abstract class SweepingGroup : HazardGroup
 {
+    /// <summary>The pattern runs forth and back.</summary>
     public bool isForBack;
 
     /// <summary>The pattern is on its way back.</summary>

@@ -51,6 +51,8 @@ public partial class FollowerFightTalentListObj
     public ref float DamageUpSeconds => ref crticalToUpDamage;
     public ref float DefenceUpSeconds => ref crticalToUpDef;
     public ref float HitsUpSeconds => ref crticalToUpMingZhong;
+
+    /// <summary>By which share he gains more experience.</summary>
     public float upMyExpRate;
 
     /// <summary>The slot of the follower whose talents these are, 1 or 2.</summary>

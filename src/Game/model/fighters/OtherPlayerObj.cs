@@ -12,6 +12,8 @@ public partial class OtherPlayerObj : Companion
     public JsonNode curOtherPlayerData;
     public GDEPlayerRootData baseData;
     public string playerName = "";
+
+    /// <summary>For scripts; his blows ask for the player's rage.</summary>
     public bool isPowering;
 
     /// <summary>One of the figures of <see cref="V_OtherPlayer"/>.</summary>

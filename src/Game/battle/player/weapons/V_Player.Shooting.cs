@@ -12,6 +12,7 @@ public partial class V_Player
     /// <summary>A shot that comes at most so late was held up by the frame, and the next one makes up for it.</summary>
     private const float LongestDelay = 0.07f;
 
+    /// <summary>He has pulled the trigger, and the bullet hasn't left yet.</summary>
     public bool isShooting;
 
     /// <summary>Where the last shot was aimed.</summary>

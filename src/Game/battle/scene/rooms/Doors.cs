@@ -17,8 +17,11 @@ public class ChangeRoomLevel : PlayerZone
 {
     private const float RestSeconds = 1;
 
-    public int curLevel,
-        goToLevel;
+    /// <summary>Where the door is: a storey of its house, from 1.</summary>
+    public int curLevel;
+
+    /// <summary>The storey to which it leads.</summary>
+    public int goToLevel;
 
     /// <summary>Whoever has just come to a level stands on the stairs that would take him back.</summary>
     public static void Rest(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;

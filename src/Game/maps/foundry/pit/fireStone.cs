@@ -29,7 +29,11 @@ public class fireStone : FoundryEvent
 
     /// <summary>The longest rest of a point, in seconds.</summary>
     public float rndEnd = 5;
+
+    /// <summary>By point, the seconds until it acts again.</summary>
     public float[] curSecondArr = [];
+
+    /// <summary>By point, whether its warning has begun.</summary>
     public bool[] isRingingArr = [];
     public bool isStart;
 

@@ -14,6 +14,8 @@ public class fly_fire_ball_round_1 : Component
     /// <summary>The drawing order of each point's ball; a point without one has 0.</summary>
     public int[] showPointOrder = [];
     public SceneObject fireBallPb;
+
+    /// <summary>By point, the seconds until its next ball.</summary>
     public float[] curSecondArr = [];
 
     /// <summary>The shortest rest of a point, in seconds.</summary>

@@ -8,6 +8,8 @@ public class Map_998_food : Component
     private const float RefreshSeconds = 2;
 
     public camp_one_food[] food_arr = [];
+
+    /// <summary>A kind of <see cref="PlotKind"/>.</summary>
     public int food_type = 1;
 
     /// <summary>The harvest times of all plots of the camp.</summary>

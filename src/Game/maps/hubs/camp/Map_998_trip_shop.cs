@@ -17,10 +17,18 @@ public class Map_998_trip_shop : Component
 
     /// <summary>The sign for "away".</summary>
     public SceneObject talk_icon_2;
-    public bool isNeting,
-        isFirstIn;
-    public float updateDelayTip,
-        curSkipTime = 5;
+
+    /// <summary>The server is being asked for the time.</summary>
+    public bool isNeting;
+
+    /// <summary>He has never been here: his first goods are chosen for a newcomer.</summary>
+    public bool isFirstIn;
+
+    /// <summary>Seconds until his schedule is looked at.</summary>
+    public float updateDelayTip;
+
+    /// <summary>Seconds until he moves.</summary>
+    public float curSkipTime = 5;
     public Figure anim;
 
     /// <summary>Seconds until the merchant's next coming, when this one was noticed so late. The shelter shop's three hours put his rhythm of two hours off by one.</summary>

@@ -15,8 +15,12 @@ public partial class Map_999_monster_wave
     /// <summary>The place at the wall that the player is called to.</summary>
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
-    public int maxCurMonsterCount = 9,
-        flyMonsterCount;
+
+    /// <summary>So many fight at the same time.</summary>
+    public int maxCurMonsterCount = 9;
+
+    /// <summary>How many of those who fight now can fly.</summary>
+    public int flyMonsterCount;
 
     private Beat spawnDelayTimeTipe = new(seconds: 0.1f),
         battle_alert_tip = new(seconds: 5);

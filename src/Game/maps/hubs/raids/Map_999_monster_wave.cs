@@ -26,6 +26,8 @@ public partial class Map_999_monster_wave : Component
 
     /// <summary>The server is being asked for the time.</summary>
     public bool isNeting;
+
+    /// <summary>How often the server was asked again without an answer.</summary>
     public int netErrReTryIdx;
 
     public SceneObject? tomb;

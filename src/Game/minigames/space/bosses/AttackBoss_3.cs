@@ -32,6 +32,8 @@ public sealed class AttackBoss_3 : BobbingBoss
         clench = new(),
         attack = new(),
         open = new();
+
+    /// <summary>Where its animation is, in pictures.</summary>
     public float frame;
     public Sprite? spriteRenderer;
 

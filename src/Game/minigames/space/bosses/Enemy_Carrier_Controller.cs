@@ -29,6 +29,8 @@ public sealed class Enemy_Carrier_Controller : Component
 
     /// <summary>The screen's middle, to which it drifts.</summary>
     public Vector2 middle;
+
+    /// <summary>Frames, of 35 a second, since its last puff of smoke.</summary>
     public float count;
     public Action<float>? onDamage;
 

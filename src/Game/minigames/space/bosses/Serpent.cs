@@ -31,10 +31,14 @@ public sealed class Serpent : AttackBoss
     public float speed = 1;
     public BodySettings bodySettings = new();
     public SceneObject? tail;
+
+    /// <summary>Units between the tail and the last car.</summary>
     public float tailSpace = 0.36f;
 
     /// <summary>It looks for the ship anew when its target is this near.</summary>
     public float recalculatedistance = 0.25f;
+
+    /// <summary>In what part of the screen it roams: 1 = all of it.</summary>
     public float autoboundsMultiplier = 1;
 
     /// <summary>Half the size of the place outside of which it enters; 0 0 = what the camera shows.</summary>

@@ -6,6 +6,7 @@ public sealed class VortexController : Component
     private const float Reach = 1,
         SecondsToKill = 0.5f;
 
+    /// <summary>So many are struck at once.</summary>
     public int targetlimit = 5;
 
     /// <summary>Who is struck.</summary>

@@ -29,6 +29,8 @@ public partial class NewYearQuestListObj
         isBlueFireWorksOpen,
         isFlowerFireWorksOpen,
         isPetChangeOpen;
+
+    /// <summary>The event goes on.</summary>
     public bool isFire;
 
     public NewYearQuestListObj()

@@ -42,6 +42,8 @@ public partial class TwoDayQuestListObj
 
     /// <summary>The server day that it belongs to.</summary>
     public int endDay;
+
+    /// <summary>The event goes on: the server is old enough.</summary>
     public bool isFire;
 
     private string ThemeName => event_name[cur_event_type - 1];

@@ -13,8 +13,12 @@ public partial class V_Gameing_UI_Root
     public Button twiceOkBtn,
         twiceCancelBtn,
         twiceOkVeil;
-    public int twiceOk_tmp_value,
-        twiceOk_tmp_value_2;
+
+    /// <summary>What the question is about, as its <see cref="ConfirmKind"/> says.</summary>
+    public int twiceOk_tmp_value;
+
+    /// <summary>The second value of a question that has two.</summary>
+    public int twiceOk_tmp_value_2;
 
     /// <summary>Where the test console lets a restarted chapter begin.</summary>
     public Player_in_area_id testRestartAreaId = Player_in_area_id.area0;

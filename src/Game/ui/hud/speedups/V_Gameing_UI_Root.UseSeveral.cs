@@ -3,9 +3,14 @@ namespace EmberWilds;
 // How many speed-up items are to be used at once
 public partial class V_Gameing_UI_Root
 {
-    public int curUseMoreCount,
-        curUseMoreMaxCount,
-        curOneSpeedSecond;
+    /// <summary>How many are chosen.</summary>
+    public int curUseMoreCount;
+
+    /// <summary>How many can be chosen.</summary>
+    public int curUseMoreMaxCount;
+
+    /// <summary>Seconds that a single one saves; 0 for what saves none.</summary>
+    public int curOneSpeedSecond;
 
     /// <summary>The kind of <see cref="Wait"/> that items are used on.</summary>
     public int curTimerUseType = Wait.Research;

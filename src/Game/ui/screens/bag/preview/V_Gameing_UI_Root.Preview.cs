@@ -16,6 +16,8 @@ public partial class V_Gameing_UI_Root
     public Panel baseItemInfoPanel;
     public Widget baseItemInfoContent;
     public ItemCard baseItemCard;
+
+    /// <summary>A <see cref="PreviewKind"/>.</summary>
     public int curBaseItemInfoShowType;
 
     /// <summary>The HUD has stepped aside for a link, and for no window below it.</summary>

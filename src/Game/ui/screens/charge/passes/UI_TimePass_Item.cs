@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>A day of a pass, with one reward in the coin lane and one or two in the gold lane.</summary>
 public class UI_TimePass_Item : Component
 {
-    public int getDay,
-        time_pass_type;
+    /// <summary>Its day, from 1.</summary>
+    public int getDay;
+
+    /// <summary>The number of its pass, from 1: see <see cref="PassPlan"/>.</summary>
+    public int time_pass_type;
     public Label title_lv_1,
         title_lv_2;
     public SceneObject title_light_1,

@@ -31,6 +31,8 @@ public abstract class SupplyWindow : Component
 
     /// <summary>A <see cref="Currency"/>, or anything else for a pack that is free.</summary>
     public int price_type;
+
+    /// <summary>The price of the pack on show.</summary>
     public int price_show;
 
     /// <summary>Empty once the pack on show was taken.</summary>

@@ -54,6 +54,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     [Count(8)]
     public SceneObject[] week_scene_arr;
 
+    /// <summary>The week on show, as <see cref="OneWeekBonus.group"/> numbers them.</summary>
     public int curGroup;
 
     /// <summary>The card that the question is about.</summary>

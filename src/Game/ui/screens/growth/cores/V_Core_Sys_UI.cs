@@ -13,6 +13,8 @@ public partial class V_Core_Sys_UI : Component
 
     /// <summary>The key in the follower's sheet.</summary>
     public SceneObject coreBtnForFollower;
+
+    /// <summary>Whose cores are shown: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
     public int curOpenCoreType;
 
     public CoreSlots ShownSlots =>

@@ -10,6 +10,8 @@ public sealed class GuildOperateLog
         Struck = 3;
 
     public string username = "";
+
+    /// <summary>One of the deeds above; 0 when the server told none.</summary>
     public int type;
 
     /// <summary>The share of the boss's health that it took, in percent.</summary>

@@ -16,8 +16,11 @@ public sealed partial class GuildData
     /// <summary>Null until the guild is known.</summary>
     public List<GuildRecyclingData>? recyclingListToday;
 
-    public bool isSignSilver,
-        isSignGold;
+    /// <summary>He has signed in for coins today.</summary>
+    public bool isSignSilver;
+
+    /// <summary>He has signed in for gold today.</summary>
+    public bool isSignGold;
 
     private static bool IsNewDay =>
         new SavedRecord("day in the guild", SaveUtil.loadGuildDailyRefreshTime()).Time(0).Date

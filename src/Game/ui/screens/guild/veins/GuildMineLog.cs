@@ -12,8 +12,14 @@ public sealed class GuildMineLog
     public string userid = "",
         username = "",
         guildname = "";
+
+    /// <summary>Which stat it was about.</summary>
     public int bufftype;
+
+    /// <summary>By which share.</summary>
     public float buffvalue;
+
+    /// <summary>The ore that was dug.</summary>
     public int mineral;
 
     /// <summary><see cref="Dug"/>, <see cref="Buffed"/>, or <see cref="Burdened"/> by another guild.</summary>

@@ -7,6 +7,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
         Chosen = Colour.FromBytes(48, 255, 143),
         Locked = new(0.5f, 0.5f, 0.5f);
 
+    /// <summary>The difficulty, from 1.</summary>
     public int chapter_id;
     public Image chapter_icon;
     public SceneObject choose_img;

@@ -26,6 +26,7 @@ public partial class V_Gameing_UI_Root
     [Count(MilestoneRewards)]
     public SceneObject[] normalRewardHasGetArr;
 
+    /// <summary>A <see cref="MilestoneKind"/>.</summary>
     public int curNormalRewardType;
     public List<CollectObj> normalRewardList = [];
 

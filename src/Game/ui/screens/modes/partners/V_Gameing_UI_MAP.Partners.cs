@@ -24,6 +24,8 @@ public partial class V_Gameing_UI_MAP
 
     /// <summary>A <see cref="PartnerFor"/>; 0 = none.</summary>
     public int curOhterPlayerTypeForSys;
+
+    /// <summary><see cref="Nearby"/> or <see cref="Friends"/>.</summary>
     public int curOhterPlayerTabType = Nearby;
     public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
 

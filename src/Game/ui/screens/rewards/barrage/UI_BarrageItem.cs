@@ -10,6 +10,8 @@ public sealed class UI_BarrageItem : Component
 
     /// <summary>The lane: its height.</summary>
     public int yKey;
+
+    /// <summary>The band's left edge.</summary>
     public int endX;
 
     /// <summary>Seconds to the band's other edge; the text then runs out at the same pace, so that no line catches another.</summary>

@@ -40,8 +40,11 @@ public partial class V_GUA_JI_UI
     public Label gua_ji_eq_title_txt,
         gua_ji_eq_time_txt;
 
-    public int other3_grow,
-        exp_grow;
+    /// <summary>Coins earned in each <see cref="IdlePay.PeriodMinutes"/>.</summary>
+    public int other3_grow;
+
+    /// <summary>Experience earned in each <see cref="IdlePay.PeriodMinutes"/>.</summary>
+    public int exp_grow;
 
     /// <summary>Seconds until the window's clocks move on.</summary>
     public float checkBattleShowTip;

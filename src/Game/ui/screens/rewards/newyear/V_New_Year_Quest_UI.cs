@@ -59,6 +59,8 @@ public sealed class V_New_Year_Quest_UI : Component
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;
+
+    /// <summary>The open page, from 1; <see cref="NoType"/> while it is closed.</summary>
     public int curQuestType = NoType;
 
     private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;

@@ -32,6 +32,8 @@ public sealed class V_Npc_Quest_UI : Component
 
     /// <summary>Pale drawings that take the giver's colour.</summary>
     public Image[] giver_colour_arr;
+
+    /// <summary>Whose quests are shown: a <see cref="GiverKind"/>, or <see cref="NoType"/>.</summary>
     public int curQuestType = NoType;
 
     private static int Stars => Registry.sysObj!.gameAdventureObj.getStarByType(GameAdventureObj.SimpleStars);

@@ -35,6 +35,8 @@ public partial class V_WholeSupplies_UI : Component
 
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip = 1;
+
+    /// <summary>Seconds since the day's end; below 0 it is still to come.</summary>
     public double skipSecond;
     public string timeStr = "";
 

@@ -15,6 +15,8 @@ public abstract class RecipeRow : Component, IChoosable
         new_icon,
         level_icon,
         ready_icon;
+
+    /// <summary>He hasn't looked at it yet.</summary>
     public bool isNew;
 
     public Materials Materials { get; private set; } = null!;

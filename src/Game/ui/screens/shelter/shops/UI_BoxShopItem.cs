@@ -5,8 +5,11 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
 {
     private const int BoxesForOne = 5;
 
-    public string mKey = "",
-        tarKey = "";
+    /// <summary>The boxes that he gives.</summary>
+    public string mKey = "";
+
+    /// <summary>The box that he gets for them.</summary>
+    public string tarKey = "";
     public GDEItemRootData mItemBase = null!,
         tarItemBase = null!;
     public Image item_frame,

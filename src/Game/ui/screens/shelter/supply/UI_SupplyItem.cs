@@ -11,6 +11,8 @@ public class UI_SupplyItem : Component
 
     /// <summary>A <see cref="SupplyTab"/>.</summary>
     public int supplyType;
+
+    /// <summary>How many the second key hands in at once.</summary>
     public int supply_5_cur_count;
 
     public Image rairty_img,

@@ -10,6 +10,8 @@ public sealed class UI_FuncJumpItem : Component
     /// <summary>The experience that a task pays besides its reward.</summary>
     public int const_exp = 5000;
     public CollectObj iconItem = null!;
+
+    /// <summary>A <see cref="FeatureKind"/>.</summary>
     public int type;
 
     /// <summary>Null for a feature without a task.</summary>

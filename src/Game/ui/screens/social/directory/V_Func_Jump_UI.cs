@@ -39,6 +39,8 @@ public sealed class V_Func_Jump_UI : Component
         tipTxt;
 
     public List<UI_FuncJumpItem> uiJumpItemJsList = [];
+
+    /// <summary>The open tab.</summary>
     public int cur_jump_list_type;
 
     /// <summary>The ways on the tabs after the first: the number of a feature, and the thing that stands for it.</summary>

@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>A row of the rankings that an <see cref="EventRankType"/> names.</summary>
 public sealed class UI_Power_Rank_Item : EventRankedRow
 {
-    public int type,
-        sub_type;
+    /// <summary>An <see cref="EventRankType"/>.</summary>
+    public int type;
+
+    /// <summary>What is counted, in a contest that changes: a <see cref="FunContestKind"/>.</summary>
+    public int sub_type;
 
     protected override LikeBoard? Likes =>
         type switch

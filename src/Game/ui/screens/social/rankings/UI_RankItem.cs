@@ -7,8 +7,12 @@ public class UI_RankItem : RankedRow
 
     public Button visitBtn;
     public SceneObject visitBtnAlertIcon;
-    public int rankType,
-        rankVal2;
+
+    /// <summary>A <see cref="RankType"/>.</summary>
+    public int rankType;
+
+    /// <summary>The finer value, where there is one: see <see cref="RankDataForOnePlayer.rankValue2"/>.</summary>
+    public int rankVal2;
 
     protected override LikeBoard? Likes => LikeBoard.Of(rankType);
 

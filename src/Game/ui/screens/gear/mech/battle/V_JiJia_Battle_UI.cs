@@ -55,7 +55,11 @@ public class V_JiJia_Battle_UI : Component
     public Label[] reward_items_count;
 
     public string[] monster_name_arr = ["自走机炮", "异星人", "机械猛犸", "无人机", "克隆人", "异星头目"];
+
+    /// <summary>The day on which the first chapter opened; the others follow it.</summary>
     public DateTime startTime;
+
+    /// <summary>The chosen difficulty, from 0.</summary>
     public int curTabIdx;
 
     /// <summary>No world map lies below it, so the head-up display comes back when it closes.</summary>
