@@ -55,7 +55,7 @@ public partial class AchieveCurInfo
         return $"ach_{type},{curLevel},0{claimed}"; // the list of levels begins with a 0, which is none
     }
 
-    /// <summary>1 not reached, 2 its reward waits, 3 taken.</summary>
+    /// <summary><see cref="NotReached"/>, <see cref="Claimable"/> or <see cref="Claimed"/>.</summary>
     public int getRewardType(GDEAchieveRootData row) =>
         row.level >= curLevel ? NotReached
         : hasGetRewardList.Contains(row.level) ? Claimed

@@ -11,7 +11,7 @@ public partial class HonorListObj
     private readonly HonorBook _stones = new(ItemKind.Stone, SaveUtil.saveHonorStoneAbout);
     private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
 
-    /// <summary>By the record of a row, six states: 0 not got, 1 got, 2 lit.</summary>
+    /// <summary>By the record of a row, six states, such as <see cref="HonorBook.Lit"/>.</summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
     public Dictionary<GDEItemRootData, List<int>> stoneHonorList => _stones.Rows;
     public Dictionary<GDEItemRootData, List<int>> coreHonorList => _cores.Rows;

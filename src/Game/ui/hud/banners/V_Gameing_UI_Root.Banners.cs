@@ -324,7 +324,7 @@ public partial class V_Gameing_UI_Root
         };
 
     private static string NameOfFloor() =>
-        Registry.AbyssDifficulty == NormalTier
+        Registry.AbyssDifficulty == Difficulty.Normal
             ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId()}")
             : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId2()}");
 

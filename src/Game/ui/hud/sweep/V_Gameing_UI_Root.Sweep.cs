@@ -3,9 +3,8 @@ namespace EmberWilds;
 // The report of a sweep is set up: what the run has met, and whose drops it rolls
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The abyss and the mine have two tiers.</summary>
-    private const int NormalTier = 1,
-        NightmareTier = 2;
+    /// <summary>The abyss and the mine have it beside <see cref="Difficulty.Normal"/>.</summary>
+    private const int NightmareTier = 2;
 
     /// <summary>The <see cref="SweepKind"/> of the open report.</summary>
     public int lastRushType;

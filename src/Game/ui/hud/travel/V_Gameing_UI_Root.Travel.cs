@@ -202,7 +202,7 @@ public partial class V_Gameing_UI_Root
     {
         ModeSecondsLeft = MineFloorSeconds;
         ShowMapClock();
-        bool isNightmare = Registry.MineDifficulty != NormalTier;
+        bool isNightmare = Registry.MineDifficulty != Difficulty.Normal;
         int floor = isNightmare ? Registry.sysObj!.curKuangDongFloorLevel2 : Registry.sysObj!.curKuangDongFloorLevel;
         showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.MineOres = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows the boss of the season on a survival map: three take turns.</summary>
+/// <summary>Shows the boss on a survival map: three take turns, season by season.</summary>
 public class M_Live_Map_Boss : Component
 {
     public SceneObject boss_obj_1,
@@ -9,7 +9,6 @@ public class M_Live_Map_Boss : Component
 
     protected override void Start()
     {
-        // The three take turns by season
         int turn = Registry.sysObj!.curLiveSeasonNo % 3;
         boss_obj_1.Active = turn == 1;
         boss_obj_2.Active = turn == 2;

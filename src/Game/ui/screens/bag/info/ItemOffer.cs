@@ -4,7 +4,6 @@ namespace EmberWilds;
 public sealed partial class ItemOffer
 {
     public const int LevelOfPetStars = 65;
-    private const int BattlePetSlots = 2;
 
     private readonly CollectObj _item;
     private readonly ItemView _view;
@@ -157,7 +156,7 @@ public sealed partial class ItemOffer
         Offer(isDeployed ? CardKey.RaisePet : CardKey.DeployPet);
         Offer(
             CardKey.UndoPetLook,
-            when: isDeployed && _view.PetSlot < BattlePetSlots && _item.petChangeType > PetForm.Own
+            when: isDeployed && _view.PetSlot < PetRules.BattleSlots && _item.petChangeType > PetForm.Own
         );
         Offer(CardKey.BreakPet, when: isDeployed && _view.HasShelter);
         Offer(CardKey.StarPet, when: isDeployed && _view.PlayerLevel >= LevelOfPetStars);

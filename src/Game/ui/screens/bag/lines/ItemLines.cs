@@ -5,8 +5,7 @@ namespace EmberWilds;
 /// <summary>What cards say about an item, line by line. Nothing here knows a widget.</summary>
 public static partial class ItemLines
 {
-    private const int FirstSuperAffix = 1000,
-        MostStars = 5;
+    private const int FirstSuperAffix = 1000;
 
     private static readonly Colour Advanced = Colour.Parse("78F9FF"),
         Legendary = Colour.Parse("FF7308"),
@@ -153,7 +152,7 @@ public static partial class ItemLines
         select LangUtil.getStr("天赋") + ":" + text.Split('。')[0].Replace("每隔一阵，", "");
 
     private static IEnumerable<ItemLine> Stars(CollectObj item, int awake, Func<int, string> effectOf) =>
-        from star in Enumerable.Range(1, item.baseData.rarity == Rarity.Pink ? MostStars : 0)
+        from star in Enumerable.Range(1, item.baseData.rarity == Rarity.Pink ? StarSheet.Most : 0)
         let text = $"{star}星: {effectOf(star)}"
         select star <= awake ? new ItemLine(text + "（已激活）", Legendary) : new(text + "（未激活）", Asleep);
 

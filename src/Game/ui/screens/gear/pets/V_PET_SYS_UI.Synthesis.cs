@@ -3,12 +3,6 @@ namespace EmberWilds;
 // Making one pet of three
 public partial class V_PET_SYS_UI
 {
-    /// <summary>Who has made nothing better than green is shown the way.</summary>
-    private const int GuidedMakeLevel = 2;
-
-    /// <summary>The last rarity with a reward of its own.</summary>
-    private const int LastRewardStep = 7;
-
     public SceneObject Pet_level_up_Main,
         Pet_level_up_close_btn,
         Pet_level_up_help_btn,
@@ -39,9 +33,10 @@ public partial class V_PET_SYS_UI
     public Label[] Pet_level_up_tip_arr;
     public List<CollectObj> Pet_level_up_m_list = [];
 
-    private static bool IsGuided => Registry.sysObj!.curPetMakeLevel == GuidedMakeLevel;
+    /// <summary>Who has made nothing better than green is shown the way.</summary>
+    private static bool IsGuided => Registry.sysObj!.curPetMakeLevel == Rarity.Green;
     private static bool HasMakeReward => Registry.sysObj!.curPetMakeLevel > Registry.sysObj.curPetMakeRewardGetLevel;
-    private static bool HasAllMakeRewards => Registry.sysObj!.curPetMakeRewardGetLevel > LastRewardStep;
+    private static bool HasAllMakeRewards => Registry.sysObj!.curPetMakeRewardGetLevel >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
         new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.Main, Sound: "ui_open_achieve");

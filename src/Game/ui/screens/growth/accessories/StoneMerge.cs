@@ -50,7 +50,7 @@ public static class StoneMerge
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].baseData.rarity + 1;
-        // Good ones were rolled long ago and wait in a pool: isInit would roll another
+        // Good ones were rolled in advance, and wait in a queue
         var result = new CollectObj(
             SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, fromQueue: true),
             count: 1

@@ -5,8 +5,7 @@ namespace EmberWilds;
 // The mine: down floor by floor, with a partner
 public partial class V_Gameing_UI_MAP
 {
-    private const int Normal = 1,
-        NightmareShownFrom = 55;
+    private const int NightmareShownFrom = 55;
 
     private static readonly NightmareDifference MineDifference = new("send_kuang2_reward_for_020", "矿洞");
 
@@ -18,7 +17,7 @@ public partial class V_Gameing_UI_MAP
 
     private WindowDoor MineDoor => new(uiKuanDong1000Main, kuangDong1000CloseBtnClick);
 
-    private static bool IsNightmareMine => Registry.MineDifficulty != Normal;
+    private static bool IsNightmareMine => Registry.MineDifficulty != Difficulty.Normal;
 
     private static TowerTier MineTier =>
         IsNightmareMine
@@ -29,7 +28,7 @@ public partial class V_Gameing_UI_MAP
     {
         if (!MineDoor.Open())
             return;
-        updateKuangDongView(Normal);
+        updateKuangDongView(Difficulty.Normal);
         kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
         Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn());
         Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Gems));

@@ -3,8 +3,7 @@ namespace EmberWilds;
 // The abyss: down alone, through floors that nobody has built
 public partial class V_Gameing_UI_Root_2
 {
-    private const int NormalAbyss = 1,
-        NightmareShownFrom = 55,
+    private const int NightmareShownFrom = 55,
         AbyssFloorsADay = M_goto_map_point.AbyssFloorsADay,
         AbyssAreas = M_goto_map_point.AbyssAreas;
 
@@ -18,7 +17,7 @@ public partial class V_Gameing_UI_Root_2
 
     private WindowDoor AbyssDoor => new(uiDeepHole1000Main, deepHole1000CloseBtnClick);
 
-    private static bool IsNightmareAbyss => Registry.AbyssDifficulty != NormalAbyss;
+    private static bool IsNightmareAbyss => Registry.AbyssDifficulty != Difficulty.Normal;
 
     private static TowerTier AbyssTier =>
         IsNightmareAbyss
@@ -43,7 +42,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!AbyssDoor.Open())
             return;
-        updateDeepHoleView(NormalAbyss);
+        updateDeepHoleView(Difficulty.Normal);
         deepHoleSheet.tiers.Active = Registry.playerObj!.curLevel >= NightmareShownFrom;
     }
 

@@ -8,7 +8,7 @@ public static class SkinRules
     /// <summary>Values of <see cref="SkinItemObj.hasGet"/>, and of <see cref="StageOf"/>.</summary>
     public const int Plain = 0,
         Owned = 1,
-        Ultimate = 2;
+        Ultimate = SkinItemObj.OwnedInSuperForm;
 
     private const int TicketsForUltimate = 3;
 
