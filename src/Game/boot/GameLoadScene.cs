@@ -9,7 +9,11 @@ public partial class GameLoadScene : Component
 
     /// <summary>What the main scene hides meanwhile; set in the scene.</summary>
     public List<SceneObject> needDisableGameject = [];
+
+    /// <summary>The mini-game's own objects, which end with it.</summary>
     public List<SceneObject> needDelGamejectOnLoad = [];
+
+    /// <summary>Its windows, which end with it too.</summary>
     public List<SceneObject> gameUIGameject = [];
 
     protected override void Awake()

@@ -25,6 +25,7 @@ public sealed class CarMotion
     private static readonly Vector2 Least = new(-3, -5),
         Most = new(10, 1.5f);
 
+    /// <summary>Its speed, in units a second.</summary>
     public Vector2 moveVec;
 
     /// <summary>Added to the speed along x and along y.</summary>

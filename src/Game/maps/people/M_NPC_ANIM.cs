@@ -14,8 +14,10 @@ public class M_NPC_ANIM : Component
     /// <summary>His clips are "action1" and so on.</summary>
     public int actionAnimCount;
     public float actionSkipTimeS = 5,
-        actionSkipTimeE = 8,
-        curSkipTime;
+        actionSkipTimeE = 8;
+
+    /// <summary>Seconds until he does something again.</summary>
+    public float curSkipTime;
     public IAnimator? anim;
 
     /// <summary>The flash of the smith's hammer.</summary>

@@ -20,8 +20,10 @@ public partial class Map_2_LuZhang : PlayerZone
 
     /// <summary>The first meeting is still to come.</summary>
     public bool isFirst = true;
-    public bool isInArea,
-        isStartBoomIng;
+    public bool isInArea;
+
+    /// <summary>The bomb burns.</summary>
+    public bool isStartBoomIng;
 
     /// <summary>He was sent to craft one, and may do so right here.</summary>
     private bool _lacksCharge;

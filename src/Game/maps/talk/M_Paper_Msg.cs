@@ -10,6 +10,8 @@ public class M_Paper_Msg : Component
 
     /// <summary>What the hero says once he has read it.</summary>
     public string sayMsg = "";
+
+    /// <summary>How long he says it, in seconds.</summary>
     public float sayMsgTime;
 
     /// <summary>A row of paper_notes.csv, which fills the three above.</summary>

@@ -23,6 +23,7 @@ public partial class Map_5_subway_train_main
         red_door_pb,
         red_big_pb;
 
+    /// <summary>The pieces of the tunnel that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
     private Vector2 defaultHoleInitPos;

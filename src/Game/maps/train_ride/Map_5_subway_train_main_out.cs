@@ -16,6 +16,7 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
     /// <summary>1: the next piece sets out 8 seconds before the last one arrives; any other: 14.</summary>
     public int type = 1;
 
+    /// <summary>The pieces of the tunnel that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
     private float spawnHoleTip;

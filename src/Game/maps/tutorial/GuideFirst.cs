@@ -43,12 +43,20 @@ public partial class GuideFirst : PlayerZone
     /// <summary>There when the film is over.</summary>
     public SceneObject end_open;
     public SceneObject? guideFog;
+
+    /// <summary>Seconds since he woke up, until the first scene has <see cref="Begun"/>.</summary>
     public float startDelayTip;
     public int isPickUp;
     public ref int StickStep => ref isPickUp;
-    public bool isBattleOver,
-        isGuideStart,
-        isReadyOnce = true;
+
+    /// <summary>The first fight is won.</summary>
+    public bool isBattleOver;
+
+    /// <summary>The tutorial runs.</summary>
+    public bool isGuideStart;
+
+    /// <summary>He is still to wake up.</summary>
+    public bool isReadyOnce = true;
 
     private bool _mayStrike;
 

@@ -19,6 +19,8 @@ public partial class SkinItemObj
 
     /// <summary>What the super form brings; only one skin of a group has one.</summary>
     public List<GDESkinRootData>? superBaseList;
+
+    /// <summary>It can be made or bought.</summary>
     public bool isUnLock;
 
     public SkinItemObj(GDESkinRootData baseData, int owned, bool isWorn, List<GDESkinRootData>? superForms)

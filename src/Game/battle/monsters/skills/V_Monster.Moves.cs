@@ -14,9 +14,14 @@ public partial class V_Monster
         RunEverySeconds = 2,
         RunWarningSeconds = 0.6f;
 
-    public Vector2 skill_2_tar_pos,
-        skill_4_tar_pos,
-        skill_8_tar_pos;
+    /// <summary>Where its charge leads: to the player's feet when it began.</summary>
+    public Vector2 skill_2_tar_pos;
+
+    /// <summary>Where its slam lands.</summary>
+    public Vector2 skill_4_tar_pos;
+
+    /// <summary>Where its drop lands.</summary>
+    public Vector2 skill_8_tar_pos;
 
     /// <summary>Parts of the template "skill_about", by the number of the skill that they belong to. The boxes are what hurts.</summary>
     public SceneObject? skill_2_box,

@@ -16,6 +16,8 @@ public partial class V_Monster
     /// <summary>They are readied, and go off with the blow.</summary>
     public bool is_boss_skill_9_cast,
         is_boss_skill_113_cast;
+
+    /// <summary>Whom it summons: a kind of monster by name.</summary>
     public string skill_113_spawn_monster_pb = "";
 
     /// <summary>The thread on which a dropped beetle hangs.</summary>

@@ -11,6 +11,8 @@ public partial class V_Player
 
     /// <summary>The body tool lays its trail of fire.</summary>
     public bool isOpenFloorFireSkill;
+
+    /// <summary>The tool that lays it.</summary>
     public CollectObj? curFloorFireSkillItem;
     public List<SceneObject> curAllFloorFire = [],
         curAllFloorBlueFire = [];

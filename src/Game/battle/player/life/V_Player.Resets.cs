@@ -7,6 +7,7 @@ public partial class V_Player
     private const int OrderOfPets = 50,
         OrderOfFollowers = 150;
 
+    /// <summary>Strips behind buildings that begin anew when he dies.</summary>
     public List<V_BuildBackSort> registGameOverEvent_vBuildBackSort = [];
 
     public void registGameOverForVBuildBack(V_BuildBackSort vBack) => registGameOverEvent_vBuildBackSort.Add(vBack);

@@ -16,6 +16,8 @@ public partial class V_Player
     private static readonly Colour GiantTint = new(0.62f, 1, 0.5f);
 
     public SceneObject kitSkill_Lv_Ju_Ren;
+
+    /// <summary>Carries the damage of the defence kit's shield.</summary>
     public boss_skill_one_ball kitSkill_Def_bs;
 
     public void openSkillByKit(CollectObj kit)

@@ -10,6 +10,7 @@ public class PlayNormalAnim : Component
     private const float FadeSeconds = 1,
         OfItsKind = -1;
 
+    /// <summary>The kind of leftover, which says how long it lies there.</summary>
     public Normal_Despawn_All normalDespawnItem;
 
     /// <summary>At the end of its state it is only switched off: it belongs to somebody, not to a pool.</summary>

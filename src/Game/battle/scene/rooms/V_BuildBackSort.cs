@@ -19,6 +19,8 @@ public class V_BuildBackSort : Component
 
     /// <summary>Props that stand in it from the start.</summary>
     public SceneObject[] inAreaLittleArr = [];
+
+    /// <summary>Who stands in it now.</summary>
     public List<SortLiveUtil> myAreaLiveArr = [];
 
     public void reset()

@@ -25,6 +25,8 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     /// <summary>Seconds between two tiles.</summary>
     public float flySpeed = 0.2f;
     public ref float SecondsBetweenTiles => ref flySpeed;
+
+    /// <summary>Who stands on it.</summary>
     public List<V_Monster> monsterArr = [];
     public bool isLastWave;
 

@@ -9,6 +9,8 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
 
     /// <summary>The floor on which the player has come.</summary>
     public SceneObject enterRoad;
+
+    /// <summary>The platforms of the waves, in their order.</summary>
     public M_bigPit_floor_fly_2_monster[] monsterPlatGroup = [];
 
     /// <summary>Seconds until the next wave is announced.</summary>

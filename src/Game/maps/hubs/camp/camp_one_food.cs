@@ -31,6 +31,8 @@ public class camp_one_food : PlayerZone
 
     /// <summary><see cref="Harvestable"/>, or 0 while there is nothing.</summary>
     public int show_btn_type;
+
+    /// <summary>Its last harvest.</summary>
     public DateTime lastGetTime;
 
     private PlotKind Kind => PlotKind.Of(food_type);

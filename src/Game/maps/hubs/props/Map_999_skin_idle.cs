@@ -7,6 +7,8 @@ public class Map_999_skin_idle : Component
         LongestRestSeconds = 12;
 
     public Figure anim;
+
+    /// <summary>Seconds until it stirs again.</summary>
     public float delayTimeTip;
 
     protected override void Update()

@@ -4,8 +4,12 @@ namespace EmberWilds;
 public class Marlo_light : Component
 {
     public SceneObject[] light_arr = [];
-    public float skipTime = 0.7f,
-        skipTimeTip;
+
+    /// <summary>How long a turn takes.</summary>
+    public float skipTime = 0.7f;
+
+    /// <summary>Seconds until the next lamp has its turn.</summary>
+    public float skipTimeTip;
     public int lastLightIdx;
 
     protected override void Start()

@@ -10,6 +10,8 @@ public partial class Map_999_monster_wave
 
     public SceneObject[] spawn_pos_arr = [],
         atk_tar_pos_arr = [];
+
+    /// <summary>Places to attack that no monster has chosen yet.</summary>
     public List<SceneObject> free_tar_pos_arr = [];
 
     /// <summary>The place at the wall that the player is called to.</summary>

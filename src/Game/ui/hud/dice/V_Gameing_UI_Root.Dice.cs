@@ -5,6 +5,8 @@ public partial class V_Gameing_UI_Root
 {
     public SceneObject uiTouZi;
     public Image uiTouZiSp;
+
+    /// <summary>The die still rolls.</summary>
     public bool isOpenTouZiIng;
 
     /// <summary>A roll is paid only at its end, so no second one begins before that.</summary>

@@ -18,8 +18,10 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>The key that brings it back.</summary>
     public SceneObject mapQuestOpenIcon;
-    public bool isMapQuestCurOpen = true,
-        isMapQuestChangeIng;
+    public bool isMapQuestCurOpen = true;
+
+    /// <summary>It slides in or out.</summary>
+    public bool isMapQuestChangeIng;
 
     private RealTimer _mapQuestFolds;
 

@@ -20,6 +20,8 @@ public partial class V_FollowerFight
 
     /// <summary>His charge is ready, so he begins his attack from further away.</summary>
     public bool canCastSkill214;
+
+    /// <summary>Where his charge leads.</summary>
     public Vector2 chongfeng_tar_pos;
 
     /// <summary>The talent whose clip is playing.</summary>

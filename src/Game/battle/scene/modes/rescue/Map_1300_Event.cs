@@ -53,6 +53,8 @@ public class Map_1300_Event : PlayerZone
 
     /// <summary>Pick-ups, which lie there again in each run.</summary>
     public SceneObject[] map_buff_arr = [];
+
+    /// <summary>Survivors who wait on the map.</summary>
     public List<SceneObject> npcList = [];
 
     /// <summary>The survivors who still wait, with their spots.</summary>

@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_Root
     public Image[] uiBagDelAllFrames,
         uiBagDelAllIcons;
 
+    /// <summary>Up to which rarity all is dismantled.</summary>
     public int curDelAllRarity = Rarity.Blue;
 
     /// <summary>Gear that the player can't wear yet is spared.</summary>

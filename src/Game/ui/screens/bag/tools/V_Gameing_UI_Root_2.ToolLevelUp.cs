@@ -45,7 +45,10 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_level_up_val_3_1,
         bodyTool_level_up_val_3_2;
 
+    /// <summary>What is fed to the tool, by slot.</summary>
     public List<CollectObj?> bodyTool_level_up_m_list = Feed.EmptySlots();
+
+    /// <summary>The slot that the list fills.</summary>
     public int bodyTool_level_up_m_cur_idx;
 
     /// <summary>The tool whose card was open when the window came up.</summary>

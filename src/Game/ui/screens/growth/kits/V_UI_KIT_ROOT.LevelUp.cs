@@ -45,7 +45,10 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_val_3_1,
         kit_level_up_val_3_2;
 
+    /// <summary>What is fed to the kit, by slot.</summary>
     public List<CollectObj?> kit_level_up_m_list = Feed.EmptySlots();
+
+    /// <summary>The slot that the list fills.</summary>
     public int kit_level_up_m_cur_idx;
 
     private MaterialSlots _slots;

@@ -22,6 +22,8 @@ public partial class V_Gift_Ad : ShiningGiftWindow
 
     /// <summary>Its things are taken.</summary>
     public bool hasGetAd;
+
+    /// <summary>When the last parcel came.</summary>
     public DateTime lastGenTime;
 
     /// <summary>How long the parcel still lies there; below 1 it is gone.</summary>

@@ -9,7 +9,10 @@ public partial class V_Gameing_UI_Root_3
     private const float ShelterBannerSeconds = 10.5f,
         ResendNameAfterSeconds = 3;
 
+    /// <summary>The shelter is being raised.</summary>
     public bool is_baseCity_levelUp_ing;
+
+    /// <summary>When that is done.</summary>
     public DateTime curBaseCityLevelUpOverTime;
 
     public SceneObject baseCityInfoUpBtnGuideShine,

@@ -38,6 +38,8 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Seconds until the next make; below 0 the bench is free.</summary>
     public float timeCanMakeCdTip = -1;
     public UI_MakeItem? curMakeItemJs;
+
+    /// <summary>How many the materials allow.</summary>
     public int curCanMakeCount;
 
     private WindowDoor MakeDoor => new(uiMakeObj, makeCloseBtnClick, Door.Main & ~Door.Alone, Sound: "ui_open_make");

@@ -14,6 +14,8 @@ public partial class V_Gameing_UI_Root_3
         shopRefreshTimeTxt;
 
     public DateTime nextShopRefreshTime;
+
+    /// <summary>The server is being asked for the time.</summary>
     public bool isReadyShopRefreshNeting;
     public List<UI_ShopItem> uiShopItemJsList = [];
 
