@@ -190,6 +190,7 @@ public class WayThroughTests : ModeMap
     public void Where_nobody_gets_on_foot_the_arrow_leads_to_the_car_first(int chapter)
     {
         Travel(chapter);
+        SeeWhatLiesOnTheWay();
         var car = The<playerDriveCar>();
         var place = Registry.wayArrowTarget!;
         Registry.playerViewJs!.setPlayerPos(car.outCarPos.Position, Company.Nobody);
@@ -254,11 +255,25 @@ public class WayThroughTests : ModeMap
         Travel(chapter);
         Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
+        SeeWhatLiesOnTheWay();
         var exit = The<V_Go_Next_Map>().Object;
         Assert.Same(exit, Registry.wayArrowTarget?.Parent);
 
         Follow(Map.AllBelow<SavePoint>().Last());
         Assert.Same(exit, Registry.wayArrowTarget?.Parent);
+    }
+
+    /// <summary>In the prison the arrow leads him by an empty bed, and by the highest of the suns.</summary>
+    private void SeeWhatLiesOnTheWay()
+    {
+        if (Player.getCurMapId() != MapId.Prison)
+            return;
+        foreach (var fight in Map.AllBelow<SpawnArea>())
+            fight.Object.Active = false;
+        var sight = Registry.wayArrowTarget!.Parent!;
+        Assert.StartsWith("by_", sight.Name);
+        Registry.playerViewJs!.setPlayerPos(sight.Position, Company.Nobody);
+        Session.RunUntil(() => Registry.wayArrowTarget is { } place && place.Parent != sight);
     }
 
     /// <summary>From the save point to where its own arrow ends.</summary>

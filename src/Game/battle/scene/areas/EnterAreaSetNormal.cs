@@ -132,6 +132,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>
     /// Who lands in a chapter doesn't know where it goes on: the arrow leads him to its second area.
     /// Nor does he know where it ends: in the last area it leads there.
+    /// On the way it may lead him by a place that he must have seen.
     /// </summary>
     private void ShowWay()
     {
@@ -141,7 +142,11 @@ public partial class EnterAreaSetNormal : PlayerZone
             WayAhead.StopAt(WayInto(Number));
         if (Player.getCurAreaSavePointId() != SavePoint.StartOfArea)
             return;
-        if (Number == 0 || WayInto(Number + 1) == null)
+        if (Number != 0 && WayInto(Number + 1) != null)
+            return;
+        if (Object.Child($"by_{Number}") is { } sight)
+            WayAhead.LeadTo(sight);
+        else
             LeadOn();
     }
 
