@@ -35,8 +35,8 @@ internal sealed class Traces
         "followerFaceMain",
     ];
 
-    /// <summary>What he meets once on his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit.</summary>
-    private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_"];
+    /// <summary>What he meets once on his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit. Nor does he remark on a find while others talk.</summary>
+    private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_"];
     private const string Diaries = "unlocal_all_diary";
 
     /// <summary>People and pages, which stay in their chapter until he comes by.</summary>
