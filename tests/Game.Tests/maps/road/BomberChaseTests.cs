@@ -28,6 +28,8 @@ public sealed class BomberChaseTests : IDisposable
 
     private playerDriveCar GetIn()
     {
+        foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+            fight.Object.Active = false; // the garage is guarded
         var car = The<playerDriveCar>();
         Hero.setPlayerPos(car.outCarPos.Position, Company.All);
         _session.Run(0.5f);
