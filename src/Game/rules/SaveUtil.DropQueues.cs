@@ -9,61 +9,62 @@ public static partial class SaveUtil
     /// <param name="Slot">Which of the record's queues, joined by "|".</param>
     private sealed record DropQueue(string Key, int Slot, Func<string> NextBatch, bool IsGear = false);
 
-    private static DropQueue? QueueOf(int type, int param, int param2) =>
+    /// <param name="type">One of <see cref="RolledAhead"/>.</param>
+    private static DropQueue? QueueOf(int type, int what, int mechPart) =>
         type switch
         {
             RolledAhead.MergedStone => new(
                 "DDD_stone_level_up",
-                param - Rarity.Orange,
-                () => Gen_Drop_Pool.gen_next_pool_for_stoneLevelUp(param)
+                what - Rarity.Orange,
+                () => Gen_Drop_Pool.gen_next_pool_for_stoneLevelUp(what)
             ),
             RolledAhead.StoneBox => new(
                 "DDD_stone_box",
-                param - BoxKind.OrangeStone,
-                () => Gen_Drop_Pool.gen_next_pool_for_Box(param)
+                what - BoxKind.OrangeStone,
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(what)
             ),
             RolledAhead.PetBox => new(
                 "DDD_pet_box",
-                param - BoxKind.OrangePet,
-                () => Gen_Drop_Pool.gen_next_pool_for_Box(param)
+                what - BoxKind.OrangePet,
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(what)
             ),
             RolledAhead.GearBox => new(
                 "DDD_eq_box",
                 Slot: 0,
-                () => Gen_Drop_Pool.gen_next_pool_for_Box(param),
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(what),
                 IsGear: true
             ),
             RolledAhead.WeaponBox => new(
                 "DDD_wp_box",
                 Slot: 0,
-                () => Gen_Drop_Pool.gen_next_pool_for_Box(param),
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(what),
                 IsGear: true
             ),
             RolledAhead.Mission => new("DDD_survior_quest", Slot: 0, Gen_Drop_Pool.gen_next_pool_for_surviorQuest),
             RolledAhead.PetSkills => new(
                 "DDD_pet_skill",
-                param - Rarity.Gold,
-                () => Gen_Drop_Pool.gen_next_pool_for_petSkill(param)
+                what - Rarity.Gold,
+                () => Gen_Drop_Pool.gen_next_pool_for_petSkill(what)
             ),
             RolledAhead.MergedCore => new(
                 "DDD_core_level_up",
-                param - Rarity.Orange,
-                () => Gen_Drop_Pool.gen_next_pool_for_coreLevelUp(param)
+                what - Rarity.Orange,
+                () => Gen_Drop_Pool.gen_next_pool_for_coreLevelUp(what)
             ),
             RolledAhead.CoreBox => new(
                 "DDD_core_box",
-                param - BoxKind.OrangeCore,
-                () => Gen_Drop_Pool.gen_next_pool_for_Box(param)
+                what - BoxKind.OrangeCore,
+                () => Gen_Drop_Pool.gen_next_pool_for_Box(what)
             ),
             RolledAhead.MechAddOn => new(
                 "DDD_jijia_skill",
-                (param - Rarity.Purple) * Gen_Drop_Pool.MechParts + param2 - 1,
-                () => Gen_Drop_Pool.gen_next_pool_for_jijia(param, param2)
+                (what - Rarity.Purple) * Gen_Drop_Pool.MechParts + mechPart - 1,
+                () => Gen_Drop_Pool.gen_next_pool_for_jijia(what, mechPart)
             ),
             RolledAhead.MissionGear => new(
                 "DDD_survior_reward",
-                param - 1,
-                () => Gen_Drop_Pool.gen_next_pool_for_surviorQuestReward(param),
+                what - 1,
+                () => Gen_Drop_Pool.gen_next_pool_for_surviorQuestReward(what),
                 IsGear: true
             ),
             _ => null,
@@ -71,6 +72,7 @@ public static partial class SaveUtil
 
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
     /// <param name="what">A rarity, a box or a kind of reward, as the type asks.</param>
+    /// <param name="param2_val">The part, from 1, for add-ons of the mech.</param>
     public static string getOneByDDD(int type, int what, int param2_val = 0)
     {
         if (QueueOf(type, what, param2_val) is not { } queue)

@@ -71,7 +71,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>A new game has one battle more than a day brings. The first mutant is of kind 1 and of rarity 2, and both its buffs are at 1.</summary>
+    /// <summary>A new game has one battle more than a day brings. The first mutant is of the first kind and green, and both its buffs are at 1.</summary>
     public static string LoadCoreBattleInfo() =>
         Saved("core_battle_info", whenEmpty: "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
 

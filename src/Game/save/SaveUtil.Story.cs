@@ -5,7 +5,6 @@ public static partial class SaveUtil
 {
     private const string DiaryKey = "unlocal_all_diary",
         MusicKey = "has_get_mp3_list";
-    private const string FirstPage = "101";
 
     public static string getUnlockDiary() => Load(DiaryKey);
 
@@ -14,7 +13,7 @@ public static partial class SaveUtil
     public static void saveNewDiary(string diary_id, bool isForTest = false)
     {
         Append(DiaryKey, '|', diary_id);
-        if (diary_id == FirstPage || isForTest)
+        if (diary_id == StoryCues.FirstDiary || isForTest)
             return;
         NoteUnseen(Unseen.Diary, isThere: true);
         Announce.To(() => Registry.RewardWindows?.openNewDiaryPoint());

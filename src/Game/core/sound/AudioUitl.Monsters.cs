@@ -3,8 +3,6 @@ namespace EmberWilds;
 // What is heard of monsters
 public static partial class AudioUitl
 {
-    private const string NearWeapon = "player_near_tag",
-        Bullet = "bullet_tag";
     private const float SplashDelay = 0.12f;
     private const int SilentPercentInCrowds = 80;
     private const float FightSeconds = 6;
@@ -69,9 +67,9 @@ public static partial class AudioUitl
 
     private static void PlayHitOnMetal(SceneObject hit, SceneObject attacker)
     {
-        if (attacker.Tag == NearWeapon)
+        if (attacker.Tag == MonsterHit.BlowTag)
             Audio_Util.Play("destroy_near_hurt_normal", hit);
-        else if (attacker.Tag == Bullet)
+        else if (attacker.Tag == MonsterHit.BulletTag)
             Audio_Util.Play("tie_gun_hurt", hit);
     }
 

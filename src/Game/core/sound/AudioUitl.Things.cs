@@ -9,9 +9,9 @@ public static partial class AudioUitl
             return;
         if (kind != Destroy_All_Pb.woodBox)
             PlayHitOnMetal(thing, atkObj);
-        else if (atkObj.Tag == NearWeapon)
+        else if (atkObj.Tag == MonsterHit.BlowTag)
             Audio_Util.Play("woodbox_near_hurt", thing);
-        else if (atkObj.Tag == Bullet)
+        else if (atkObj.Tag == MonsterHit.BulletTag)
             Audio_Util.Play("woodbox_gun_hurt", thing);
     }
 

@@ -7,7 +7,6 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     private const int PiggySeconds = 10800,
-        AllNewYearQuests = 999,
         NewYearAskPercent = 29,
         GraveyardSignLevel = 38;
 
@@ -139,7 +138,8 @@ public partial class M_Can_Talk
         else if (NewYearQuests != null || (systemName == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))
             Announce.To(() =>
                 working_icon?.Active =
-                    Registry.v_New_Year_Quest_UI?.checkShowAlertPoint(NewYearQuests ?? AllNewYearQuests) == true
+                    Registry.v_New_Year_Quest_UI?.checkShowAlertPoint(NewYearQuests ?? V_New_Year_Quest_UI.AllPages)
+                    == true
             );
     }
 }

@@ -10,7 +10,7 @@ public enum ModeGain
 /// <summary>How the modes with levels of their own grow: experience is a running total, and one gain raises one level at most.</summary>
 public static class ModeExperience
 {
-    private const int TopLevel = 99;
+    public const int TopLevel = 99;
 
     /// <param name="nextExp">The total at which the next level is reached.</param>
     public static ModeGain Gain(ref int level, ref int experience, int gain, int nextExp)

@@ -108,14 +108,12 @@ public abstract partial class GrownStats
     /// <summary>Every lit entry counts as often as its place in the row; a row of stars once more. A whole set adds three times the value.</summary>
     public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)
     {
-        const int lit = 2,
-            starRow = 999;
-        int extra = baseData.rarity == starRow ? 1 : 0,
+        int extra = baseData.rarity == HonorBook.StarRowRarity ? 1 : 0,
             times = 0,
             litAtFront = 0;
         for (int i = 0; i < statusList.Count; i++)
         {
-            if (statusList[i] != lit)
+            if (statusList[i] != HonorBook.Lit)
                 continue;
             times += i + 1 + extra;
             if (i < WholeSet)

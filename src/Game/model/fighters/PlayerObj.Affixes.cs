@@ -6,7 +6,7 @@ public partial class PlayerObj
     private const int MostRolls = 60;
 
     /// <summary>Kinds from here on are super affixes.</summary>
-    private const int FirstSuperKind = 1000;
+    public const int FirstSuperKind = 1000;
 
     /// <summary>By the <c>use_in_part</c> of an affix: the pieces that may carry it. All guns share one list.</summary>
     private static readonly Dictionary<int, int[]> Carriers = new()

@@ -1,10 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>One chapter of the collection book: pets, stones or cores.</summary>
-/// <remarks>A row has an entry for each rarity from 3 to 8. Stones and cores of rarity 8 have a row of stars too: five break levels, and the thing itself.</remarks>
+/// <remarks>A row has an entry for each rarity from blue to pink. Pink stones and cores have a row of stars too: five break levels, and the thing itself.</remarks>
 public sealed class HonorBook(int kind, Action save)
 {
     public const int Entries = 6;
+
+    /// <summary>Where another row has its rarity, a row of stars has this.</summary>
+    public const int StarRowRarity = 999;
 
     /// <summary>States of an entry.</summary>
     public const int Missing = 0,
@@ -12,7 +15,6 @@ public sealed class HonorBook(int kind, Action save)
         Lit = 2;
 
     private const int FirstRarity = Rarity.Blue;
-    private const int StarRowRarity = 999;
 
     /// <summary>In place of a star: the last entry of its row.</summary>
     private const int TheThingItself = -1;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class JiJiaListObj
 {
     /// <summary>The <c>type</c> in the Equip record of the part that the first slot takes; the others count on from there.</summary>
-    private const int FirstType = 21;
+    public const int FirstType = 21;
 
     /// <summary>Sets of parts, each with a bonus.</summary>
     public const int Sets = 8;

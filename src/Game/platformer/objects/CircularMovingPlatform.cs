@@ -9,8 +9,6 @@ public sealed class CircularMovingPlatform : MovingPlatform
         CounterClockwise,
     }
 
-    private const float DegreesInRadian = 57.295776f;
-
     public CircularMovementDirection circularMovementDirection;
 
     /// <summary>Seconds of a turn.</summary>
@@ -30,7 +28,7 @@ public sealed class CircularMovingPlatform : MovingPlatform
 
     protected override void Start()
     {
-        currentAngle = startingAngle / DegreesInRadian;
+        currentAngle = startingAngle / KorruMath.DegreesInRadian;
         SetToStartingPosition();
         StartUnlessAwaited();
     }

@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Dice, angles and boxes of the platformer.</summary>
 public static class KorruMath
 {
-    private const float DegreesInRadian = 57.295776f;
+    public const float DegreesInRadian = 57.295776f;
 
     /// <summary>Shots fly by this slightly different number, and levels were made with them.</summary>
     private const float DegreesInShotRadian = 57.29747f;

@@ -39,28 +39,28 @@ static partial class Consts
     /// <summary>While powered up, a hit gains ceil(rate × damage), at least 3.</summary>
     public const float const_player_power_up_add_atk_rate = 0.05f;
 
-    /// <summary>Level of an ordinary affix rolled for gear of rarity 4 and below (the affix key is "epic_", the affix kind, "_" and this level).</summary>
+    /// <summary>Level of an ordinary affix rolled for gear up to purple (the affix key is "epic_", the affix kind, "_" and this level).</summary>
     public const int const_rarity_4_epic_level_min = 1;
 
-    /// <summary>Level of a super affix for rarity 4 and below.</summary>
+    /// <summary>Level of a super affix on gear up to purple.</summary>
     public const int const_rarity_4_s_epic_level = 1;
 
-    /// <summary>Ordinary affix level for rarity 5.</summary>
+    /// <summary>Ordinary affix level on golden gear.</summary>
     public const int const_rarity_5_epic_level_min = 2;
 
-    /// <summary>Super affix level for rarity 5.</summary>
+    /// <summary>Super affix level on golden gear.</summary>
     public const int const_rarity_5_s_epic_level = 2;
 
-    /// <summary>Ordinary affix level for rarity 6.</summary>
+    /// <summary>Ordinary affix level on orange gear.</summary>
     public const int const_rarity_6_epic_level_min = 4;
 
-    /// <summary>Super affix level for rarity 6.</summary>
+    /// <summary>Super affix level on orange gear.</summary>
     public const int const_rarity_6_s_epic_level = 4;
 
-    /// <summary>Ordinary affix level for rarity 7.</summary>
+    /// <summary>Ordinary affix level on red gear.</summary>
     public const int const_rarity_7_epic_level_min = 7;
 
-    /// <summary>Super affix level for rarity 7 and above.</summary>
+    /// <summary>Super affix level on red and pink gear.</summary>
     public const int const_rarity_7_s_epic_level = 7;
 
     /// <summary>Coin cost of making red gear, by step.</summary>

@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>Balance constants: pets, stones, cores, kits, body tools, wings and mechs.</summary>
 static partial class Consts
 {
-    /// <summary>Pet-skill drops of rarity 5 pick one of the first this-many pet skills.</summary>
+    /// <summary>Golden pet-skill drops pick one of the first this-many pet skills.</summary>
     public const int pet_skill_max_5 = 5;
 
-    /// <summary>Rarity 6 picks one of the first this-many pet skills.</summary>
+    /// <summary>Orange ones pick one of the first this-many pet skills.</summary>
     public const int pet_skill_max_6 = 13;
 
-    /// <summary>Rarity 7 picks two distinct, rarity 8 three distinct, of the first this-many pet skills.</summary>
+    /// <summary>Red ones pick two distinct, pink ones three distinct, of the first this-many pet skills.</summary>
     public const int pet_skill_max_7 = 21;
 
     /// <summary>Kinds of cores that are found, from <see cref="CoreKind.First"/>.</summary>
@@ -45,7 +45,7 @@ static partial class Consts
     /// <summary>Copies of a body tool needed for its break from step i.</summary>
     public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
-    /// <summary>Break-gain factor of body tools of rarity 4 to 7.</summary>
+    /// <summary>Break-gain factor of body tools from purple to red.</summary>
     public static readonly float[] body_tool_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
 
     /// <summary>Body-tool health gained per break step (before the rarity factor).</summary>
@@ -81,7 +81,7 @@ static partial class Consts
     /// <summary>Copies of a kit needed for its break from step i.</summary>
     public static readonly int[] kit_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
-    /// <summary>Break-gain factor of kits of rarity 4 to 7.</summary>
+    /// <summary>Break-gain factor of kits from purple to red.</summary>
     public static readonly float[] kit_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
 
     /// <summary>Kit health gained per break step.</summary>

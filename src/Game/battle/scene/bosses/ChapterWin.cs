@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>What the death of a chapter's boss means for the account.</summary>
 public static class ChapterWin
 {
-    private const string BorrowedBlade = "near5_3_4";
-
     public static void Record(float now)
     {
         var player = Registry.playerObj!;
@@ -42,7 +40,7 @@ public static class ChapterWin
         var player = Registry.playerObj!;
         if (!player.isOpenCamp && Build_Set.is_open_charge)
             Announce.To(() => Registry.vGameingUIRoot?.ShowFirstOffers());
-        if (player.normalWeaponListObj.weaponArr[EquipType.Melee]?.itemObj.data_key != BorrowedBlade)
+        if (player.normalWeaponListObj.weaponArr[EquipType.Melee]?.itemObj.data_key != V_Gameing_UI_Root.TutorialWeapon)
             return;
         Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         if (player.itemListObj.getItem(ItemKey.FirstBlade) == null)

@@ -7,8 +7,8 @@ public partial class V_GameingMainService
         UnloadSeconds = 0.25f,
         LoadSeconds = 0.5f;
 
-    /// <summary>The two maps of champions, the camp and the shelter: they cost nothing, and have one area and difficulty.</summary>
-    private const int FirstFreeMap = 996;
+    /// <summary>The bus stop, the dispatch room, the camp and the shelter: they cost nothing, and have one area and difficulty.</summary>
+    private const int FirstFreeMap = MapId.BusStop;
 
     /// <summary>Counts the journeys: when a second begins before the first has arrived, only the second loads its map.</summary>
     private int _journey;

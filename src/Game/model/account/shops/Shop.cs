@@ -14,7 +14,7 @@ public abstract class Shop
             _ => "",
         };
 
-    /// <summary>"…_5" is one of three gems of rarity 5.</summary>
+    /// <summary>"…_5" is one of three golden gems: the number is a <see cref="Rarity"/>.</summary>
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
     protected virtual string Resolve(string picked) =>

@@ -3,8 +3,8 @@ namespace EmberWilds;
 // Shop, gifts for purchases and rewards for the score
 public partial class Day7QuestListObj
 {
-    private const int MostOffersOfDay = 20,
-        ScoreRewards = 18;
+    public const int ScoreRewards = 18;
+    private const int MostOffersOfDay = 20;
 
     /// <summary>By day, 1 to 7. Paid gifts belong to the first week only, and the first one of a day is free.</summary>
     public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [],

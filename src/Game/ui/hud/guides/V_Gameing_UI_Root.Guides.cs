@@ -3,8 +3,8 @@ namespace EmberWilds;
 // The hands that point a newcomer to his first sword, bomb and stone. A mark that a step doesn't name stays as it is
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The weapon that the tutorial teaches to put on.</summary>
-    private const string TutorialWeapon = "near5_3_4";
+    /// <summary>The light sword that the tutorial teaches to put on. It is lent for the first chapter.</summary>
+    public const string TutorialWeapon = "near5_3_4";
     public const string FirstBomb = ItemKey.DismantlingKit;
     private const string TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
     private const int LevelOfSwordGuide = 4,

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public sealed record SweptRun
 {
     /// <summary>Floors beyond these count one fifth.</summary>
-    private const int FullAbyssFloors = 130,
-        FullMineFloors = 150,
+    public const int FullAbyssFloors = 130;
+    private const int FullMineFloors = 150,
         DeepFloorsInOne = 5;
 
     /// <summary>Each floor beyond these brings one more elite.</summary>

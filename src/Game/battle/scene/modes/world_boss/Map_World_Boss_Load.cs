@@ -11,9 +11,6 @@ public class Map_World_Boss_Load : PlayerZone
     /// <summary>In ten thousands; up to here it isn't worth a place.</summary>
     private const float LeastDamage = 10;
 
-    /// <summary>What the server says instead of a place.</summary>
-    private const string NoPlace = "False";
-
     /// <summary>The boss's ground.</summary>
     public SceneObject bossSpawn;
 
@@ -86,9 +83,9 @@ public class Map_World_Boss_Load : PlayerZone
 
     private void HearBest(JsonElement ranking)
     {
-        if (ranking.Text("myRankNo", NoPlace) is not NoPlace and var place)
+        if (ranking.Text("myRankNo", Ranked.NoPlace) is not Ranked.NoPlace and var place)
             myRank = place;
-        bool wasRanked = ranking.Text("lastMyRankNo", NoPlace) != NoPlace;
+        bool wasRanked = ranking.Text("lastMyRankNo", Ranked.NoPlace) != Ranked.NoPlace;
         Account.worldBossLastRank = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
         if (Account.worldBossLastRank == 1)
             Player.titleListObj.Win(TitleKind.BestAgainstWorldBoss);

@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>What cards say about an item, line by line. Nothing here knows a widget.</summary>
 public static partial class ItemLines
 {
-    private const int FirstSuperAffix = 1000;
-
     private static readonly Colour Advanced = Colour.Parse("78F9FF"),
         Legendary = Colour.Parse("FF7308"),
         Promised = Colour.Parse("FF9B08"),
@@ -158,7 +156,7 @@ public static partial class ItemLines
 
     private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
         Present(item.hasEpicBase1, item.hasEpicBase2, item.hasEpicBase3, item.hasSuperEpicBase1, item.hasSuperEpicBase2)
-            .Select(affix => new ItemLine(affix.desc, affix.type >= FirstSuperAffix ? Legendary : Advanced));
+            .Select(affix => new ItemLine(affix.desc, affix.type >= PlayerObj.FirstSuperKind ? Legendary : Advanced));
 
     private static ItemLine PetSkill(GDEPetSkillRootData skill)
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Whom the windows dress: the follower whose sheet is open, else the player.</summary>
 public static class Wearer
 {
-    private const int FirstMechType = 21,
+    private const int FirstMechType = JiJiaListObj.FirstType,
         LastMechType = 26;
 
     /// <summary>The follower whose sheet is open.</summary>

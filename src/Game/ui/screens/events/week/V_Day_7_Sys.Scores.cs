@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Rewards for the score, which quests bring and nothing spends
 public partial class V_Day_7_Sys
 {
-    private const int ScoreRewards = 18;
+    private const int ScoreRewards = Day7QuestListObj.ScoreRewards;
 
     [Count(ScoreRewards)]
     public Button[] item_arr;

@@ -6,9 +6,9 @@ namespace EmberWilds;
 public partial class V_Guild_Chapter_UI : Component
 {
     public const int ExpOfEntry = 100,
-        ContributionOfEntry = 50;
-    private const int LastChapter = 40,
-        OpenFromGuildLevel = 2,
+        ContributionOfEntry = 50,
+        LastChapter = 40;
+    private const int OpenFromGuildLevel = 2,
         CellWidth = 140,
         CardsInView = 6;
 

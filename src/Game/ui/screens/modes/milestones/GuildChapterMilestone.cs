@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>For a chapter that the guild has passed. They are claimed in their order.</summary>
 public sealed class GuildChapterMilestone : Milestone
 {
-    private const int LastChapter = 40,
+    private const int LastChapter = V_Guild_Chapter_UI.LastChapter,
         Whole = 100;
 
     private readonly int _chapter = Registry.ShownGuildReward;

@@ -3,8 +3,7 @@ namespace EmberWilds;
 // The secret realms: on the left a meeting to break up, on the right the lift of the headquarters
 public partial class V_Gameing_UI_Root_2
 {
-    private const int RealmTopLevel = 99,
-        HeadquartersOpenAt = 3,
+    private const int HeadquartersOpenAt = 3,
         ListedFloors = 11,
         FloorsBetweenListed = 3,
         FloorsOfOneLift = 20,
@@ -126,7 +125,7 @@ public partial class V_Gameing_UI_Root_2
     {
         string level = LangUtil.getStr("熟练度{0}级", $"{account.curMiJingALevel}");
         mi_jing_A_shu_lian_du_level_txt.Text =
-            account.curMiJingALevel >= RealmTopLevel ? $"{level} {LangUtil.getStr("已满级")}" : level;
+            account.curMiJingALevel >= ModeExperience.TopLevel ? $"{level} {LangUtil.getStr("已满级")}" : level;
         if (account.curMiJingARoot is not { } row)
             return;
         int gained = account.curMiJingAExp - row.exp,

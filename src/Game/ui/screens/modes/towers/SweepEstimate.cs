@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class SweepEstimate
 {
     /// <summary>Deeper floors bring a sweep much less, so the estimate leaves them out.</summary>
-    private const int FullFloors = 130;
+    private const int FullFloors = SweptRun.FullAbyssFloors;
 
     /// <summary>One entry for each kind of thing, boxes first. Gear is left out: each piece is different.</summary>
     /// <param name="floor">The next one to fight.</param>

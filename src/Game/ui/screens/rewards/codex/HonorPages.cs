@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>A cell of the collection book.</summary>
 /// <param name="Row">What the row is about.</param>
-/// <param name="Step">The rarity, 3 to 8. On rows of stars 3 stands for the first star.</param>
+/// <param name="Step">The rarity, from blue to pink. On rows of stars blue stands for the first star.</param>
 /// <param name="State"><see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</param>
 /// <param name="IsSetOn">All of the row is lit.</param>
 public readonly record struct HonorCell(GDEItemRootData Row, int Step, int State, bool IsSetOn = false);
@@ -14,9 +14,7 @@ public static class HonorPages
         Stones = 2,
         Cores = 3;
 
-    /// <summary>Where another row has its rarity, a row of stars has this.</summary>
-    private const int StarRow = 999,
-        Last = HonorBook.Entries - 1;
+    private const int Last = HonorBook.Entries - 1;
 
     /// <summary>Only these stones are made in the top rarity.</summary>
     private static readonly string[] TopStones = ["stone12", "stone13", "stone14"];
@@ -32,7 +30,7 @@ public static class HonorPages
                 _ => true
             ),
             Stones => Lay(book.stoneHonorList, _ => true, row => TopStones.Contains(row.pb_key)),
-            Cores => Lay(book.coreHonorList, _ => true, row => row.rarity != StarRow),
+            Cores => Lay(book.coreHonorList, _ => true, row => row.rarity != HonorBook.StarRowRarity),
             _ => [],
         };
     }
@@ -62,7 +60,7 @@ public static class HonorPages
         return
         [
             .. shown
-                .Where(row => row.Key.rarity != StarRow || row.Value[Last] != 0)
+                .Where(row => row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != 0)
                 .SelectMany(row => Five(row.Key, row.Value)),
             .. shown.Where(row => hasTop(row.Key)).Select(row => new HonorCell(row.Key, Rarity.Pink, row.Value[Last])),
         ];

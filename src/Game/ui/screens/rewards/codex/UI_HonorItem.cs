@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>A cell of the collection book: a thing in one of its rarities, or its shadow while the player hasn't had it.</summary>
 public partial class UI_HonorItem : Component, IChoosable
 {
-    /// <summary>Where another row has its rarity, a row of stars has this.</summary>
-    private const int StarRow = 999;
-
     /// <summary>Once all of its row is lit, the edge of a cell glints like something gold.</summary>
     private const int GlintOfSet = Rarity.Gold;
 
@@ -15,7 +12,7 @@ public partial class UI_HonorItem : Component, IChoosable
     /// <summary>The record of the entry's row.</summary>
     public GDEItemRootData itemBase;
 
-    /// <summary>The rarity; 8 on rows of stars.</summary>
+    /// <summary>The rarity; pink on rows of stars.</summary>
     public int rarity;
 
     /// <summary>The star from 1 to 5, on rows of stars.</summary>
@@ -42,10 +39,10 @@ public partial class UI_HonorItem : Component, IChoosable
     [PictureName]
     private static string Mount([Tried("3..8")] int rarity) => $"Res_Texture/achieve/honor_bg_{rarity}";
 
-    /// <param name="rarity">3 to 8; on rows of stars 3 stands for the first star.</param>
+    /// <param name="rarity">From blue to pink; on rows of stars blue stands for the first star.</param>
     public void init(GDEItemRootData basedata, int rarity, int status, bool isSetOn)
     {
-        bool hasStars = basedata.rarity == StarRow;
+        bool hasStars = basedata.rarity == HonorBook.StarRowRarity;
         (itemBase, this.status, this.isSetOn) = (basedata, status, isSetOn);
         this.rarity = hasStars ? Rarity.Pink : rarity;
         star = hasStars ? rarity - Rarity.Green : 0;

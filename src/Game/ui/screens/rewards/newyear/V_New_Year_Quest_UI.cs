@@ -6,8 +6,10 @@ public sealed class V_New_Year_Quest_UI : Component
     private const int NoType = -1,
         PetLook = 1,
         Rebates = 7,
-        Offers = 8,
-        AllPages = 999;
+        Offers = 8;
+
+    /// <summary>For <see cref="checkShowAlertPoint"/>.</summary>
+    public const int AllPages = 999;
 
     /// <summary>Not only the quests that count one thing.</summary>
     private const int AnyQuest = 0;
@@ -124,7 +126,7 @@ public sealed class V_New_Year_Quest_UI : Component
             Announce.Toast(LookLocked);
     }
 
-    /// <summary>Something waits on that page, or on any (999).</summary>
+    /// <summary>Something waits on that page, or for <see cref="AllPages"/> on any.</summary>
     public bool checkShowAlertPoint(int questType)
     {
         bool isFreeOfferLeft = Event.newYearChargeList is [{ lastBuyCount: > 0 }, ..];
