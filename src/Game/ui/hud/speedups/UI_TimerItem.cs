@@ -27,6 +27,8 @@ public class UI_TimerItem : Component
         saving.Text = $"[4CE51B]{Duration((int)item.value2)}[-]";
         useOneBtn.OnClick(useOneClick);
         useMoreBtn.OnClick(useMoreClick);
+        useOneBtn.RefusesWhile(() => !Wait.Of(timer_type).NeedsItems);
+        useMoreBtn.RefusesWhile(() => Wait.Of(timer_type).MostUseful(collectObj) == 0);
         updateBtn();
     }
 

@@ -51,6 +51,9 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             },
         };
 
+    /// <summary>The rest isn't free yet.</summary>
+    public bool NeedsItems => SecondsLeft > FreeSeconds;
+
     /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
     public int MostUseful(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.baseData.value2), 0, item.count);
@@ -60,7 +63,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     {
         if (item.baseData.subType != ItemSubType || count < 1 || count > item.count)
             return;
-        if (SecondsLeft <= FreeSeconds)
+        if (!NeedsItems)
         {
             Announce.Toast(FreeSeconds > 0 ? "已无需使用，可进行免费加速" : "已无需使用", seconds: 1);
             return;

@@ -77,7 +77,9 @@ public class UI_RankItem : RankedRow
         visitBtn.Object.Active = isOffered;
         visitBtn.Usable =
             Hud.curTypeRankVisitCount > 0 && !IsOwn && !Hud.curTypeRankHasVisitUserArr.Contains(player_id);
-        visitBtnAlertIcon.Active = isOffered && visitBtn.Usable && MayVisit;
+        visitBtn.Refuses = !MayVisit;
+        visitBtn.Text = MayVisit ? "拜访" : $"{Consts.visit_other_player_open_level}级";
+        visitBtnAlertIcon.Active = isOffered && visitBtn.IsLit;
     }
 
     private static bool MayVisit => Registry.playerObj!.curLevel >= Consts.visit_other_player_open_level;
