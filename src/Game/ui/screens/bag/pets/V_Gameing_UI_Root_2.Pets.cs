@@ -92,7 +92,11 @@ public partial class V_Gameing_UI_Root_2
         if (!PetRules.IsOpen(slot, Registry.playerObj!.curLevel))
             Announce.Toast(PetRules.OpensAt(slot), seconds: 1);
         else if (DeployedPets[slot] is not { } pet)
+        {
             Announce.Toast("未上阵", seconds: 1);
+            if (uiPetItemJsList.Find(cell => MayGoTo(slot, cell.collectObj)) is { } spare)
+                ShowSparePet(spare); // its card can send it there
+        }
         else
         {
             Registry.ChosenPet?.hideChooseBg();

@@ -104,23 +104,31 @@ public partial class V_WholeSupplies_UI
     {
         if (curShowItem == null)
             return;
-        int step = curCanGetItemIndex;
-        if (step < 0)
-        {
+        if (curCanGetItemIndex < 0)
             Announce.Toast("达成后可领取");
-            return;
-        }
-        curCanGetItemIndex = -1;
-        if (Claim.Pay(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], PlayerItemListObj.NoLog))
-            After(SecondsAfterClaim, UpdateViewNew);
+        else
+            TakeReward(curCanGetItemIndex);
     }
 
+    /// <summary>The supplies of a step explain themselves once its reward is taken.</summary>
     /// <param name="idx">A step, from 0.</param>
     public void showAllRewardItem(int idx)
     {
+        if (StateOf(idx) == ClaimState.Ready)
+        {
+            TakeReward(idx);
+            return;
+        }
         var supplies = SuppliesOf(idx);
         supplies.count = 1;
         ItemSlot.Preview(supplies);
+    }
+
+    private void TakeReward(int step)
+    {
+        curCanGetItemIndex = -1;
+        if (Claim.Pay(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], PlayerItemListObj.NoLog))
+            After(SecondsAfterClaim, UpdateViewNew);
     }
 
     private void NoteClaimed(int step)
