@@ -10,12 +10,15 @@ public sealed class UsualPlayer
 
     private const int FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
+        FirstBladeLevel = 10,
         FirstTierHandedOn = 20, // till then what they came with is better
         FirstPetLevel = 3,
         FirstRarePetLevel = 46, // the gift of the seventh day holds one
         FirstToolLevel = 33, // on the third day he reaches the headquarters
         SlotOfRarePets = 1,
         HonorStars = 999; // in place of a rarity
+
+    private const string FirstMake = "_1_1";
 
     /// <summary>Stones for attack, defence and health.</summary>
     private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"];
@@ -262,13 +265,14 @@ public sealed class UsualPlayer
         follower.updateAllCur();
     }
 
-    /// <summary>A blade and a pistol of the same make as the gun that he relies on. The power rating counts them, too.</summary>
+    /// <summary>A blade and a pistol of the same make as the gun that he relies on, but still the first stick while no blades are found. The power rating counts them, too.</summary>
     private void CarryOtherWeapons()
     {
         var weapons = _player.normalWeaponListObj;
         string gun = weapons.curWeaponObj!.itemObj.data_key,
             make = gun[gun.IndexOf('_')..];
-        foreach (string key in ((string[])["near1" + make, "usp1" + make]).Except([gun]))
+        string blade = "near1" + (_level < FirstBladeLevel ? FirstMake : make);
+        foreach (string key in ((string[])[blade, "usp1" + make]).Except([gun]))
             weapons.changeOneWeapon(New(key));
     }
 
