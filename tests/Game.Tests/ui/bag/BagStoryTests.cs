@@ -80,6 +80,26 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal(isMarked, found.myPb!.Get<UI_BagItem>()!.new_icon.Active);
     }
 
+    [Theory]
+    [InlineData(0, false, "武器 · 远程 · [FF6A62]没有箭矢[-]")]
+    [InlineData(1, true, "武器 · 远程 · 箭矢")]
+    public void A_gun_that_has_nothing_to_shoot_with_says_so_and_is_not_marked_as_better(
+        int arrows,
+        bool isMarked,
+        string sort
+    )
+    {
+        Registry.playerObj!.normalWeaponListObj.changeOneWeapon(Give("ak1_30_2"));
+        Bag.itemList.RemoveAll(item => item.data_key == ItemKey.Arrows);
+        if (arrows > 0)
+            Give(ItemKey.Arrows, arrows);
+        var crossbow = Give("ak6_33_2");
+        Tap("UI_B");
+        Assert.Equal(isMarked, crossbow.myPb!.Get<UI_BagItem>()!.new_icon.Active);
+        Tap(crossbow);
+        Assert.Equal(sort, Hud.itemCard.sort.Text);
+    }
+
     [Fact]
     public void What_flies_in_while_the_bag_is_open_is_seen_there_and_moves_nothing()
     {

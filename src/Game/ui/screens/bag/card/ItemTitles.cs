@@ -75,12 +75,12 @@ public static class ItemTitles
             : otherwise;
     }
 
-    /// <summary>What sort of thing it is, and for a gun what it fires: he may have none of it.</summary>
+    /// <summary>What sort of thing it is, and for a gun what it fires, in red when he has none of it.</summary>
     public static string Sort(CollectObj item) =>
         item.baseData.type switch
         {
             ItemKind.Weapon when item.hasEquipBase is { type: not EquipType.Melee } gun =>
-                $"{Place(gun.type)} · {Ammunition(gun.use_bullet_type)}",
+                $"{Place(gun.type)} · {Ammunition(item, gun.use_bullet_type)}",
             ItemKind.Weapon or ItemKind.Equipment => Place(item.hasEquipBase!.type),
             ItemKind.Healing => "药品",
             ItemKind.Food => "食物",
@@ -106,8 +106,11 @@ public static class ItemTitles
             _ => "道具",
         };
 
-    private static string Ammunition(int kind) =>
-        AllAmmunition.Select(GdeRootUtil.Needed<GDEItemRootData>).First(rounds => rounds.subType == kind).name;
+    private static string Ammunition(CollectObj gun, int kind)
+    {
+        string rounds = AllAmmunition.Select(GdeRootUtil.Needed<GDEItemRootData>).First(r => r.subType == kind).name;
+        return Wearer.LacksRounds(gun) ? $"[FF6A62]没有{rounds}[-]" : rounds;
+    }
 
     private static string Place(int equipType) =>
         equipType switch

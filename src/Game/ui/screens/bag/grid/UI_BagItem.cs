@@ -55,8 +55,12 @@ public partial class UI_BagItem : ItemCell
         countLabel.Text = isCounted ? BagRules.Count(collectObj.FreeCount) : "";
     }
 
-    /// <summary>Gear that is better than what is worn in its place.</summary>
-    public bool IsBetter => Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj)) && MayBeWorn;
+    /// <summary>Gear that is better than what is worn in its place, and of use at once: no gun without rounds in place of one that has some.</summary>
+    public bool IsBetter =>
+        Wearer.InPlaceOf(collectObj) is var worn
+        && Wearer.IsBetter(collectObj, worn)
+        && MayBeWorn
+        && (worn == null || !Wearer.LacksRounds(collectObj) || Wearer.LacksRounds(worn));
 
     /// <summary>Gear that would make him stronger than what he wears, whatever its colour.</summary>
     public bool IsStronger => Wearer.IsStronger(collectObj, Wearer.InPlaceOf(collectObj)) && MayBeWorn;

@@ -67,6 +67,18 @@ public static class Wearer
         IsBetter(item, worn)
         || (item.hasEquipBase!.sub_type == worn!.hasEquipBase!.sub_type && Worth(item) > Worth(worn));
 
+    /// <summary>A gun for which the player has not one round. Followers never run dry.</summary>
+    public static bool LacksRounds(CollectObj item)
+    {
+        if (Follower != null || item.hasEquipBase is not { use_bullet_type: > 0 } gun)
+            return false;
+        var player = Registry.playerObj!;
+        var bag = Registry.IsInSurvival ? player.playerLiveItemListObj.itemList : player.itemListObj.itemList;
+        return !bag.Exists(rounds =>
+            rounds is { baseData.type: ItemKind.Bullets, count: > 0 } && rounds.baseData.subType == gun.use_bullet_type
+        );
+    }
+
     /// <summary>By its own values, which its card compares: stones and gems move over to the next piece.</summary>
     public static long Worth(CollectObj gear) => PowerService.Rate(gear.initHp, gear.initAtk, gear.initDef);
 }
