@@ -67,9 +67,11 @@ internal static class ChapterRuns
         (trial.Player.Dodges, trial.Player.WalksBackTimes) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);
         trial.Measures = new Measures(trial);
+        var stretches = new Stretches(trial);
 
         trial.Player.PlayUntil(() => HasLeft() || trial.Player.Deaths > MostDeaths);
         trial.Measures.Stop();
+        stretches.Stop();
         if (!HasLeft())
             throw trial.Player.Failure("the player dies again and again");
         if (hasBoss && Registry.LastWonChapter != chapter)

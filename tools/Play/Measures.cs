@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>What a chapter costs the player: his time, his time against its boss, and his health.</summary>
+/// <summary>What a chapter costs the player: his time, his time against its boss, his health and his rounds.</summary>
 public sealed class Measures
 {
     private readonly Trial _trial;
@@ -10,18 +10,30 @@ public sealed class Measures
     private readonly double _healthsBefore;
     private double _healthsBeforeBoss;
     private IEnumerable<string> _goals = [];
+    private int _rounds,
+        _roundsShot,
+        _roundsFound;
 
     public Measures(Trial trial)
     {
         _trial = trial;
         _level = trial.Session.Player.curLevel;
         _healthsBefore = trial.Player.HealthsLost;
+        _rounds = RoundsLeft;
         trial.Session.BeforeFrame += Watch;
     }
 
     /// <summary>Of the last try against the boss; the time in which he talks doesn't count.</summary>
     public float BossSeconds { get; private set; }
     public double BossHealths { get; private set; }
+
+    public static bool IsBossThere => Registry.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead);
+
+    private int RoundsLeft =>
+        _trial
+            .Session.Player.itemListObj.itemList.Where(item => item.baseData.type == ItemKind.Bullets)
+            .Sum(item => item.count);
+
     private double HealthsLost => _trial.Player.HealthsLost - _healthsBefore;
 
     public void Stop()
@@ -36,22 +48,23 @@ public sealed class Measures
         if (measured.Count == 0)
             return [];
         const string Head =
-            "                                     level   time   deaths   healths lost   boss   healths lost to him   map goals";
+            "                                     level   time   deaths   healths lost   boss   healths lost to him   rounds shot, found   map goals";
         return measured.Select(outcome => outcome.Measures!.Row(outcome)).Prepend(Head);
     }
 
     private string Row(Outcome outcome) =>
         $"{outcome.Run.Name, -36}  {_level, 4}  {outcome.Seconds, 3:0} s   {outcome.Deaths, 6}   {HealthsLost, 12:0.0}"
-        + $"  {BossSeconds, 3:0} s   {BossHealths, 19:0.0}   {string.Join("  ", _goals)}";
+        + $"  {BossSeconds, 3:0} s   {BossHealths, 19:0.0}   {_roundsShot, 11}  {_roundsFound, 5}   {string.Join("  ", _goals)}";
 
     private void Watch()
     {
+        int rounds = RoundsLeft;
+        _roundsShot += Math.Max(0, _rounds - rounds);
+        _roundsFound += Math.Max(0, rounds - _rounds);
+        _rounds = rounds;
         if (Registry.isGameOver)
             (BossSeconds, _healthsBeforeBoss) = (0, HealthsLost);
-        bool isFighting =
-            Registry.InControl != Guide.Scene
-            && Registry.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead);
-        if (!isFighting)
+        if (Registry.InControl == Guide.Scene || !IsBossThere)
             return;
         if (BossSeconds == 0)
             _healthsBeforeBoss = HealthsLost;

@@ -1,0 +1,90 @@
+using System.Numerics;
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>What a death would cost in a chapter: how long he plays between two places where he would come back. And which groups have come while others still lived.</summary>
+public sealed class Stretches
+{
+    private const float LongSeconds = 75,
+        Reach = 1;
+
+    /// <summary>So many of a group make it a fight of its own.</summary>
+    private const int Crowd = 3;
+
+    private readonly Trial _trial;
+    private readonly List<string> _groups = [];
+    private readonly HashSet<SpawnArea> _live = [];
+    private List<SpawnArea> _all = [];
+    private List<SavePoint> _points = [];
+    private V_MapService_Main? _map;
+    private (Player_in_area_id Area, int Point) _from;
+    private float _seconds;
+
+    public Stretches(Trial trial)
+    {
+        _trial = trial;
+        _from = Place;
+        trial.Session.BeforeFrame += Watch;
+    }
+
+    private (Player_in_area_id Area, int Point) Place =>
+        (_trial.Session.Player.getCurAreaId(), _trial.Session.Player.getCurAreaSavePointId());
+
+    public void Stop()
+    {
+        _trial.Session.BeforeFrame -= Watch;
+        End();
+    }
+
+    private void Watch()
+    {
+        if (Place != _from || _points.Exists(IsHeAt)) // he may pass the same one again
+            End();
+        if (Registry.isGameOver)
+            Begin();
+        else if (Registry.InControl != Guide.Scene && !Registry.isChangeMapIng && !Measures.IsBossThere)
+            _seconds += _trial.Session.World.Clock.RealDelta;
+        if (_map != Registry.curVMapService_Main)
+        {
+            _map = Registry.curVMapService_Main;
+            _all = _map?.Object.AllBelow<SpawnArea>().ToList() ?? [];
+            _points = _map?.Object.AllBelow<SavePoint>().ToList() ?? [];
+        }
+        foreach (var group in _all)
+        {
+            if (!group.isLive || !group.IsAlive)
+                _live.Remove(group);
+            else if (_live.Add(group))
+                Note(group);
+        }
+    }
+
+    private static bool IsHeAt(SavePoint point) =>
+        point.IsAlive && Vector2.Distance(point.Position, Registry.playerViewJs!.getFootPos()) < Reach;
+
+    private void Note(SpawnArea woken)
+    {
+        string name = woken.Object.Name;
+        _groups.Add(name);
+        foreach (var other in _live.Where(other => other != woken))
+            if (other.spawnMonsterTmpArr.Count(monster => !monster.isDead) is >= Crowd and var left)
+                _trial.Remarks.Add($"{name} came while {left} of {other.Object.Name} lived");
+    }
+
+    private void End()
+    {
+        if (_seconds > LongSeconds)
+            _trial.Remarks.Add(
+                $"a death may cost {_seconds:0} s from {_from.Area}, save point {_from.Point}: {string.Join(", ", _groups)}"
+            );
+        Begin();
+    }
+
+    private void Begin()
+    {
+        _seconds = 0;
+        _groups.Clear();
+        _from = Place;
+    }
+}
