@@ -134,18 +134,20 @@ public class WayThroughTests : ModeMap
         Travel(MapId.ClockStreet);
         var point = Map.AllBelow<SavePoint>().First();
         var fights = point.Object.Parent!.AllBelow<SpawnArea>().ToList();
-        var (before, after) = (fights[0], fights[^1]);
+        var (before, meanwhile, after) = (fights[0], fights[1], fights[^1]);
         for (int deaths = 0; deaths < 2; deaths++) // the second one must not make a lost fight a won one
         {
             before.eventEnd();
+            meanwhile.isLive = true;
             Registry.playerViewJs!.Position = point.Position;
             Session.Run(0.2f);
+            meanwhile.eventEnd();
             after.eventEnd();
             Registry.playerViewJs!.playDead(canStandUp: false);
             Session.RunUntil(() => !Registry.isGameOver);
             Tester.WalksOn = false;
             Tester.PlayFor(2); // he puts away the offer that a death brings
-            Assert.Equal((false, true), (IsArmed(before), IsArmed(after)));
+            Assert.Equal((false, false, true), (IsArmed(before), IsArmed(meanwhile), IsArmed(after)));
         }
 
         static bool IsArmed(SpawnArea fight) => fight.Object.Get<Collider>().Enabled;

@@ -61,6 +61,9 @@ public partial class SpawnArea : PlayerZone
 
     /// <summary>It was fought to its end.</summary>
     public bool IsOver { get; private set; }
+
+    /// <summary>It was, until its area was entered anew.</summary>
+    public bool WasOver { get; private set; }
     public int curWaveIdx,
         waveCount;
 
@@ -78,7 +81,7 @@ public partial class SpawnArea : PlayerZone
     public void openBox()
     {
         reset();
-        IsOver = false;
+        (WasOver, IsOver) = (IsOver, false);
         Arm(true);
     }
 

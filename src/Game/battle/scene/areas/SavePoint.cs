@@ -13,8 +13,8 @@ public class SavePoint : PlayerZone
     public SceneObject? box;
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
-    /// <summary>The fights that he had won when he was here last.</summary>
-    private SpawnArea[] _won = [];
+    /// <summary>The fights that he had won when he was here last, or was still in.</summary>
+    private SpawnArea[] _fights = [];
 
     public static void SaySaved() =>
         Hero.After(Hero.SecondsInDark, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), seconds: 3));
@@ -34,8 +34,12 @@ public class SavePoint : PlayerZone
             M_Way_Arrow_Point.Clear();
     }
 
-    /// <summary>He has died further on and is back: what he had won by then needn't be fought again.</summary>
-    public void SkipWonFights() => Array.ForEach(_won, fight => fight.Skip());
+    /// <summary>He has died further on and is back: what he had won up to here needn't be fought again.</summary>
+    public void SkipWonFights()
+    {
+        foreach (var fight in _fights.Where(fight => fight.WasOver))
+            fight.Skip();
+    }
 
     protected override void Awake() => m_Way_Arrow_Point ??= Object.Find<M_Way_Arrow_Point>();
 
@@ -44,7 +48,7 @@ public class SavePoint : PlayerZone
     {
         if (Registry.isWinChapter)
             return;
-        _won = [.. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver)];
+        _fights = [.. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver || fight.isLive)];
         if (save_point_id != StartOfArea)
             SaySaved();
         Player.setCurAreaSavePointId(save_point_id);
