@@ -46,7 +46,7 @@ public static class StatsBench
             player.petListObj.changeOnePet(pet, i);
         }
         for (int i = 0; i < 60; i++) // which part it is falls by chance, and so many make the mech whole
-            player.jiJiaListObj.changeOneJiJia(New("jijia_6x_7"));
+            player.Mech.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.wingListObj.WingArr.Length; i++)
             player.wingListObj.changeOne(i, New("wing_3x_7"));
         for (int i = 0; i < player.coreListObj.coreArr.Length; i++)

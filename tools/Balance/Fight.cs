@@ -76,7 +76,7 @@ public sealed class Fight
         Health += player.maxHp / (double)Accounts;
         Power += player.basePower / (double)Accounts;
         SecondsAShot += Math.Max(ShortestWait, wait) / Accounts;
-        _hitRates.Add(player.curMingzhongRate);
+        _hitRates.Add(player.HitRate);
         _critical += player.curCrticalRate / Accounts;
         _criticalDamage += player.curCrticalDamageRate / Accounts;
     }

@@ -63,9 +63,9 @@ internal static class Portrait
 
         player.cur_deep_hole_1000_process_id = 1 + Reached(Consts.deep_hole_open_level, percentALevel: 80);
         player.cur_deep_hole_1000_process_id_2 = 1 + Reached(Consts.deep_hole_open_level_2, percentALevel: 60);
-        account.curMiJingBFloorLevel = Reached(Consts.mi_jing_open_level, percentALevel: 50);
-        account.curKuangDongFloorLevel = Reached(ShelterLevel, percentALevel: 80);
-        account.curKuangDongFloorLevel2 = Reached(Consts.deep_hole_open_level_2, percentALevel: 50);
+        account.RealmBFloor = Reached(Consts.RealmsOpenAt, percentALevel: 50);
+        account.MineFloor = Reached(ShelterLevel, percentALevel: 80);
+        account.NightmareMineFloor = Reached(Consts.deep_hole_open_level_2, percentALevel: 50);
         account.curSpeedBattleMaxFloor = Reached(CampLevel, percentALevel: 50);
         account.curBaseCitySurvivorCount += Reached(ShelterLevel, percentALevel: 15);
         Registry.Achieve_get_count = Reached(opensAt: 0, percentALevel: 200);

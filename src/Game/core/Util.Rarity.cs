@@ -99,7 +99,7 @@ public static partial class Util
     /// <param name="true_step_">0: the step of the part itself.</param>
     public static string getJiJiaImgStr(CollectObj item, int true_step_ = 0)
     {
-        int rarity = getRarityByJiJiaStep(true_step_ != 0 ? true_step_ : item.ji_jia_step),
+        int rarity = getRarityByJiJiaStep(true_step_ != 0 ? true_step_ : item.MechPartStep),
             picture = item.baseData.imgId;
         return rarity == Rarity.White ? ItemPictures.Icon(picture) : ItemPictures.MechPart(picture, rarity);
     }

@@ -68,7 +68,7 @@ public static partial class DamageUtil
     }
 
     private static bool Dodges(V_Monster monster, Companion ally) =>
-        Happens(monster.monsterObj.curShanbi - ally.curMingzhongRate);
+        Happens(monster.monsterObj.DodgeRate - ally.HitRate);
 
     /// <summary>Attack through the monster's armour, then what the ally does more to such a target.</summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
@@ -82,9 +82,9 @@ public static partial class DamageUtil
     /// <summary>Rolls for a critical hit and raises the damage by it. Some shots don't leave it to chance.</summary>
     private static bool IsCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
     {
-        if (shot is { mustBaoJi: false, mustBaoJiX3: true })
+        if (shot is { SureCritical: false, SureTriple: true })
             damage = (long)(3f * damage);
-        else if (shot is { mustBaoJi: true } || Happens(ally.curCrticalRate - resistance))
+        else if (shot is { SureCritical: true } || Happens(ally.curCrticalRate - resistance))
             damage = Raise(damage, ally.curCrticalDamageRate);
         else
             return false;

@@ -71,7 +71,7 @@ public static partial class DamageUtil
             damage = Lower(damage, rate: 0.5f);
         if (!isByBoss)
         {
-            if (Happens(defender.curShanbiRate - monster.curMingZhong))
+            if (Happens(defender.DodgeRate - monster.HitRate))
                 kind = HitKind.Miss;
             if (Happens(defender.curBlockRate))
                 kind = HitKind.Blocked;

@@ -6,7 +6,7 @@ public static partial class DamageUtil
     /// <summary>Below this share of health a talent may finish a monster at once.</summary>
     private const float FinishableHealth = 0.3f;
 
-    private static bool IsInMech => Registry.playerViewJs is { isInJiJiaIng: true };
+    private static bool IsInMech => Registry.playerViewJs is { IsMech: true };
 
     /// <param name="shot">Null for a blow.</param>
     /// <param name="atkRate">Factor of the shot, 1 for a blow.</param>
@@ -14,8 +14,8 @@ public static partial class DamageUtil
     {
         var player = Registry.playerObj!;
         var monster = vMonsterJs.monsterObj;
-        float hitRate = player.curMingzhongRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
-        if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.curShanbi - hitRate))
+        float hitRate = player.HitRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
+        if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.DodgeRate - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1);
 
         var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, shot != null);
@@ -98,8 +98,8 @@ public static partial class DamageUtil
     /// <summary>Each step of the mech's combo is a blow and a salvo, and each has add-ons of its own.</summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>
         !IsInMech ? 0
-        : isShot ? player.jiJiaListObj.skill_ji_jia_bullet_damage_up_rate
-        : player.jiJiaListObj.skill_ji_jia_normal_damage_up_rate;
+        : isShot ? player.Mech.skill_ji_jia_bullet_damage_up_rate
+        : player.Mech.skill_ji_jia_normal_damage_up_rate;
 
     private static float CriticalChance(PlayerObj player, MonsterObj monster, float health)
     {

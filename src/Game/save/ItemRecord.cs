@@ -182,7 +182,7 @@ public static class ItemRecord
 
     private static void AddMechPart(CollectObj item)
     {
-        Add(item.myJiJiaHasByUse);
+        Add(item.IsInMech);
         AddPart(item.hasJiJiaBase1);
         AddPart(item.hasJiJiaBase2);
         AddPart(item.hasJiJiaBase3);
@@ -190,9 +190,9 @@ public static class ItemRecord
         Add(StoneIn(item.hasStone));
         AddGems(item);
         AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
-        Add(item.ji_jia_level);
-        Add(item.myJiJiaExp);
-        Add(item.ji_jia_step);
+        Add(item.MechPartLevel);
+        Add(item.MechExperience);
+        Add(item.MechPartStep);
         Add(item.isLock);
         Add(StoneIn(item.hasStone_2));
     }

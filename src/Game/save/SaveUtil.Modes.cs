@@ -46,11 +46,11 @@ public static partial class SaveUtil
         Save(
             "Mi_Jing_info",
             Row(
-                Account.curMiJingALevel,
-                Account.curMiJingAExp,
-                Account.curMiJingBFloorLevel,
+                Account.RealmALevel,
+                Account.RealmAExperience,
+                Account.RealmBFloor,
                 Account.RealmATriesLeft,
-                Account.curMiJingBFightCount
+                Account.RealmBFights
             )
         );
 
@@ -117,11 +117,11 @@ public static partial class SaveUtil
         Save(
             "Player_Ji_Xian_About",
             Row(
-                Account.curJiXianLevel,
-                Account.curJiXianExp,
+                Account.LimitLevel,
+                Account.LimitExperience,
                 Account.LimitTriesLeft,
-                Account.curJiXianRewardGetLevel,
-                Account.curJiXianMinTimeSec
+                Account.LimitMilestone,
+                Account.BestLimitSeconds
             ) + SixSpareFields
         );
 
@@ -151,13 +151,13 @@ public static partial class SaveUtil
         Save(
             "Player_Ying_Jiu_About",
             Row(
-                Account.curYingJiuLevel,
-                Account.curYingJiuExp,
+                Account.RescueLevel,
+                Account.RescueExperience,
                 Account.RescueTriesLeft,
-                Account.curYingJiuRewardGetLevel,
-                Account.curYingJiuMinTimeSec,
-                Account.curYingJiuLastRank,
-                Account.hasGetTodayYingJiuReward
+                Account.RescueMilestone,
+                Account.BestRescueSeconds,
+                Account.LastRescueRank,
+                Account.RescueRankPaid
             ) + SixSpareFields
         );
 
@@ -180,13 +180,13 @@ public static partial class SaveUtil
         Save(
             "Kuang_Dong_Info",
             Row(
-                Account.curZuanJingJiLevel,
-                Account.curKuangDongFloorLevel,
+                Account.DrillLevel,
+                Account.MineFloor,
                 Account.MineSweepsLeft,
-                Account.curKuangDongRewardGetLevel,
-                Account.curKuangDongFloorLevel2,
+                Account.MineMilestone,
+                Account.NightmareMineFloor,
                 Account.NightmareMineSweepsLeft,
-                Account.curKuangDongRewardGetLevel2
+                Account.NightmareMineMilestone
             ) + SixSpareFields
         );
 
@@ -198,9 +198,9 @@ public static partial class SaveUtil
             "Deep_Hole_Info",
             Row(
                 Account.AbyssSweepsLeft,
-                Account.curDeepHoleRewardGetLevel,
+                Account.AbyssMilestone,
                 Account.NightmareAbyssSweepsLeft,
-                Account.curDeepHoleRewardGetLevel_2
+                Account.NightmareAbyssMilestone
             ) + SixSpareFields
         );
 
@@ -208,7 +208,7 @@ public static partial class SaveUtil
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
 
     public static void saveFaMuChangInfo() =>
-        Save("Fa_Mu_Chang_Info", Row(Account.curFaMuJiLevel, Account.curFaMuKillBossCount) + SixSpareFields);
+        Save("Fa_Mu_Chang_Info", Row(Account.LumberMachineLevel, Account.ForestBossesBeaten) + SixSpareFields);
 
     private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
@@ -234,7 +234,7 @@ public static partial class SaveUtil
     public static string LoadMuDiInfo() => Saved("Mu_Di_info", whenEmpty: $"{DailyTries.Graveyard}|0|0|0|0|0");
 
     public static void saveMuDiInfo() =>
-        Save("Mu_Di_info", Row(Account.GraveyardTriesLeft, Account.curMuDiIdx, Account.curMuDiViewAd));
+        Save("Mu_Di_info", Row(Account.GraveyardTriesLeft, Account.GraveyardVisits, Account.GraveyardAdverts));
 
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 

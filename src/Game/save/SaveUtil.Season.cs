@@ -37,7 +37,7 @@ public static partial class SaveUtil
         var a = Account;
         object[] fields =
         [
-            ClacUtil.timeToStr(a.guaJiStartTime),
+            ClacUtil.timeToStr(a.IdleSince),
             a.curDayGuaJiGet,
             a.guaJiRankLikeCount,
             a.curPowerRankId,
@@ -46,7 +46,7 @@ public static partial class SaveUtil
             a.lastBFloorSeasonId,
             string.Join('_', a.hasGetMiJingBFloorRewardRankIdList),
             a.guaJiEqRewardIdx,
-            ClacUtil.timeToStr(a.nextGuJiEqRewardGetTime),
+            ClacUtil.timeToStr(a.NextIdleGear),
             a.passRankLikeCount,
             a.vornRankLikeCount,
             a.baseCityRankLikeCount,

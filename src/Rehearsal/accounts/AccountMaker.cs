@@ -137,7 +137,7 @@ internal static class AccountMaker
         Player.bodyToolListObj.saveToLocal();
         Player.kitService.saveToLocal();
         Player.coreListObj.saveToLocal();
-        Player.jiJiaListObj.saveToLocal();
+        Player.Mech.saveToLocal();
         Player.wingListObj.saveToLocal();
     }
 

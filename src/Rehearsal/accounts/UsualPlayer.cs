@@ -165,8 +165,8 @@ public sealed class UsualPlayer
             );
             var reached = CollectObj.MechLevel(Whole("own_mech_level"));
             part.myJiJiaAddExp(BeginOf(reached, part), reached);
-            part.ji_jia_step = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
-            _player.jiJiaListObj.changeOneJiJia(part);
+            part.MechPartStep = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
+            _player.Mech.changeOneJiJia(part);
         }
         for (int i = 0; i < Whole("own_wings"); i++)
         {

@@ -66,7 +66,7 @@ public static class Tallies
             .Concat(player.kitService.kitArr)
             .Concat(player.coreListObj.coreArr)
             .Concat(player.wingListObj.WingArr)
-            .Concat(player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj))
+            .Concat(player.Mech.Parts.Select(part => part?.itemObj))
             .Concat(Registry.sysObj!.followerCoreListObj.coreArr);
         foreach (var follower in Followers)
             worn = worn.Concat(Gear([follower?.curWeaponObj], follower?.normalEquipListObj));
@@ -114,7 +114,7 @@ public static class Tallies
         foreach (var follower in followers)
             EndBuffs(follower?.buffListObj, () => follower!.Recount());
         EndBuffs(player.buffListObj, player.updateAllCur);
-        var rounds = player.normalWeaponListObj.weaponArr.Select(gun => gun?.danJiaCount + gun?.bulletCount);
+        var rounds = player.normalWeaponListObj.weaponArr.Select(gun => gun?.Clip + gun?.bulletCount);
         return new([player, Registry.sysObj, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 

@@ -137,7 +137,7 @@ public sealed partial class TestPlayer
     }
 
     private static bool HasRounds(WeaponObj? weapon) =>
-        weapon != null && !IsBlade(weapon) && weapon.danJiaCount + weapon.bulletCount > 0;
+        weapon != null && !IsBlade(weapon) && weapon.Clip + weapon.bulletCount > 0;
 
     private static double HarmASecond(WeaponObj? weapon) => weapon!.itemObj.curAtk / weapon.baseData.waitSpeed;
 

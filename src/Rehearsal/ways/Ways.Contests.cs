@@ -46,8 +46,8 @@ public static partial class Ways
 
     private static void ComeBackAfter(int hours)
     {
-        Registry.sysObj!.guaJiStartTime = Registry.LastServerTime.AddHours(-hours);
-        Registry.sysObj.nextGuJiEqRewardGetTime = Registry.LastServerTime.AddHours(-1);
+        Registry.sysObj!.IdleSince = Registry.LastServerTime.AddHours(-hours);
+        Registry.sysObj.NextIdleGear = Registry.LastServerTime.AddHours(-1);
         SaveUtil.saveGuaJiAbout();
     }
 }

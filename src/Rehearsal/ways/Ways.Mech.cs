@@ -70,7 +70,7 @@ public static partial class Ways
         else
         {
             gear.myJiJiaAddExp(exp, row);
-            gear.ji_jia_step = step;
+            gear.MechPartStep = step;
         }
         Registry.playerObj!.itemListObj.addItem(gear);
         return gear;
@@ -79,9 +79,9 @@ public static partial class Ways
     /// <summary>All six parts, with which he can take the form of the mech.</summary>
     public static void WearMech(PlayerObj player)
     {
-        for (int part = 0; part < player.jiJiaListObj.JiJiaArr.Length; part++)
-            if (player.jiJiaListObj.JiJiaArr[part] == null)
-                player.jiJiaListObj.changeOneJiJia(GiveMechGear($"jijia1_{part + 1}_{Rarity.Purple}"));
+        for (int part = 0; part < player.Mech.Parts.Length; part++)
+            if (player.Mech.Parts[part] == null)
+                player.Mech.changeOneJiJia(GiveMechGear($"jijia1_{part + 1}_{Rarity.Purple}"));
     }
 
     private static void StockForMech(PlayerObj player)

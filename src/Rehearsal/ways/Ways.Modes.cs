@@ -49,7 +49,7 @@ public static partial class Ways
         new("forest", Travel(MapId.LumberCamp), Step.Talk(System_Name_All.go_forst))
         {
             Page = page,
-            Account = Account.Mid with { Level = Consts.fa_mu_open_level },
+            Account = Account.Mid with { Level = Consts.LumberCampOpensAt },
             Needs = Having(_ =>
             {
                 (Registry.sysObj!.curForstOpenDay, Registry.sysObj.ForestFightsLeft) = (openDays, DailyTries.Forest);
@@ -66,9 +66,9 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                (Registry.sysObj!.curJiXianLevel, Registry.sysObj.curJiXianRewardGetLevel) = (level, nextGift);
+                (Registry.sysObj!.LimitLevel, Registry.sysObj.LimitMilestone) = (level, nextGift);
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ji_xian_level_{level}");
-                (Registry.sysObj.curJiXianExp, Registry.sysObj.curJiXianMinTimeSec) = (
+                (Registry.sysObj.LimitExperience, Registry.sysObj.BestLimitSeconds) = (
                     (row.exp + row.next_exp) / 2,
                     6 * level
                 );

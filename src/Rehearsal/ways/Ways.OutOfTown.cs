@@ -32,9 +32,9 @@ public static partial class Ways
             {
                 var account = Registry.sysObj!;
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ying_jiu_level_{level}");
-                (account.curYingJiuLevel, account.curYingJiuRoot) = (level, row);
-                (account.curYingJiuExp, account.curYingJiuRewardGetLevel) = ((row.exp + row.next_exp) / 2, claimed);
-                account.curYingJiuMinTimeSec = best;
+                (account.RescueLevel, account.RescueRecord) = (level, row);
+                (account.RescueExperience, account.RescueMilestone) = ((row.exp + row.next_exp) / 2, claimed);
+                account.BestRescueSeconds = best;
                 SaveUtil.saveYingJiuAbout();
             }),
         };

@@ -28,8 +28,8 @@ public static partial class Ways
             Needs = Having(player =>
             {
                 var account = Registry.sysObj!;
-                (account.curMiJingALevel, account.curMiJingBFloorLevel) = (proficiency, record);
-                account.curMiJingAExp = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
+                (account.RealmALevel, account.RealmBFloor) = (proficiency, record);
+                account.RealmAExperience = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
                 SaveUtil.saveMiJingInfo();
                 var maps = new CollectObj(ItemKey.HeadquartersMap, 3);
                 player.itemListObj.pickItem(

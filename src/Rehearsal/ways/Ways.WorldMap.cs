@@ -10,7 +10,7 @@ public static partial class Ways
             new("map", ToWorldMap) { Account = Account.Mid },
             new("mech_preview", Step.Call(() => Registry.HasMechUpdate = false), ToWorldMap, "mapJiJiaBattleReadyBtn")
             {
-                Account = Account.Mid with { Level = Consts.const_ji_jia_open_level },
+                Account = Account.Mid with { Level = Consts.MechOpensAt },
             },
             new(
                 "milestone",

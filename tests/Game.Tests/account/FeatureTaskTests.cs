@@ -34,10 +34,7 @@ public class FeatureTaskTests : AccountGame
         Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
         Registry.HasMechUpdate = true;
         Account.funcJumpListObj = new FuncJumpListObj();
-        Assert.Equivalent(
-            new { curProgress = 2, unLocakLevel = Consts.const_ji_jia_open_level },
-            Task(FeatureKind.MechBattle)
-        );
+        Assert.Equivalent(new { curProgress = 2, unLocakLevel = Consts.MechOpensAt }, Task(FeatureKind.MechBattle));
         Assert.Equal(1, Task(FeatureKind.LimitChallenge).curProgress);
         Assert.Equal(withoutPacks + 1, Account.funcJumpListObj.allFuncList.Count);
     }

@@ -63,10 +63,10 @@ public class LoginTests : AccountGame
             (Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay, Account.cur_Login_RewardClaimTime)
         );
         // Realm A: its level, and at the end its tries; realm B begins on floor 4
-        Assert.Equal((1, 4, 3), (Account.curMiJingALevel, Account.curMiJingBFloorLevel, Account.RealmATriesLeft));
+        Assert.Equal((1, 4, 3), (Account.RealmALevel, Account.RealmBFloor, Account.RealmATriesLeft));
         Assert.Equal(
             (3, 5, new DateTime(2026, 3, 4, 12, 0, 0)),
-            (Account.vornRankLikeCount, Account.lastBFloorSeasonId, Account.nextGuJiEqRewardGetTime)
+            (Account.vornRankLikeCount, Account.lastBFloorSeasonId, Account.NextIdleGear)
         );
         Assert.Equal(
             (PowerQuests, 163, 14),

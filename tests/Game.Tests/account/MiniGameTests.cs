@@ -149,12 +149,12 @@ public class MiniGameTests : AccountGame
         string text
     )
     {
-        (
-            Account.curSpeedBattleMaxFloor,
-            Account.curKuangDongFloorLevel,
-            Account.curLiveMaxChapter,
-            Account.curLiveSeasonNo
-        ) = (25, 6, 3, 7);
+        (Account.curSpeedBattleMaxFloor, Account.MineFloor, Account.curLiveMaxChapter, Account.curLiveSeasonNo) = (
+            25,
+            6,
+            3,
+            7
+        );
         var quest = new NpcQuestObj(index, kind);
         Assert.Equivalent(
             new

@@ -25,12 +25,12 @@ public class ModeTests : AccountGame
     [Fact]
     public void Levels_of_a_mode_outlast_a_restart()
     {
-        int needed = Account.curJiXianRoot!.next_exp; // of the limit challenge
+        int needed = Account.LimitRecord!.next_exp;
         Account.getJiXianExp(needed);
         Restart();
         Assert.Equal(
             (2, needed, "ji_xian_level_2"),
-            (Account.curJiXianLevel, Account.curJiXianExp, Account.curJiXianRoot!.Key)
+            (Account.LimitLevel, Account.LimitExperience, Account.LimitRecord!.Key)
         );
     }
 
@@ -103,17 +103,17 @@ public class ModeTests : AccountGame
         Assert.Equivalent(
             new
             {
-                curKuangDongFloorLevel = 7, // in the mine
-                curKuangDongFloorLevel2 = 1, // in its nightmare
+                MineFloor = 7,
+                NightmareMineFloor = 1,
                 NightmareMineSweepsLeft = 1,
                 Key = "make_sys_zuan_4",
             },
             new
             {
-                Account.curKuangDongFloorLevel,
-                Account.curKuangDongFloorLevel2,
+                Account.MineFloor,
+                Account.NightmareMineFloor,
                 Account.NightmareMineSweepsLeft,
-                Account.zuanJingJiRoot!.Key,
+                Account.DrillRecord!.Key,
             }
         );
         Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.WorldBossFightsLeft));

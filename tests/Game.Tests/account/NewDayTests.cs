@@ -8,7 +8,7 @@ public class NewDayTests : AccountGame
         Account.weekDayGiftStatusList[3] = 1; // claimed
         Account.curGiftToFriendList.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
-        (Account.curMuDiIdx, Account.curWorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
+        (Account.GraveyardVisits, Account.curWorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
         Account.LimitTriesLeft = Account.RescueTriesLeft = 0;
         (Account.game2048Obj.GamesLeft, Account.game2048Obj.curHighestScore, Account.gameJewelObj.curHighestScore) = (
             0,
@@ -146,10 +146,10 @@ public class NewDayTests : AccountGame
     [Fact]
     public void On_its_seventh_day_the_forest_has_gear_to_give()
     {
-        (Player.curLevel, Account.curForstOpenDay) = (Consts.fa_mu_open_level - 1, 6);
+        (Player.curLevel, Account.curForstOpenDay) = (Consts.LumberCampOpensAt - 1, 6);
         NewDay();
         Assert.Equal((6, Noted.None), (Account.curForstOpenDay, Account.curForstRewardKey));
-        Player.curLevel = Consts.fa_mu_open_level;
+        Player.curLevel = Consts.LumberCampOpensAt;
         NewDay();
         Assert.Equal((7, 3), (Account.curForstOpenDay, Account.ForestFightsLeft));
         Assert.Equal(Rarity.Red, new CollectObj(Account.curForstRewardKey, 1).baseData.rarity);

@@ -76,7 +76,7 @@ public class ShelterTests : AccountGame
         Restart();
         Assert.Equal(
             ("baseCity_2", "make_sys_zuan_2", "make_sys_famu_2"),
-            (Account.baseCity!.Key, Account.zuanJingJiRoot!.Key, Account.faMuJiRoot!.Key)
+            (Account.baseCity!.Key, Account.DrillRecord!.Key, Account.LumberMachineRecord!.Key)
         );
     }
 }

@@ -217,9 +217,9 @@ public sealed class PowerUpTests : AccountGame
 
         Player.curLevel = 99;
         int needed = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_2")!.open_level;
-        Account.curKuangDongFloorLevel = needed;
+        Account.MineFloor = needed;
         Assert.False(guide.checkAlertOne(GuideArea.Drill, subType: 0));
-        Account.curKuangDongFloorLevel++;
+        Account.MineFloor++;
         Assert.True(guide.checkAlertOne(GuideArea.Drill, subType: 0));
     }
 }

@@ -186,7 +186,7 @@ public sealed class FollowerTests : FighterGame
         );
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),
-            (other.curWeaponObj!.danJiaCount, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
+            (other.curWeaponObj!.Clip, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
         );
         other.changeHp(-other.maxHp, isShown: false);
         other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f));

@@ -6,7 +6,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Without_sources_the_player_is_what_the_level_says()
     {
         Assert.Equal((100, 10, 1000), Stats());
-        Assert.Equal((0.05f, 0.2f, 0f), (Player.curCrticalRate, Player.curCrticalDamageRate, Player.curShanbiRate));
+        Assert.Equal((0.05f, 0.2f, 0f), (Player.curCrticalRate, Player.curCrticalDamageRate, Player.DodgeRate));
         int rating = 1000 + 375 + 375; // health, 3.75 for each attack, 37.5 for each defence
         Assert.Equal((rating, rating), (Player.basePower, Player.lastAllPower)); // or the next change would be told from 0
     }
@@ -102,7 +102,7 @@ public sealed class PlayerStatTests : FighterGame
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.const_kit_open_level);
         Assert.Equal((100 + 330, 10, 1100), Stats()); // three breaks of a golden kit bring 330
-        Assert.Equal(0.25f, Player.curShanbiRate);
+        Assert.Equal(0.25f, Player.DodgeRate);
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class WeaponTests : FighterGame
         return rounds;
     }
 
-    private static (int, int) Loaded(WeaponObj weapon) => (weapon.danJiaCount, weapon.bulletCount);
+    private static (int, int) Loaded(WeaponObj weapon) => (weapon.Clip, weapon.bulletCount);
 
     [Theory]
     [InlineData(45, 30, 15)]
@@ -41,7 +41,7 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(rounds: 45);
         Assert.Equal(1, gun.shootOneBullet(slot: EquipType.Handgun));
-        (gun.danJiaCount, gun.bulletCount) = (0, 45);
+        (gun.Clip, gun.bulletCount) = (0, 45);
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
         gun.changeDanjia();
@@ -56,7 +56,7 @@ public sealed class WeaponTests : FighterGame
     public void Double_shots_take_what_is_left()
     {
         var gun = Gun(rounds: 1, subType: WeaponFamily.AirCannon);
-        Assert.Equal((2, 0), (gun.shootOneBullet(slot: EquipType.Handgun), gun.danJiaCount));
+        Assert.Equal((2, 0), (gun.shootOneBullet(slot: EquipType.Handgun), gun.Clip));
         Assert.False(gun.checkCanChangeDanjia());
     }
 
@@ -66,7 +66,7 @@ public sealed class WeaponTests : FighterGame
     public void Found_rounds_load_an_empty_weapon(int clip, int spare, int clipAfter, int spareAfter)
     {
         var gun = Gun(rounds: 0);
-        (gun.danJiaCount, gun.bulletCount) = (clip, spare);
+        (gun.Clip, gun.bulletCount) = (clip, spare);
         gun.addButtle(Rounds(50));
         Assert.Equal((clipAfter, spareAfter), Loaded(gun));
     }
@@ -75,7 +75,7 @@ public sealed class WeaponTests : FighterGame
     public void Rounds_are_given_away_from_the_spare_ones_first()
     {
         var gun = Gun(rounds: 0);
-        (gun.danJiaCount, gun.bulletCount) = (8, 10);
+        (gun.Clip, gun.bulletCount) = (8, 10);
         gun.supplyBullet(count: 12, slot: EquipType.Handgun);
         Assert.Equal((6, 0), Loaded(gun));
     }
@@ -84,11 +84,11 @@ public sealed class WeaponTests : FighterGame
     public void Followers_never_run_dry_and_blades_need_nothing()
     {
         var gun = Gun(rounds: 0, owner: FighterId.Follower);
-        gun.danJiaCount = 0;
+        gun.Clip = 0;
         gun.changeDanjia();
         Assert.Equal((30, 0), Loaded(gun));
         const int endless = 9999999;
         var blade = new WeaponObj(recordKey: "", Item(ItemKind.Weapon), fighter: FighterId.Player);
-        Assert.Equal((endless, false), (blade.danJiaCount, blade.checkCanChangeDanjia()));
+        Assert.Equal((endless, false), (blade.Clip, blade.checkCanChangeDanjia()));
     }
 }

@@ -183,7 +183,7 @@ public sealed class DropTests : IDisposable
             Names(new DropSerObj("core_battle_reward_box"))
         );
 
-        Registry.sysObj.curMiJingALevel = 50;
+        Registry.sysObj.RealmALevel = 50;
         Registry.isInWorldBoss = true;
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
         Assert.Equal(10, new DropSerObj("cai_hong_reward_box").dropList.Count);

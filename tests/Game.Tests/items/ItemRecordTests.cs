@@ -68,7 +68,7 @@ public sealed class ItemRecordTests : IDisposable
                 i.data_key,
                 i.count,
                 i.isLock,
-                (i.curAtk, i.curDef, i.curHp, i.curCrticalRate, i.curMingzhongRate),
+                (i.curAtk, i.curDef, i.curHp, i.curCrticalRate, i.HitRate),
                 (i.baseData.name, i.baseData.desc, i.hasEpicBase1?.desc, i.hasSuperEpicBase2?.desc),
                 (i.myStoneBase?.desc, i.myCoreBase?.desc, i.hasJiJiaBase2?.desc),
                 (i.myBodyToolBase?.desc1, i.myKitBase?.desc1, i.eqGroupRoot?.Key)

@@ -52,7 +52,7 @@ public sealed class ItemValueTests : IDisposable
 
         // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…
         var part = Gear(ItemKind.MechPart, Rarity.Gold, atk: 100);
-        (part.ji_jia_level, part.wing_level) = (10, 10);
+        (part.MechPartLevel, part.wing_level) = (10, 10);
         Assert.Equal(100 + 306, Recomputed(part).Attack);
     }
 

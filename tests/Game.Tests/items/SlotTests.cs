@@ -38,7 +38,7 @@ public sealed class SlotTests : IDisposable
         );
         _player.petListObj = new PetListObj();
         _player.coreListObj = new CoreListObj(SaveUtil.loadCoreList().Split('|'));
-        _player.jiJiaListObj = new JiJiaListObj(SaveUtil.loadJiJiaList().Split('|'));
+        _player.Mech = new JiJiaListObj(SaveUtil.loadJiJiaList().Split('|'));
         _player.wingListObj = new WingListObj(SaveUtil.loadWingList().Split('|'));
         _player.kitService = new KitService(SaveUtil.loadCurKit().Split('|'));
         _player.bodyToolListObj = new BodyToolListObj(SaveUtil.loadBodyToolList().Split('|'));
@@ -104,11 +104,11 @@ public sealed class SlotTests : IDisposable
         );
         Assert.Equal(3, bag.bag_count);
 
-        int rounds = gun.bulletCount + gun.danJiaCount;
+        int rounds = gun.bulletCount + gun.Clip;
         bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), "箱子", isFirstInBag: true);
-        Assert.Equal(rounds + 30, gun.bulletCount + gun.danJiaCount);
+        Assert.Equal(rounds + 30, gun.bulletCount + gun.Clip);
         bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
-        Assert.Equal(rounds + 10, gun.bulletCount + gun.danJiaCount);
+        Assert.Equal(rounds + 10, gun.bulletCount + gun.Clip);
 
         bag.Gain(new CollectObj("pet1_0_4", 1), "箱子", isFirstInBag: true);
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
@@ -242,12 +242,12 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void All_mech_parts_together_and_the_weakest_decides()
     {
-        var mech = _player.jiJiaListObj;
+        var mech = _player.Mech;
         int[] levels = [10, 19, 25, 30, 40, 99];
         for (int i = 0; i < 6; i++)
         {
             Assert.Equal((i, 0), (mech.curEquipCount, mech.getCurEqJiJiaMinLevel()));
-            Assert.True(mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.ji_jia_level = levels[i])));
+            Assert.True(mech.changeOneJiJia(Own($"jijia1_{i + 1}_4", p => p.MechPartLevel = levels[i])));
         }
         Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(Rarity.Purple)));
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
@@ -255,7 +255,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(((int)row.value1_float, 0), (mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def));
         Assert.Equal(6 + 2, SaveUtil.loadJiJiaList().Split('|').Length); // the parts, and spare fields
         Load();
-        Assert.Equal(6, _player.jiJiaListObj.curEquipCount);
+        Assert.Equal(6, _player.Mech.curEquipCount);
     }
 
     [Fact]

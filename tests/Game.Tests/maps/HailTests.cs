@@ -34,7 +34,7 @@ public sealed class HailTests : ModeMap
         Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.storyTxt.Text));
 
         Session.RunUntil(() => Hud.isPlayingStory);
-        Assert.False(hero.isInJiJiaIng || hero.skillBlockShineEffect.Active);
+        Assert.False(hero.IsMech || hero.skillBlockShineEffect.Active);
         Assert.InRange(Vector2.Distance(Registry.playerViewJs!.Position, Letter.Position), 0, 1.4f);
         Assert.Equal("home", Registry.House?.Object.Name); // it lies on the table there
         Tester.PlayUntil(() => !Hud.isPlayingStory);

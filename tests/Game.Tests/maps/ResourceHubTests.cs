@@ -96,14 +96,14 @@ public sealed class ResourceHubTests
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
         var drill = session.TalkPoint(kuang_zuan_jing_ji);
-        (
-            Registry.sysObj!.curKuangDongFloorGetRewardIdx,
-            Registry.sysObj.curKuangDongFloorLevel,
-            Registry.sysObj.curZuanJingJiLevel
-        ) = (1, 1, 20);
+        (Registry.sysObj!.curKuangDongFloorGetRewardIdx, Registry.sysObj.MineFloor, Registry.sysObj.DrillLevel) = (
+            1,
+            1,
+            20
+        );
         session.Run(2);
         Assert.Equal((false, true, false), Signs());
-        Registry.sysObj.curKuangDongFloorLevel = 100;
+        Registry.sysObj.MineFloor = 100;
         session.Run(2);
         Assert.Equal((true, false, true), Signs());
 

@@ -16,7 +16,7 @@ public sealed class ApiTests : IDisposable
             curBaseCityLevel = 7,
             curWorldBossDamage = 0.5f,
             curSeasonNo = 3,
-            curMiJingBFloorLevel = 9,
+            RealmBFloor = 9,
         };
         account.huntingObj = new HuntingObj { cur_id = 12, openDayIdx = 1 };
         account.funRankService = new FunRankService { cur_id = 4 };

@@ -30,8 +30,8 @@ public sealed class DamageTests : FighterGame
             curHp = 1000,
             maxHp = 1000,
             curAtk = 100,
-            curShanbi = 0,
-            curMingZhong = 0,
+            DodgeRate = 0,
+            HitRate = 0,
             curDeCrtical = 0,
         };
         _monster.monsterObj.baseData = new GDEMonsterRootData();
@@ -110,11 +110,11 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Who_dodges_takes_nothing_but_a_sign()
     {
-        _monster.monsterObj.curShanbi = 1.5f;
-        Player.curMingzhongRate = 0.5f;
+        _monster.monsterObj.DodgeRate = 1.5f;
+        Player.HitRate = 0.5f;
         Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal((HitKind.Miss, 0), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
-        Player.curMingzhongRate = 1.5f;
+        Player.HitRate = 1.5f;
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
     }
 
@@ -214,7 +214,7 @@ public sealed class DamageTests : FighterGame
             _follower.curFollowerFightTalentListObj.DamageUpSeconds,
             _follower.curFollowerFightTalentListObj.HitsUpSeconds
         ) = (4, 5);
-        _mainShot.mustBaoJiX3 = true;
+        _mainShot.SureTriple = true;
         Assert.Equal((HitKind.Critical, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
         Assert.Equal([BuffKind.TalentAttackUp], _follower.buffListObj.buffList.Select(b => b.baseData.sub_type));
     }
@@ -289,7 +289,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void A_block_goes_before_a_dodge_and_bosses_know_neither()
     {
-        (Player.curShanbiRate, Player.curBlockRate) = (1, 1);
+        (Player.DodgeRate, Player.curBlockRate) = (1, 1);
         Assert.Equal((HitKind.Blocked, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster)));
         Assert.Equal((HitKind.Plain, 100), Result(DamageUtil.clacMonsterAtkPlayer(_monster, isByBoss: true)));
     }

@@ -58,11 +58,11 @@ public sealed class CareerTests : FighterGame
 
         // A mech part of level 30: (400 + 1091) + 10 %. A wing of level 20 for defence: 10 + 116 attack, 10 + 54 defence
         var part = Item(ItemKind.MechPart, rarity: Rarity.Orange, atk: 400);
-        (part.ji_jia_level, part.hasJiJiaBase1) = (
+        (part.MechPartLevel, part.hasJiJiaBase1) = (
             30,
             new GDEJiJiaRootData { type = MechKind.OwnAttack, value1_float = 0.1f }
         );
-        Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj(recordKey: "", part);
+        Player.Mech.Parts[0] = new JiJiaObj(recordKey: "", part);
         var wing = Item(ItemKind.Wing, rarity: Rarity.Gold, atk: 10, def: 10);
         (wing.wing_level, wing.baseData.subType) = (20, StatKind.Defence);
         Player.wingListObj.WingArr[1] = wing;

@@ -108,7 +108,7 @@ public class FirstMonthTests : PlayerLife
                 hat.is_equip_ing,
                 red.is_equip_ing,
                 Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.bulletCount
-                    + Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.danJiaCount
+                    + Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.Clip
             )
         );
         foreach (
@@ -119,7 +119,7 @@ public class FirstMonthTests : PlayerLife
         Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, slotIdx: 0);
         Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slotIdx: 1);
         Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, slotIdx: 0);
-        Player.jiJiaListObj.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0]);
+        Player.Mech.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0]);
         Player.wingListObj.changeOne(slotIdx: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
     }
 
@@ -209,7 +209,7 @@ public class FirstMonthTests : PlayerLife
         (pet.pet_star, Player.petListObj.petLevelArr[0]) = (3, 25);
         SaveUtil.savePetLvList();
         Player.petListObj.getPetBreakByItem(pet)!.getExp(exp: 10);
-        var part = Player.jiJiaListObj.JiJiaArr[0]!.itemObj;
+        var part = Player.Mech.Parts[0]!.itemObj;
         Assert.True(part.myJiJiaAddExp(exp: 500, CollectObj.MechLevel(12)));
         Assert.True(Player.wingListObj.WingArr[0]!.myWingAddExp(exp: 300, CollectObj.MechLevel(7)));
         SaveUtil.SavePlayerItemList();

@@ -30,7 +30,7 @@ public sealed class LastDayTests
     public void Neither_waiting_nor_the_abyss_promises_more()
     {
         using var session = new Session(Grown);
-        Registry.sysObj!.guaJiStartTime = Registry.ServerNow.AddHours(-9);
+        Registry.sysObj!.IdleSince = Registry.ServerNow.AddHours(-9);
         session.Tap("btnGuaJi");
         session.Run(1);
         session.Tap("gua_ji_reward_btn");
@@ -63,10 +63,10 @@ public sealed class LastDayTests
             wing => Assert.Equal(wing!.wing_level, WingRules.Rules.Climb(wing, offeredExp: 0).Row.level)
         );
         Assert.All(
-            player.jiJiaListObj.JiJiaArr,
+            player.Mech.Parts,
             part =>
                 Assert.Equal(
-                    part!.itemObj.ji_jia_level,
+                    part!.itemObj.MechPartLevel,
                     MechPartRules.Rules.Climb(part.itemObj, offeredExp: 0).Row.level
                 )
         );

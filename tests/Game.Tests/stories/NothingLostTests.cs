@@ -47,7 +47,7 @@ public sealed class NothingLostTests
             () => player.coreListObj.delOneCore(player.coreListObj.coreArr[0]!),
             () => player.petListObj.changeOnePet(new("pet1_0_1", 1), slotIdx: 0),
             () => player.wingListObj.changeOne(slotIdx: 0, new("wing_1_1", 1)),
-            () => player.jiJiaListObj.changeOneJiJia(new("jijia1_1_1", 1)),
+            () => player.Mech.changeOneJiJia(new("jijia1_1_1", 1)),
         ];
         foreach (var (number, deed) in deeds.Index())
         {

@@ -72,15 +72,15 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void The_limit_challenge_pays_at_its_first_level_and_then_at_every_fifth()
     {
-        (PlayerAccount.curJiXianLevel, PlayerAccount.curJiXianRewardGetLevel) = (7, 0);
+        (PlayerAccount.LimitLevel, PlayerAccount.LimitMilestone) = (7, 0);
         Assert.Equal(["1级奖励", "5级奖励", "10级奖励"], Climb(MilestoneKind.LimitChallenge));
-        Assert.Equal(10, PlayerAccount.curJiXianRewardGetLevel);
+        Assert.Equal(10, PlayerAccount.LimitMilestone);
     }
 
     [Fact]
     public void The_rescue_hands_out_its_things_one_by_one()
     {
-        (PlayerAccount.curYingJiuLevel, PlayerAccount.curYingJiuRewardGetLevel) = (90, 70);
+        (PlayerAccount.RescueLevel, PlayerAccount.RescueMilestone) = (90, 70);
         var milestone = Milestone.Next(MilestoneKind.Rescue)!;
         Assert.Equal(milestone.Rewards.Sum(reward => reward.count), milestone.Payment.Count());
         Assert.True(milestone.Payment.Count() > 3);

@@ -28,7 +28,7 @@ public class WorldMapTests
     [Fact]
     public void A_place_says_beforehand_and_when_tapped_why_one_cannot_go_there()
     {
-        using var session = new Session(Account.Mid with { Level = Consts.fa_mu_open_level - 1 });
+        using var session = new Session(Account.Mid with { Level = Consts.LumberCampOpensAt - 1 });
         Ways.ToWorldMap.Take(session);
         Assert.Equal("[i]<38级开启>[i]", Map.mapFaMuChangBtnOpenTip.Text);
         Assert.False(Map.mapFaMuChangBtnTalk.Active || Map.mapFaMuChangBtnAlertPoint.Active);

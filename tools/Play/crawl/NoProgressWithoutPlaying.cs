@@ -30,9 +30,9 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
             ("the shelter", HasWonShelter(player) ? 1 : 0),
             ("abyss floor", player.getCurDeepHole1000ProcessId()),
             ("floor of the second abyss", player.getCurDeepHole1000ProcessId2()),
-            ("mine floor", account.curKuangDongFloorLevel),
-            ("floor of the second mine", account.curKuangDongFloorLevel2),
-            ("floor of the headquarters", account.curMiJingBFloorLevel),
+            ("mine floor", account.MineFloor),
+            ("floor of the second mine", account.NightmareMineFloor),
+            ("floor of the headquarters", account.RealmBFloor),
             ("archery course", account.curBattleSpeedChapterPro),
         ];
     }

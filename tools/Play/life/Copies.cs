@@ -28,7 +28,7 @@ internal static class Copies
     private static IEnumerable<CollectObj> Grown(PlayerObj player) =>
         player
             .bodyToolListObj.bodyToolArr.Concat(player.kitService.kitArr)
-            .Concat(player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj))
+            .Concat(player.Mech.Parts.Select(part => part?.itemObj))
             .Concat(player.wingListObj.WingArr)
             .OfType<CollectObj>();
 

@@ -23,7 +23,7 @@ internal static class Holdings
         ("kits", "own_rarity", player => Rarity(player.kitService.kitArr)),
         ("kit levels", "own_tool_level", player => Mean(player.kitService.kitArr, kit => kit.myKitBase?.level)),
         ("mech", "own_rarity", player => Rarity(Mech(player))),
-        ("mech levels", "own_mech_level", player => Mean(Mech(player), part => part.ji_jia_level)),
+        ("mech levels", "own_mech_level", player => Mean(Mech(player), part => part.MechPartLevel)),
         ("wings", "own_rarity", player => Rarity(player.wingListObj.WingArr)),
         ("wing levels", "own_wing_level", player => Mean(player.wingListObj.WingArr, wing => wing.wing_level)),
         ("cores", "own_cores", player => player.coreListObj.getCurEqCoreCount()),
@@ -69,8 +69,7 @@ internal static class Holdings
             .normalEquipListObj.equipArr.Select(worn => worn?.itemObj)
             .Prepend(player.normalWeaponListObj.curWeaponObj?.itemObj);
 
-    private static IEnumerable<CollectObj?> Mech(PlayerObj player) =>
-        player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj);
+    private static IEnumerable<CollectObj?> Mech(PlayerObj player) => player.Mech.Parts.Select(part => part?.itemObj);
 
     private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
         player.guildSkillListObj.col_arr.Values.SelectMany(column => column);

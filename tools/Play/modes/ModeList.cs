@@ -163,13 +163,13 @@ internal static class ModeList
             .playerObj!.itemListObj.itemList.Where(item => item.data_key is ItemKey.GearAdvance or ItemKey.GearBreak)
             .Sum(item => item.count);
 
-    private static long FloorsOfMine() => Registry.sysObj!.curKuangDongFloorLevel;
+    private static long FloorsOfMine() => Registry.sysObj!.MineFloor;
 
     private static long FloorsOfAbyss() => Registry.playerObj!.getCurDeepHole1000ProcessId();
 
     private static long HeadquartersMaps() => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
 
-    private static long FloorsOfHeadquarters() => Registry.sysObj!.curMiJingBFloorLevel;
+    private static long FloorsOfHeadquarters() => Registry.sysObj!.RealmBFloor;
 
     private static long IslandsCleared() => Registry.sysObj!.liveChapterCanRush.Sum();
 

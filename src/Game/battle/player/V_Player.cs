@@ -41,7 +41,7 @@ public partial class V_Player : Component
         highLifeCost();
         resetHurtBox();
         ComboStep = FirstComboStep;
-        isDead = isLightShine = isLvJuRenIng = false;
+        isDead = isLightShine = IsGiant = false;
         nextLightShineTime = 0;
         updateAnimForStatus();
     }

@@ -63,7 +63,7 @@ public static partial class Util
     private static void OrderPlayer()
     {
         updatePlayerHandOrder();
-        if (Registry.playerViewJs is { isInJiJiaIng: true, wing.IsRunning: true } actor)
+        if (Registry.playerViewJs is { IsMech: true, wing.IsRunning: true } actor)
             actor.v_playerInput.syncWingSort();
     }
 

@@ -100,8 +100,8 @@ public sealed partial class FeatureJump
     private void RaiseMechPart(bool isLowOne)
     {
         OpenBagAnd(() => hud.player_ji_jia_btn_click());
-        var parts = player.jiJiaListObj.JiJiaArr;
-        int slot = isLowOne ? Lowest(parts, (part, _) => part.itemObj.ji_jia_level) : Util.getRndJiJiaInList(parts);
+        var parts = player.Mech.Parts;
+        int slot = isLowOne ? Lowest(parts, (part, _) => part.itemObj.MechPartLevel) : Util.getRndJiJiaInList(parts);
         if (slot < 0)
             return;
         hud.playerJiJiaClick(slot);

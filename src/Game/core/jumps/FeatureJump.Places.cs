@@ -14,9 +14,9 @@ public sealed partial class FeatureJump
         code switch
         {
             FeatureKind.Archery => WorldMap(map => map.speedBattleBtnClick()),
-            FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(), Consts.const_mu_di_open_level),
+            FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(), Consts.GraveyardOpensAt),
             FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(), Consts.const_core_open_level),
-            FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(), Consts.const_ji_jia_open_level),
+            FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(), Consts.MechOpensAt),
             FeatureKind.Lighthouse => WorldMap(_ => { }),
             FeatureKind.SpecialQuests => new(
                 MapId.Shelter,
@@ -94,14 +94,14 @@ public sealed partial class FeatureJump
             FeatureKind.SecretRealm => new(
                 MapId.Camp,
                 Point: 0,
-                From(Consts.mi_jing_open_level, () => Second.openMiJing()),
-                Consts.mi_jing_open_level
+                From(Consts.RealmsOpenAt, () => Second.openMiJing()),
+                Consts.RealmsOpenAt
             ),
             FeatureKind.LimitChallenge => new(
                 MapId.Camp,
                 Point: 1,
-                From(Consts.const_ji_xian_sys_open_level, () => Second.readyOpenJiXian()),
-                Consts.const_ji_xian_sys_open_level
+                From(Consts.LimitOpensAt, () => Second.readyOpenJiXian()),
+                Consts.LimitOpensAt
             ),
             FeatureKind.Harvest => new(MapId.Camp, Point: 2, Nothing),
             FeatureKind.DailyGift => new(MapId.Camp, Point: 3, () => Gifts.openLoginReward()),
@@ -120,7 +120,7 @@ public sealed partial class FeatureJump
                 MapId.LumberCamp,
                 Point: 1,
                 () => hud.v_Gameing_UI_MAP.openForst(),
-                Consts.fa_mu_open_level
+                Consts.LumberCampOpensAt
             ),
             FeatureKind.Rescue => new(MapId.Rescue, Nowhere, Nothing, Consts.const_kit_open_level),
             FeatureKind.Drill => new(
@@ -133,7 +133,7 @@ public sealed partial class FeatureJump
                 MapId.LumberCamp,
                 Point: 0,
                 () => Third.showMakeSys(System_Name_All.fa_mu_ji),
-                Consts.fa_mu_open_level
+                Consts.LumberCampOpensAt
             ),
             FeatureKind.Adventure => new(MapId.GameRoom, Point: 1, OpenAdventure),
             FeatureKind.Numbers => InArcade(

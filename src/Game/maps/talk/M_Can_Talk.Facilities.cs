@@ -134,13 +134,13 @@ public partial class M_Can_Talk
         {
             trip_shop => Registry.IsMerchantHere ? () => Third?.openTripShop() : TellWhereMerchantIs,
             Mi_Jing => From(
-                Consts.mi_jing_open_level,
+                Consts.RealmsOpenAt,
                 "{0}级开启讨伐怪物",
                 seconds: 3,
                 WithoutSign(() => Second?.openMiJing())
             ),
             Ji_Xian => From(
-                Consts.const_ji_xian_sys_open_level,
+                Consts.LimitOpensAt,
                 "{0}级开启极限挑战",
                 seconds: 3,
                 WithoutSign(() => Second?.openJiXian())

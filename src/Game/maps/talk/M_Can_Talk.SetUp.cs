@@ -57,9 +57,8 @@ public partial class M_Can_Talk
                 ),
             deep_hole_1000 => Level >= Consts.deep_hole_open_level
                 && Registry.RewardWindows is not { is_rush_deep_hole_1000_repair_ing: true },
-            Mi_Jing => Level >= Consts.mi_jing_open_level
-                && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
-            Ji_Xian => Level >= Consts.const_ji_xian_sys_open_level && Account.LimitTriesLeft > 0,
+            Mi_Jing => Level >= Consts.RealmsOpenAt && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
+            Ji_Xian => Level >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
             change_coin => Account.curHasChangeCoinCount < DailyCoinChanges,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Account.RainbowTriesLeft > 0,
@@ -131,11 +130,11 @@ public partial class M_Can_Talk
                 Registry.AreSpecialQuestsNew = IsNew(Quests, lastLevel: Quests + 4, "SysIsUse_avQuest");
                 break;
             case Mi_Jing:
-                const int Realms = Consts.mi_jing_open_level;
+                const int Realms = Consts.RealmsOpenAt;
                 Registry.AreSecretRealmsNew = IsNew(Realms, lastLevel: Realms + 4, "SysIsUse_MiJing");
                 break;
             case Ji_Xian:
-                const int Limit = Consts.const_ji_xian_sys_open_level;
+                const int Limit = Consts.LimitOpensAt;
                 Registry.IsLimitChallengeNew = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
                 break;
             case map:

@@ -74,13 +74,13 @@ public partial class M_Can_Talk
     private static bool HasTryOnWorldMap =>
         (Level >= Consts.const_world_boss_open_level && Account.WorldBossFightsLeft > 0)
         || (Registry.HasCoreUpdate && Level >= Consts.const_core_open_level && Account.CoreBattlesLeft > 0)
-        || (Registry.HasMechUpdate && Level >= Consts.const_ji_jia_open_level && Account.MechBattlesLeft > 0)
+        || (Registry.HasMechUpdate && Level >= Consts.MechOpensAt && Account.MechBattlesLeft > 0)
         || (Registry.HasKitUpdate && Level >= Consts.const_kit_open_level && Account.RescueTriesLeft > 0)
-        || (Level >= Consts.fa_mu_open_level && Account.ForestFightsLeft == DailyTries.Forest)
+        || (Level >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
         || (Registry.HasWingUpdate && Level >= Consts.const_wing_open_level && Account.MapSuppliesLeft > 0)
         || (Level >= Consts.rock_open_level && Account.MineSweepsLeft > 0)
         || Account.ArcheryTriesLeft > 0
-        || (Level >= GraveyardSignLevel && Account.curMuDiOpen && Account.GraveyardTriesLeft > 0)
+        || (Level >= GraveyardSignLevel && Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0)
         || (Registry.HasMechUpdate && JewelsWait);
 
     public void checkShowTipIcon()

@@ -35,7 +35,7 @@ public class check_show_target : Component
         (type, sub_type) switch
         {
             _ when !Registry.playerObj!.isOpenBaseCity => null,
-            (OtherGame, 1) when Registry.playerObj.curLevel >= Consts.mi_jing_open_level => Registry.gb_link_game_1,
+            (OtherGame, 1) when Registry.playerObj.curLevel >= Consts.RealmsOpenAt => Registry.gb_link_game_1,
             (OtherGame, 2) => Registry.gb_link_game_2,
             (OtherGame, 3) => Registry.gb_link_game_3,
             (Guest, _) => GuestSeason.IsOn,

@@ -106,8 +106,8 @@ public partial class SysObj
     {
         var saved = new SavedRecord("graveyard", SaveUtil.LoadMuDiInfo());
         curMuDiCount = saved.Amount(0);
-        curMuDiIdx = saved.Amount(1);
-        curMuDiViewAd = saved.Amount(2);
+        GraveyardVisits = saved.Amount(1);
+        GraveyardAdverts = saved.Amount(2);
     }
 
     private void BeginBattleSpeedDay()

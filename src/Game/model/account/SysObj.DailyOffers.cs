@@ -76,7 +76,7 @@ public partial class SysObj
     {
         const int last = 6,
             lastForBeginners = 10;
-        return level >= Consts.mi_jing_open_level ? last : lastForBeginners;
+        return level >= Consts.RealmsOpenAt ? last : lastForBeginners;
     }
 
     /// <summary>Anything unknown is open again.</summary>

@@ -42,7 +42,7 @@ public partial class SysObj
         string text = SaveUtil.loadGuaJiAbout();
         var now = Registry.LastServerTime;
         var saved = new SavedRecord("idle reward", text);
-        guaJiStartTime = saved.Time(0, now);
+        IdleSince = saved.Time(0, now);
         guaJiRankLikeCount = saved.Amount(2, LikesADay);
         curPowerRankId = saved.Amount(3, otherwise: 1);
         hasGetPowerRewardRankIdList = saved.Group(4, '_').Amounts();
@@ -50,7 +50,7 @@ public partial class SysObj
         lastBFloorSeasonId = saved.Amount(6, ServerSeason);
         hasGetMiJingBFloorRewardRankIdList = saved.Group(7, '_').Amounts();
         guaJiEqRewardIdx = saved.Amount(8);
-        nextGuJiEqRewardGetTime = saved.Time(9, now.AddDays(2));
+        NextIdleGear = saved.Time(9, now.AddDays(2));
         passRankLikeCount = saved.Amount(10, LikesADay);
         vornRankLikeCount = saved.Amount(11, LikesADay);
         baseCityRankLikeCount = saved.Amount(12, LikesADay);
@@ -59,8 +59,8 @@ public partial class SysObj
         deepHoleRankLikeCount = saved.Amount(15, LikesADay);
         chapterRankLikeCount = saved.Amount(16, LikesADay);
         bool isChanged =
-            SavedWaits.BringBack(ref guaJiStartTime, now)
-            | SavedWaits.BringBack(ref nextGuJiEqRewardGetTime, now.AddDays(MostDaysBetweenGear));
+            SavedWaits.BringBack(ref IdleSince, now)
+            | SavedWaits.BringBack(ref NextIdleGear, now.AddDays(MostDaysBetweenGear));
         if (text.Length == 0 || isChanged)
             SaveUtil.saveGuaJiAbout();
     }

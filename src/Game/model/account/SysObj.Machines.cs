@@ -16,26 +16,29 @@ public partial class SysObj
     public int curM12GetDay;
 
     public void updateZuanJingJiBase() =>
-        zuanJingJiRoot = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + curZuanJingJiLevel);
+        DrillRecord = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + DrillLevel);
 
     public void updateFaMuJiBase() =>
-        faMuJiRoot = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + curFaMuJiLevel);
+        LumberMachineRecord = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + LumberMachineLevel);
 
     public void zuanJingJiLevelLevelUp()
     {
-        curZuanJingJiLevel++;
+        DrillLevel++;
         Player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.LevelDrill);
         SaveUtil.saveKuanDongInfo();
         updateZuanJingJiBase();
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.DrillReaches, curZuanJingJiLevel);
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.DrillReaches, DrillLevel);
     }
 
     public void faMuJiLevelLevelUp()
     {
-        curFaMuJiLevel++;
+        LumberMachineLevel++;
         SaveUtil.saveFaMuChangInfo();
         updateFaMuJiBase();
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.LumberMachineReaches, curFaMuJiLevel);
+        Player.day7QuestListObj?.check_one_quest_progress_for_day7(
+            EventQuestKind.LumberMachineReaches,
+            LumberMachineLevel
+        );
     }
 
     public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();

@@ -5,7 +5,7 @@ public partial class SysObj
 {
     public void WinMineFloor(bool isNightmare)
     {
-        ref int floor = ref isNightmare ? ref curKuangDongFloorLevel2 : ref curKuangDongFloorLevel;
+        ref int floor = ref isNightmare ? ref NightmareMineFloor : ref MineFloor;
         if (floor >= Consts.const_cur_version_max_kuang_dong_level)
             return;
         floor++;

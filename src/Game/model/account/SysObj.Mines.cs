@@ -35,19 +35,19 @@ public partial class SysObj
 
     /// <summary>A drill of a higher level needs deeper floors of the mine. The last one has no next.</summary>
     public bool IsNextDrillOpen =>
-        GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (curZuanJingJiLevel + 1)) is { } next
-        && curKuangDongFloorLevel - 1 >= next.open_level;
+        GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (DrillLevel + 1)) is { } next
+        && MineFloor - 1 >= next.open_level;
 
     public void initKuangDong()
     {
         var saved = new SavedRecord("mine", SaveUtil.getKuanDongInfo());
-        curZuanJingJiLevel = saved.Amount(0, otherwise: 1);
-        curKuangDongFloorLevel = saved.Amount(1, otherwise: 1);
+        DrillLevel = saved.Amount(0, otherwise: 1);
+        MineFloor = saved.Amount(1, otherwise: 1);
         curHasRushKuangDongCount = saved.Amount(2);
-        curKuangDongRewardGetLevel = saved.Amount(3);
-        curKuangDongFloorLevel2 = Math.Max(1, saved.Amount(4, curKuangDongFloorLevel2));
+        MineMilestone = saved.Amount(3);
+        NightmareMineFloor = Math.Max(1, saved.Amount(4, NightmareMineFloor));
         curHasRushKuangDongCount2 = saved.Amount(5, curHasRushKuangDongCount2);
-        curKuangDongRewardGetLevel2 = saved.Amount(6);
+        NightmareMineMilestone = saved.Amount(6);
         updateZuanJingJiBase();
     }
 
@@ -55,16 +55,16 @@ public partial class SysObj
     {
         var saved = new SavedRecord("deep hole", SaveUtil.getDeepHoleInfo());
         curHasRushDeepHoleCount = saved.Amount(0);
-        curDeepHoleRewardGetLevel = saved.Amount(1);
+        AbyssMilestone = saved.Amount(1);
         curHasRushDeepHoleCount_2 = saved.Amount(2);
-        curDeepHoleRewardGetLevel_2 = saved.Amount(3);
+        NightmareAbyssMilestone = saved.Amount(3);
     }
 
     public void initFaMuChang()
     {
         var saved = new SavedRecord("lumber camp", SaveUtil.getFaMuChangInfo());
-        curFaMuJiLevel = saved.Amount(0, otherwise: 1);
-        curFaMuKillBossCount = saved.Amount(1);
+        LumberMachineLevel = saved.Amount(0, otherwise: 1);
+        ForestBossesBeaten = saved.Amount(1);
         updateFaMuJiBase();
     }
 
@@ -82,7 +82,7 @@ public partial class SysObj
 
     private void BeginForestDay()
     {
-        if (Player.curLevel < Consts.fa_mu_open_level)
+        if (Player.curLevel < Consts.LumberCampOpensAt)
             return;
         curForstOpenDay++;
         curForstFightCount = DailyTries.Forest;

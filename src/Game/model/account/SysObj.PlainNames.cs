@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What is left of each day's tries. Code says these for counters that count down and whose given names sound as if they counted up
+// Code says these for fields whose given names speak Chinese, or sound as if they counted up what counts down
 public partial class SysObj
 {
     public ref int ForestFightsLeft => ref curForstFightCount;
@@ -33,4 +33,40 @@ public partial class SysObj
     public ref int SleepsLeft => ref curSleepCount;
     public ref int DiceGamesLeft => ref cur998NpcRewardCount;
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
+
+    // How far he has come in each mode
+    public ref int RealmALevel => ref curMiJingALevel;
+    public ref int RealmAExperience => ref curMiJingAExp;
+    public ref int RealmBFloor => ref curMiJingBFloorLevel;
+    public ref int RealmBFights => ref curMiJingBFightCount;
+    public ref int RealmBFloorInFight => ref curMiJingBFightLevelTmp;
+    public ref GDEMiJingRootData? RealmARecord => ref curMiJingARoot;
+    public ref int LimitLevel => ref curJiXianLevel;
+    public ref int LimitExperience => ref curJiXianExp;
+    public ref int LimitMilestone => ref curJiXianRewardGetLevel;
+    public ref int BestLimitSeconds => ref curJiXianMinTimeSec;
+    public ref GDEJiXianRootData? LimitRecord => ref curJiXianRoot;
+    public ref int RescueLevel => ref curYingJiuLevel;
+    public ref int RescueExperience => ref curYingJiuExp;
+    public ref int RescueMilestone => ref curYingJiuRewardGetLevel;
+    public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
+    public ref int LastRescueRank => ref curYingJiuLastRank;
+    public ref int RescueRankPaid => ref hasGetTodayYingJiuReward;
+    public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
+    public ref int MineFloor => ref curKuangDongFloorLevel;
+    public ref int MineMilestone => ref curKuangDongRewardGetLevel;
+    public ref int NightmareMineFloor => ref curKuangDongFloorLevel2;
+    public ref int NightmareMineMilestone => ref curKuangDongRewardGetLevel2;
+    public ref int AbyssMilestone => ref curDeepHoleRewardGetLevel;
+    public ref int NightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
+    public ref int ForestBossesBeaten => ref curFaMuKillBossCount;
+    public ref int DrillLevel => ref curZuanJingJiLevel;
+    public ref int LumberMachineLevel => ref curFaMuJiLevel;
+    public ref GDEMakeItemRootData? DrillRecord => ref zuanJingJiRoot;
+    public ref GDEMakeItemRootData? LumberMachineRecord => ref faMuJiRoot;
+    public ref DateTime IdleSince => ref guaJiStartTime;
+    public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
+    public ref int GraveyardVisits => ref curMuDiIdx;
+    public ref int GraveyardAdverts => ref curMuDiViewAd;
+    public ref bool OffersGraveyardAdverts => ref curMuDiOpen;
 }

@@ -40,65 +40,64 @@ public partial class SysObj
     public void initMiJing()
     {
         var saved = new SavedRecord("secret realms", SaveUtil.LoadMiJingInfo());
-        curMiJingALevel = saved.Amount(0, otherwise: 1);
-        curMiJingAExp = saved.Amount(1);
-        curMiJingBFloorLevel = saved.Amount(2, FirstFloorOfRealmB);
+        RealmALevel = saved.Amount(0, otherwise: 1);
+        RealmAExperience = saved.Amount(1);
+        RealmBFloor = saved.Amount(2, FirstFloorOfRealmB);
         curMiJingACount = saved.Amount(3);
-        curMiJingBFightCount = saved.Amount(4);
-        curMiJingARoot = MiJingRow();
+        RealmBFights = saved.Amount(4);
+        RealmARecord = MiJingRow();
     }
 
     public void initJiXian()
     {
         var saved = new SavedRecord("limit challenge", SaveUtil.loadJiXianAbout());
-        curJiXianLevel = saved.Amount(0, otherwise: 1);
-        curJiXianExp = saved.Amount(1);
+        LimitLevel = saved.Amount(0, otherwise: 1);
+        LimitExperience = saved.Amount(1);
         curJiXianLastCount = saved.Amount(2);
-        curJiXianRewardGetLevel = saved.Amount(3);
-        curJiXianMinTimeSec = saved.Amount(4);
-        curJiXianRoot = JiXianRow();
+        LimitMilestone = saved.Amount(3);
+        BestLimitSeconds = saved.Amount(4);
+        LimitRecord = JiXianRow();
         jiXianBuffRootAll = BuffRows("buff_choose_", count: 28);
     }
 
     public void initYingJiu()
     {
         var saved = new SavedRecord("rescue", SaveUtil.loadYingJiuAbout());
-        curYingJiuLevel = saved.Amount(0, otherwise: 1);
-        curYingJiuExp = saved.Amount(1);
+        RescueLevel = saved.Amount(0, otherwise: 1);
+        RescueExperience = saved.Amount(1);
         curYingJiuLastCount = saved.Amount(2);
-        curYingJiuRewardGetLevel = saved.Amount(3);
-        curYingJiuMinTimeSec = saved.Amount(4);
-        curYingJiuLastRank = saved.Amount(5);
-        hasGetTodayYingJiuReward = saved.Amount(6);
-        curYingJiuRoot = YingJiuRow();
+        RescueMilestone = saved.Amount(3);
+        BestRescueSeconds = saved.Amount(4);
+        LastRescueRank = saved.Amount(5);
+        RescueRankPaid = saved.Amount(6);
+        RescueRecord = YingJiuRow();
     }
 
     private static List<GDEJiXianBuffRootData> BuffRows(string family, int count) =>
         [.. Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<GDEJiXianBuffRootData>(family + n)!)];
 
     private GDEMiJingRootData? MiJingRow() =>
-        GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + curMiJingALevel);
+        GdeRootUtil.getRootData<GDEMiJingRootData>("mi_jing_A_level_" + RealmALevel);
 
-    private GDEJiXianRootData? JiXianRow() =>
-        GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + curJiXianLevel);
+    private GDEJiXianRootData? JiXianRow() => GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitLevel);
 
     private GDEJiXianRootData? YingJiuRow() =>
-        GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + curYingJiuLevel);
+        GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
 
     public void getMiJingAExp(int gained)
     {
         var gain = ModeExperience.Gain(
-            ref curMiJingALevel,
-            ref curMiJingAExp,
+            ref RealmALevel,
+            ref RealmAExperience,
             gained,
-            curMiJingARoot?.next_exp ?? int.MaxValue
+            RealmARecord?.next_exp ?? int.MaxValue
         );
         if (gain == ModeGain.AtTop)
             return;
         if (gain == ModeGain.LevelUp)
         {
-            curMiJingARoot = MiJingRow();
-            ShowModeLevel(ResultBanner.Hunter, curMiJingALevel);
+            RealmARecord = MiJingRow();
+            ShowModeLevel(ResultBanner.Hunter, RealmALevel);
         }
         SaveUtil.saveMiJingInfo();
     }
@@ -106,17 +105,17 @@ public partial class SysObj
     public void getJiXianExp(int gained)
     {
         var gain = ModeExperience.Gain(
-            ref curJiXianLevel,
-            ref curJiXianExp,
+            ref LimitLevel,
+            ref LimitExperience,
             gained,
-            curJiXianRoot?.next_exp ?? int.MaxValue
+            LimitRecord?.next_exp ?? int.MaxValue
         );
         if (gain == ModeGain.AtTop)
             return;
         if (gain == ModeGain.LevelUp)
         {
-            curJiXianRoot = JiXianRow();
-            ShowModeLevel(ResultBanner.LimitLevel, curJiXianLevel);
+            LimitRecord = JiXianRow();
+            ShowModeLevel(ResultBanner.LimitLevel, LimitLevel);
         }
         SaveUtil.saveJiXianAbout();
     }
@@ -124,15 +123,15 @@ public partial class SysObj
     public void getYingJiuExp(int gained)
     {
         var gain = ModeExperience.Gain(
-            ref curYingJiuLevel,
-            ref curYingJiuExp,
+            ref RescueLevel,
+            ref RescueExperience,
             gained,
-            curYingJiuRoot?.next_exp ?? int.MaxValue
+            RescueRecord?.next_exp ?? int.MaxValue
         );
         if (gain == ModeGain.AtTop)
             return;
         if (gain == ModeGain.LevelUp)
-            curYingJiuRoot = YingJiuRow();
+            RescueRecord = YingJiuRow();
         SaveUtil.saveYingJiuAbout();
     }
 

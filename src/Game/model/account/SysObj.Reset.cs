@@ -143,7 +143,7 @@ public partial class SysObj
                 () =>
                 {
                     GraveyardTriesLeft = DailyTries.Graveyard;
-                    curMuDiIdx = curMuDiViewAd = 0;
+                    GraveyardVisits = GraveyardAdverts = 0;
                     SaveUtil.saveMuDiInfo();
                 }
             ),

@@ -9,7 +9,7 @@ public abstract partial class FighterStats
     protected void ClearRates()
     {
         curAtkSpeedRateAdd = curMoveSpeedUpRate = 0;
-        curMingzhongRate = curCrticalRate = curCrticalDamageRate = curShanbiRate = 0;
+        HitRate = curCrticalRate = curCrticalDamageRate = DodgeRate = 0;
         curMagicRate = curBlockRate = curHealUpRate = curAtkBlockDamageUpRate = curGetExpUpRate = 0;
         curDropItemRate = curDropItem_FoodWater_Rate = curDropItem_hp_Rate = 0;
         curDropItem_material_Rate = curDropItem_equip_Rate = curDropItem_weapon_Rate = 0;
@@ -44,10 +44,10 @@ public abstract partial class FighterStats
                 curCrticalDamageRate += value;
                 break;
             case StatKind.Hit:
-                curMingzhongRate += value;
+                HitRate += value;
                 break;
             case StatKind.Dodge:
-                curShanbiRate += value;
+                DodgeRate += value;
                 break;
         }
     }
@@ -73,8 +73,8 @@ public abstract partial class FighterStats
     {
         curCrticalRate += item.curCrticalRate;
         curCrticalDamageRate += item.curCrticalDamageRate;
-        curMingzhongRate += item.curMingzhongRate;
-        curShanbiRate += item.curShanbiRate;
+        HitRate += item.HitRate;
+        DodgeRate += item.DodgeRate;
     }
 
     /// <summary>Affixes for the own attack, defence or health raise the piece itself and are no matter of rates.</summary>
@@ -108,10 +108,10 @@ public abstract partial class FighterStats
                 curCrticalRate += value;
                 break;
             case AffixKind.Hit:
-                curMingzhongRate += value;
+                HitRate += value;
                 break;
             case AffixKind.Dodge:
-                curShanbiRate += value;
+                DodgeRate += value;
                 break;
             case AffixKind.CriticalDamage:
                 curCrticalDamageRate += value;
@@ -277,13 +277,13 @@ public abstract partial class FighterStats
                 tmpDefUpRate += stacked;
                 break;
             case BuffKind.HitUp:
-                curMingzhongRate += stacked;
+                HitRate += stacked;
                 break;
             case BuffKind.MoveSpeedUp:
                 curMoveSpeedUpRate += value;
                 break;
             case BuffKind.DodgeUp or BuffKind.SureDodge:
-                curShanbiRate += stacked;
+                DodgeRate += stacked;
                 break;
             case BuffKind.CriticalUp or BuffKind.SureCritical:
                 curCrticalRate += stacked;
@@ -315,8 +315,8 @@ public abstract partial class FighterStats
         tmpDefUpRate += cores.skill_def_up_rate;
         curCrticalRate += cores.skill_criticl_up_rate;
         curCrticalDamageRate += cores.skill_criticl_damage_up_rate;
-        curMingzhongRate += cores.skill_ming_zhong_up_rate;
-        curShanbiRate += cores.skill_shan_bi_up_rate;
+        HitRate += cores.skill_ming_zhong_up_rate;
+        DodgeRate += cores.skill_shan_bi_up_rate;
     }
 
     /// <summary>Bonuses of complete equipment sets, and those that a combo has switched on.</summary>

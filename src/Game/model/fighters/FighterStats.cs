@@ -12,6 +12,8 @@ public abstract partial class FighterStats
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
+    public ref float HitRate => ref curMingzhongRate;
+    public ref float DodgeRate => ref curShanbiRate;
 
     /// <summary>More rare finds, chance to block, and more healing, damage through blocks and experience.</summary>
     public float curMagicRate,

@@ -228,7 +228,7 @@ public abstract partial class GrownStats
     /// <summary>For raising all parts of the mech.</summary>
     private void AddMechEnhancement()
     {
-        var mech = Owner.jiJiaListObj;
+        var mech = Owner.Mech;
         AddFlat(mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def, mech.ji_jia_enhance_up_hp);
     }
 }

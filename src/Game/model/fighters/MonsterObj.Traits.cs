@@ -34,9 +34,9 @@ public partial class MonsterObj
         if (isHighCriticalResistance)
             curDeCrtical += 0.1f;
         if (isHighHitRate)
-            curMingZhong += 0.2f;
+            HitRate += 0.2f;
         if (isHighDodge)
-            curShanbi += NimbleDodge;
+            DodgeRate += NimbleDodge;
         if (isHighAtk)
             curAtk += RoundUp.Share(rate: 0.3f, curAtk);
         if (isLowAtk)

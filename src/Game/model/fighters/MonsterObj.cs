@@ -27,6 +27,8 @@ public partial class MonsterObj
         curMingZhong,
         curShanbi,
         curCrtical;
+    public ref float HitRate => ref curMingZhong;
+    public ref float DodgeRate => ref curShanbi;
 
     /// <summary>Share of the damage that its defence takes away; below 0 it takes more.</summary>
     public float curDefRate;
@@ -58,7 +60,7 @@ public partial class MonsterObj
             _ => ("0", 0),
         };
         maxHp = long.Parse(health, CultureInfo.InvariantCulture);
-        (curShanbi, curMingZhong, curCrtical, curDeCrtical) = (
+        (DodgeRate, HitRate, curCrtical, curDeCrtical) = (
             baseData.shanbiRate,
             baseData.mingzhongRate,
             baseData.crticalRate,
@@ -69,7 +71,7 @@ public partial class MonsterObj
             var strength = SurvivalStrength.On(Registry.SurvivalIsland);
             maxHp = (long)(maxHp * strength.Health);
             curAtk = (int)(curAtk * strength.Attack);
-            curShanbi *= strength.Attack;
+            DodgeRate *= strength.Attack;
         }
         curHp = maxHp;
         if (Build_Set.is_open_log)

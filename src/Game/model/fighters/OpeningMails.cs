@@ -29,48 +29,48 @@ public static class OpeningMails
             Bullets
         ),
         new(
-            Consts.mi_jing_open_level - 1,
+            Consts.RealmsOpenAt - 1,
             "功能预告:讨伐怪物",
             "讨伐怪物功能将在{0}级开启，快快提高等级吧！\n{1}级开启联盟！\n{2}级开启装置格位2！\n{3}级开启拜访他人避难所！\n{4}级开启极限挑战！\n{5}级开启惊吓墓园！\n{6}级开启挑战矿洞！\n{7}级开启世界首领！\n{8}级开启伐木场！",
             Healing,
             [
-                Consts.mi_jing_open_level,
+                Consts.RealmsOpenAt,
                 Consts.const_guild_open_level,
                 Consts.const_body_tool_2_open_level,
                 Consts.visit_other_player_open_level,
-                Consts.const_ji_xian_sys_open_level,
-                Consts.const_mu_di_open_level,
+                Consts.LimitOpensAt,
+                Consts.GraveyardOpensAt,
                 Consts.rock_open_level,
                 Consts.const_world_boss_open_level,
-                Consts.fa_mu_open_level,
+                Consts.LumberCampOpensAt,
             ]
         ),
         new(
-            Consts.mi_jing_open_level,
+            Consts.RealmsOpenAt,
             "讨伐怪物已开启！",
             "讨伐怪物功能已经开启，请立刻前往营地参与！",
             $"{ItemKey.Bandage}*4|{ItemKey.Painkiller}*4|{ItemKey.HeadquartersMap}*2"
         ),
         new(
-            Consts.const_mu_di_open_level,
+            Consts.GraveyardOpensAt,
             "大地图有了新去处！",
             "在避难所排行榜边可打开大地图。\n{0}级开启挑战矿洞！\n{1}级开启世界首领！\n{2}级开启伐木场！",
             Healing,
-            [Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.fa_mu_open_level]
+            [Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.LumberCampOpensAt]
         ),
         new(
-            Consts.const_mu_di_open_level - 1,
+            Consts.GraveyardOpensAt - 1,
             "功能预告:惊吓墓园",
             "惊吓墓园功能将在{0}级开启，快快提高等级吧！\n{1}级开启挑战矿洞！\n{2}级开启世界首领！\n{3}级开启伐木场！",
             Bullets,
             [
-                Consts.const_mu_di_open_level,
+                Consts.GraveyardOpensAt,
                 Consts.rock_open_level,
                 Consts.const_world_boss_open_level,
-                Consts.fa_mu_open_level,
+                Consts.LumberCampOpensAt,
             ]
         ),
-        new(Consts.const_mu_di_open_level, "惊吓墓园已开启！", "从排行榜旁边的大地图可进入哦！", Bullets),
+        new(Consts.GraveyardOpensAt, "惊吓墓园已开启！", "从排行榜旁边的大地图可进入哦！", Bullets),
         new(
             Consts.visit_other_player_open_level - 1,
             "功能预告:拜访其它玩家",
@@ -78,11 +78,11 @@ public static class OpeningMails
             Bullets,
             [
                 Consts.visit_other_player_open_level,
-                Consts.const_ji_xian_sys_open_level,
-                Consts.const_mu_di_open_level,
+                Consts.LimitOpensAt,
+                Consts.GraveyardOpensAt,
                 Consts.rock_open_level,
                 Consts.const_world_boss_open_level,
-                Consts.fa_mu_open_level,
+                Consts.LumberCampOpensAt,
             ]
         ),
         new(
@@ -99,7 +99,7 @@ public static class OpeningMails
             [
                 Consts.const_world_boss_open_level,
                 Consts.const_kit_open_level,
-                Consts.fa_mu_open_level,
+                Consts.LumberCampOpensAt,
                 Consts.const_core_open_level,
             ]
         ),
@@ -110,20 +110,20 @@ public static class OpeningMails
             Healing
         ),
         new(
-            Consts.const_ji_xian_sys_open_level - 1,
+            Consts.LimitOpensAt - 1,
             "功能预告:极限挑战",
             "极限挑战功能将在{0}级开启，快快升级吧！\n{1}级开启惊吓墓园！\n{2}级开启挑战矿洞！\n{3}级开启世界首领！\n{4}级开启伐木场！",
             Bullets,
             [
-                Consts.const_ji_xian_sys_open_level,
-                Consts.const_mu_di_open_level,
+                Consts.LimitOpensAt,
+                Consts.GraveyardOpensAt,
                 Consts.rock_open_level,
                 Consts.const_world_boss_open_level,
-                Consts.fa_mu_open_level,
+                Consts.LumberCampOpensAt,
             ]
         ),
         new(
-            Consts.const_ji_xian_sys_open_level,
+            Consts.LimitOpensAt,
             "极限挑战已开启！",
             "极限挑战功能已经开启，请立刻前往营地参与！",
             $"{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10|{ItemKey.GearAdvance}*10"
@@ -133,7 +133,7 @@ public static class OpeningMails
             "功能预告:极限营救",
             "极限营救功能将在{0}级开启，并且开启新技能，快快提高等级吧\n{1}级开启伐木场！\n{2}级开启挑战变异生物",
             Bullets,
-            [Consts.const_kit_open_level, Consts.fa_mu_open_level, Consts.const_core_open_level],
+            [Consts.const_kit_open_level, Consts.LumberCampOpensAt, Consts.const_core_open_level],
             () => Registry.HasKitUpdate
         ),
         new(
@@ -152,7 +152,7 @@ public static class OpeningMails
                 Consts.rock_open_level,
                 Consts.const_world_boss_open_level,
                 Consts.const_kit_open_level,
-                Consts.fa_mu_open_level,
+                Consts.LumberCampOpensAt,
                 Consts.const_core_open_level,
             ]
         ),
@@ -164,13 +164,13 @@ public static class OpeningMails
         ),
         new(Consts.rock_open_level, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
         new(
-            Consts.fa_mu_open_level - 1,
+            Consts.LumberCampOpensAt - 1,
             "功能预告:伐木场",
             "伐木场功能将在{0}级开启，快快升级吧！\n{1}级开启挑战变异生物",
             Bullets,
-            [Consts.fa_mu_open_level, Consts.const_core_open_level]
+            [Consts.LumberCampOpensAt, Consts.const_core_open_level]
         ),
-        new(Consts.fa_mu_open_level, "伐木场已开启！", "伐木场功能已经开启，请立刻从大地图前往参与！", Bullets),
+        new(Consts.LumberCampOpensAt, "伐木场已开启！", "伐木场功能已经开启，请立刻从大地图前往参与！", Bullets),
         new(
             Consts.const_core_open_level - 1,
             "功能预告:挑战变异生物",
@@ -188,7 +188,7 @@ public static class OpeningMails
         ),
         new(Consts.const_guild_open_level, "联盟开启！", "联盟功能已开启，请从右上功能栏中进入联盟功能！", Bullets),
         new(
-            Consts.const_ji_jia_open_level,
+            Consts.MechOpensAt,
             "征战太空开启！",
             "征战太空玩法已开启，请从大地图进入！",
             Bullets,

@@ -83,8 +83,8 @@ public partial class PlayerObj : IBuffTarget
     {
         if (!isPowering)
             return;
-        curMingzhongRate += talentListObj.powerUpAddMingZhong;
-        curShanbiRate += talentListObj.powerUpAddShanBi;
+        HitRate += talentListObj.powerUpAddMingZhong;
+        DodgeRate += talentListObj.powerUpAddShanBi;
     }
 
     /// <summary>Applies an item's two effects; its count has been lowered already.</summary>

@@ -14,7 +14,7 @@ public partial class PlayerObj
     {
         if (levelBefore == Consts.active_quest_open_level)
             Registry.AreSpecialQuestsNew = true;
-        if (levelBefore == Consts.mi_jing_open_level)
+        if (levelBefore == Consts.RealmsOpenAt)
             Registry.AreSecretRealmsNew = true;
         Registry.vGameingUIRoot?.ShowLevelHints(levelBefore);
     }

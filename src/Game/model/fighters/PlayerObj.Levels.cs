@@ -131,7 +131,7 @@ public partial class PlayerObj
 
     private static void OpenForest(int level)
     {
-        if (level != Consts.fa_mu_open_level || Registry.sysObj is not { curForstOpenDay: 0 } account)
+        if (level != Consts.LumberCampOpensAt || Registry.sysObj is not { curForstOpenDay: 0 } account)
             return;
         account.curForstOpenDay = 1;
         SaveUtil.saveForstInfo();

@@ -141,7 +141,7 @@ public partial class PlayerObj
         liveWeaponListObj = new();
         playerLiveItemListObj.updateCount();
         petListObj = new();
-        jiJiaListObj = new(Slots(SaveUtil.loadJiJiaList(), count: 11));
+        Mech = new(Slots(SaveUtil.loadJiJiaList(), count: 11));
         string wings = SaveUtil.loadWingList();
         wingListObj = new((wings.Length == 0 ? NoWings : wings).Split('|'));
     }

@@ -70,8 +70,8 @@ public partial class PlayerObj
         tmpHpUpRate += curJiXian_hp_Rate;
         curCrticalRate += curJiXian_Crtical_Rate;
         curCrticalDamageRate += curJiXian_CrticalDamage_Rate;
-        curMingzhongRate += curJiXian_Mingzhong_Rate;
-        curShanbiRate += curJiXian_ShanBi_Rate;
+        HitRate += curJiXian_Mingzhong_Rate;
+        DodgeRate += curJiXian_ShanBi_Rate;
         curAtkSpeedRateAdd += curJiXian_AtkSpeed_Rate;
         curMoveSpeedUpRate += curJiXian_MoveSpeed_Rate;
     }

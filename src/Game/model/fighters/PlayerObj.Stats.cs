@@ -69,7 +69,7 @@ public partial class PlayerObj
         {
             coreListObj.updateCoreP();
             account.followerCoreListObj.updateCoreP();
-            jiJiaListObj.updateJiJiaP();
+            Mech.updateJiJiaP();
             powerUpListObj.init();
             Registry.LastFollower?.Recount();
             Registry.LastSecondFollower?.Recount();
@@ -132,7 +132,7 @@ public partial class PlayerObj
         if (Registry.IsInSurvival)
             return;
 
-        foreach (var part in jiJiaListObj.JiJiaArr)
+        foreach (var part in Mech.Parts)
             AddAnew(part?.itemObj);
         foreach (var wing in wingListObj.WingArr)
             AddAnew(wing);

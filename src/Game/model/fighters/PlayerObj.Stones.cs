@@ -26,7 +26,7 @@ public partial class PlayerObj
         float sum = WornStones.Sum(normalWeaponListObj.curWeaponObj?.itemObj, stoneType);
         foreach (var equip in normalEquipListObj.equipArr)
             sum += WornStones.Sum(equip?.itemObj, stoneType);
-        foreach (var part in jiJiaListObj.JiJiaArr)
+        foreach (var part in Mech.Parts)
             sum += WornStones.Sum(part?.itemObj, stoneType);
         foreach (var wing in wingListObj.WingArr)
             sum += WornStones.Sum(wing, stoneType);

@@ -134,6 +134,7 @@ public partial class PlayerObj : GrownStats
     public LiveWeaponListObj liveWeaponListObj;
     public PetListObj petListObj;
     public JiJiaListObj jiJiaListObj;
+    public ref JiJiaListObj Mech => ref jiJiaListObj;
     public WingListObj wingListObj;
     public BuffListObj buffListObj;
     public TalentListObj talentListObj;

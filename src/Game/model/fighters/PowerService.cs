@@ -59,7 +59,7 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
             Add(equip?.itemObj);
         foreach (var weapon in playerObj.normalWeaponListObj.weaponArr)
             Add(weapon?.itemObj);
-        foreach (var part in playerObj.jiJiaListObj.JiJiaArr)
+        foreach (var part in playerObj.Mech.Parts)
             Add(part?.itemObj);
         foreach (var wing in playerObj.wingListObj.WingArr)
             Add(wing);

@@ -14,6 +14,7 @@ public partial class WeaponObj
 
     /// <summary>Rounds in the clip, likewise.</summary>
     public int danJiaCount;
+    public ref int Clip => ref danJiaCount;
 
     /// <summary>The stack of the bag that the rounds come from.</summary>
     public CollectObj? bulletItemObj;
@@ -38,7 +39,7 @@ public partial class WeaponObj
     public void initBullet()
     {
         if (IsMelee)
-            danJiaCount = EndlessClip;
+            Clip = EndlessClip;
         else if (IsEndless)
             changeDanjia();
         else
@@ -59,8 +60,8 @@ public partial class WeaponObj
     public void initBulletCount(CollectObj item)
     {
         bulletItemObj = item;
-        danJiaCount = Math.Min(item.count, baseData.danjia);
-        bulletCount = item.count - danJiaCount;
+        Clip = Math.Min(item.count, baseData.danjia);
+        bulletCount = item.count - Clip;
     }
 
     public void changeDanjia()
@@ -69,12 +70,12 @@ public partial class WeaponObj
             return;
         if (IsEndless)
         {
-            danJiaCount = Capacity(OwnersEquipment);
+            Clip = Capacity(OwnersEquipment);
             return;
         }
         // Less than nothing when a set that made the clip larger has been taken off
-        int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - danJiaCount);
-        (bulletCount, danJiaCount) = (bulletCount - loaded, danJiaCount + loaded);
+        int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - Clip);
+        (bulletCount, Clip) = (bulletCount - loaded, Clip + loaded);
         Refresh(Registry.playerObj!.Weapons.curNum);
     }
 
@@ -95,7 +96,7 @@ public partial class WeaponObj
     {
         if (IsMelee)
             return false;
-        if (danJiaCount >= Capacity(OwnersEquipment))
+        if (Clip >= Capacity(OwnersEquipment))
         {
             Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), seconds: 1);
             return false;
@@ -112,7 +113,7 @@ public partial class WeaponObj
     public int shootOneBullet(int slot)
     {
         int rounds = baseData.sub_type == WeaponFamily.AirCannon ? 2 : 1;
-        danJiaCount = Math.Max(0, danJiaCount - rounds);
+        Clip = Math.Max(0, Clip - rounds);
         if (!IsEndless)
             Refresh(slot);
         return rounds;
@@ -123,7 +124,7 @@ public partial class WeaponObj
     {
         if (IsMelee)
             return;
-        if (danJiaCount == 0 && bulletCount == 0)
+        if (Clip == 0 && bulletCount == 0)
             initBulletCount(item);
         else
             bulletCount += item.count;
@@ -134,7 +135,7 @@ public partial class WeaponObj
     {
         int fromClip = Math.Max(0, count - bulletCount);
         bulletCount = Math.Max(0, bulletCount - count);
-        danJiaCount = Math.Max(0, danJiaCount - fromClip);
+        Clip = Math.Max(0, Clip - fromClip);
         Refresh(slot);
     }
 

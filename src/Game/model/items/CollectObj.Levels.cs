@@ -33,14 +33,14 @@ public partial class CollectObj
 
     public bool myJiJiaAddExp(int exp, GDEBodyToolRootData baseNew)
     {
-        myJiJiaExp += exp;
-        if (baseNew.level == ji_jia_level)
+        MechExperience += exp;
+        if (baseNew.level == MechPartLevel)
             return false;
         myJiJiaExpBase = baseNew.DeepClone();
-        ji_jia_level = baseNew.level;
+        MechPartLevel = baseNew.level;
         updateEquipAllClac();
-        if (myJiJiaHasByUse)
-            Registry.playerObj?.jiJiaListObj?.updateJiJiaP();
+        if (IsInMech)
+            Registry.playerObj?.Mech?.updateJiJiaP();
         return true;
     }
 

@@ -107,15 +107,15 @@ public partial class CollectObj
 
     private void ResolveMechPart()
     {
-        if (myJiJiaExp < 1)
+        if (MechExperience < 1)
         {
             ResolveFresh(DismantleYield.FreshMechPart(baseData.rarity));
             return;
         }
         string source = "分解机甲-" + baseData.name;
-        var items = Make(DismantleYield.MechPart(myJiJiaExp, ji_jia_step));
+        var items = Make(DismantleYield.MechPart(MechExperience, MechPartStep));
         HandOut(items, isShown: true, isSaved: true, source);
-        var copies = HandOutCopies(DismantleYield.Copies(Consts.ji_jia_break_ji_count_arr, ji_jia_step), source);
+        var copies = HandOutCopies(DismantleYield.Copies(Consts.ji_jia_break_ji_count_arr, MechPartStep), source);
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(baseData, copies.Count));
     }
 

@@ -102,7 +102,7 @@ public partial class CollectObj
     private void ReadMechPart(SavedRecord saved)
     {
         local_key = LocalKey(saved);
-        myJiJiaHasByUse = saved.Flag(3);
+        IsInMech = saved.Flag(3);
         hasJiJiaBase1 = ReadAddOn(saved, 4);
         hasJiJiaBase2 = ReadAddOn(saved, 5);
         hasJiJiaBase3 = ReadAddOn(saved, 6);
@@ -111,13 +111,13 @@ public partial class CollectObj
         hasStoneLocalKey = saved.Link(8);
         saved.ReadList(9, hasRockLocalKey);
         saved.ReadList(10, rockEpicIdArr);
-        ji_jia_level = saved.Int(11);
-        myJiJiaExp = saved.Int(12);
-        ji_jia_step = saved.Int(13);
+        MechPartLevel = saved.Int(11);
+        MechExperience = saved.Int(12);
+        MechPartStep = saved.Int(13);
         isLock = saved.Flag(14);
         hasStoneLocalKey_2 = saved.Link(15);
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
-        myJiJiaExpBase = MechLevel(ji_jia_level).DeepClone();
+        myJiJiaExpBase = MechLevel(MechPartLevel).DeepClone();
     }
 
     private GDEJiJiaRootData? ReadAddOn(SavedRecord saved, int position) =>

@@ -18,7 +18,7 @@ public partial class CollectObj
     private void FinishStone(CollectObj stone)
     {
         stone.myStoneHasByUseCount++;
-        bool isOnSomebody = is_equip_ing || myWingHasByUse || myJiJiaHasByUse;
+        bool isOnSomebody = is_equip_ing || myWingHasByUse || IsInMech;
         if (isOnSomebody && stone.myStoneBase?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health)
             RefreshWearer();
         SaveUtil.SavePlayerItemList();

@@ -117,7 +117,7 @@ public partial class CollectObj
 
     /// <summary>Worn, fitted or in the field, whatever its kind.</summary>
     public bool IsCarried =>
-        is_equip_ing || myBodyToolHasByUse || myKitHasByUse || myCoreHasByUse || myJiJiaHasByUse || myWingHasByUse;
+        is_equip_ing || myBodyToolHasByUse || myKitHasByUse || myCoreHasByUse || IsInMech || myWingHasByUse;
 
     /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
     public bool IsToldApart => local_key.Length > 0;
@@ -129,7 +129,7 @@ public partial class CollectObj
     public int FreeCount => count - myStoneHasByUseCount - myRockHasByUseCount;
 
     /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
-    public int OwnStep => body_tool_step + kit_step + ji_jia_step;
+    public int OwnStep => body_tool_step + kit_step + MechPartStep;
 
     public CollectObj? getOneRockByIdx(int socketIdx) => hasRockList[socketIdx];
 

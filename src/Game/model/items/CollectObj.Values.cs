@@ -23,7 +23,7 @@ public partial class CollectObj
     )
     {
         (curAtk, curDef, curHp, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
-        (curCrticalRate, curCrticalDamageRate, curMingzhongRate, curShanbiRate) = (0, 0, 0, 0);
+        (curCrticalRate, curCrticalDamageRate, HitRate, DodgeRate) = (0, 0, 0, 0);
         updateRockEpic();
         if (hasEquipBase is not { } row)
             return;
@@ -48,8 +48,8 @@ public partial class CollectObj
             ref initCrticalDamageRate,
             ref curCrticalDamageRate
         );
-        UpdateRate(StatKind.Hit, row.mingzhongRate_float, ref initMingzhongRate, ref curMingzhongRate);
-        UpdateRate(StatKind.Dodge, row.shanbiRate_float, ref initShanbiRate, ref curShanbiRate);
+        UpdateRate(StatKind.Hit, row.mingzhongRate_float, ref initMingzhongRate, ref HitRate);
+        UpdateRate(StatKind.Dodge, row.shanbiRate_float, ref initShanbiRate, ref DodgeRate);
     }
 
     private void UpdateStat(int type, int rowValue, int? petLevel, float breakRate, out int first, out int final)
@@ -63,8 +63,8 @@ public partial class CollectObj
         final = first;
         if (baseData.type != ItemKind.Pet)
         {
-            if (ji_jia_level >= 1)
-                final += growth.OfMech(ji_jia_level, baseData.rarity);
+            if (MechPartLevel >= 1)
+                final += growth.OfMech(MechPartLevel, baseData.rarity);
             else if (wing_level >= 1)
                 final += growth.OfWing(wing_level, baseData.rarity, baseData.subType == type);
         }
@@ -184,7 +184,7 @@ public partial class CollectObj
 
     private float FittedMechRate(int type)
     {
-        if (baseData.type != ItemKind.MechPart || !myJiJiaHasByUse || Registry.playerObj?.jiJiaListObj is not { } mech)
+        if (baseData.type != ItemKind.MechPart || !IsInMech || Registry.playerObj?.Mech is not { } mech)
             return 0;
         return Math.Max(
             0,
@@ -282,8 +282,8 @@ public partial class CollectObj
             StatKind.Health => curHp.ToString(CultureInfo.InvariantCulture),
             StatKind.Critical => ClacUtil.valToRateTxtF(curCrticalRate, decimals: 2),
             StatKind.CriticalDamage => ClacUtil.valToRateTxtF(curCrticalDamageRate, decimals: 2),
-            StatKind.Hit => ClacUtil.valToRateTxtF(curMingzhongRate, decimals: 3),
-            StatKind.Dodge => ClacUtil.valToRateTxtF(curShanbiRate, decimals: 3),
+            StatKind.Hit => ClacUtil.valToRateTxtF(HitRate, decimals: 3),
+            StatKind.Dodge => ClacUtil.valToRateTxtF(DodgeRate, decimals: 3),
             _ => "",
         };
 }

@@ -37,6 +37,8 @@ public partial class CollectObj
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
+    public ref float HitRate => ref curMingzhongRate;
+    public ref float DodgeRate => ref curShanbiRate;
 
     /// <summary>Rates before any bonus.</summary>
     public float initMingzhongRate,
@@ -47,6 +49,8 @@ public partial class CollectObj
     // Levels and steps by kind
     public int ji_jia_level,
         ji_jia_step;
+    public ref int MechPartLevel => ref ji_jia_level;
+    public ref int MechPartStep => ref ji_jia_step;
     public int stone_break_lv,
         core_break_lv;
     public int wing_level,
@@ -61,6 +65,7 @@ public partial class CollectObj
         kit_step;
     public int myJiJiaExp,
         myWingExp;
+    public ref int MechExperience => ref myJiJiaExp;
 
     /// <summary>Number of the equipment set; 0 = none.</summary>
     public int eq_group_type;
@@ -95,6 +100,7 @@ public partial class CollectObj
         myCoreHasByUse,
         myJiJiaHasByUse,
         myWingHasByUse;
+    public ref bool IsInMech => ref myJiJiaHasByUse;
 
     /// <summary>How often a gem or a stone is socketed.</summary>
     public int myRockHasByUseCount,

@@ -118,12 +118,9 @@ public partial class DropSerObj
     {
         var account = Registry.sysObj!;
         if (inFirstRealm)
-            AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.curMiJingALevel / 100f));
+            AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.RealmALevel / 100f));
         else
-            AddOthersFromPool(
-                picks: 8,
-                count: v => v * 1.875f * (1 + Math.Min(account.curMiJingBFloorLevel, 100) / 130f)
-            );
+            AddOthersFromPool(picks: 8, count: v => v * 1.875f * (1 + Math.Min(account.RealmBFloor, 100) / 130f));
 
         if (inFirstRealm)
             AddFirst(ItemKey.BodyToolFood, 1);
@@ -149,7 +146,7 @@ public partial class DropSerObj
             AddOrangeGear();
         else
             AddFirst(Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.sysObj!.curJiXianLevel / 100f));
+        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.sysObj!.LimitLevel / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
@@ -158,10 +155,7 @@ public partial class DropSerObj
         AddFirst(ItemKey.GearBreak, 1);
         AddFirst(ItemKey.GearAdvance, 10);
         AddOrangeGear();
-        AddOthersFromPool(
-            picks: 4,
-            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.sysObj!.curJiXianLevel / 100f)
-        );
+        AddOthersFromPool(picks: 4, count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.sysObj!.LimitLevel / 100f));
         AddLast(ItemKey.Experience, 61200);
     }
 

@@ -36,6 +36,7 @@ public partial class JiJiaListObj
     /// <summary>Seconds of mech form for raising all parts.</summary>
     public int ji_jia_enhance_up_change_time;
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
+    public ref JiJiaObj?[] Parts => ref JiJiaArr;
     public int curEquipCount;
 
     /// <summary><paramref name="fitted"/>: fitted parts that are ready, as of another player; else <paramref name="savedKeys"/> names them.</summary>
@@ -43,22 +44,22 @@ public partial class JiJiaListObj
     {
         if (fitted != null)
         {
-            JiJiaArr = fitted;
+            Parts = fitted;
             return;
         }
         var bag = Registry.playerObj!.itemListObj.itemList;
         // A part that says it is fitted and is in no slot would be lost to the player
-        bag.ForEach(i => i.myJiJiaHasByUse = false);
-        for (int i = 0; i < JiJiaArr.Length; i++)
+        bag.ForEach(i => i.IsInMech = false);
+        for (int i = 0; i < Parts.Length; i++)
         {
             if (SlotText.Find(bag, ItemKind.MechPart, savedKeys ?? [], i) is not { } item)
                 continue;
-            JiJiaArr[i] = new JiJiaObj(item.baseData.link_key, item);
-            item.myJiJiaHasByUse = true;
+            Parts[i] = new JiJiaObj(item.baseData.link_key, item);
+            item.IsInMech = true;
             curEquipCount++;
         }
         updateJiJiaP();
-        foreach (var part in JiJiaArr)
+        foreach (var part in Parts)
             part?.itemObj.updateEquipAllClac();
     }
 
@@ -66,12 +67,12 @@ public partial class JiJiaListObj
     public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
     {
         int slot = (item.hasEquipBase?.type ?? 0) - FirstType;
-        if (slot < 0 || slot >= JiJiaArr.Length)
+        if (slot < 0 || slot >= Parts.Length)
             return false;
         var hud = Registry.vGameingUIRoot;
-        if (JiJiaArr[slot]?.itemObj is { } outgoing)
+        if (Parts[slot]?.itemObj is { } outgoing)
         {
-            outgoing.myJiJiaHasByUse = false;
+            outgoing.IsInMech = false;
             item.TakeSocketsOf(outgoing);
             outgoing.updateEquipAllClac();
             Announce.To(() => hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
@@ -81,8 +82,8 @@ public partial class JiJiaListObj
             curEquipCount++;
             hud?.ShowMechKey();
         }
-        item.myJiJiaHasByUse = true;
-        JiJiaArr[slot] = new JiJiaObj(item.baseData.link_key, item);
+        item.IsInMech = true;
+        Parts[slot] = new JiJiaObj(item.baseData.link_key, item);
         item.updateEquipAllClac();
 
         var player = Registry.playerObj!;
@@ -97,14 +98,14 @@ public partial class JiJiaListObj
     public void saveToLocal() =>
         SaveUtil.saveLocalNow(
             "cur_ji_jia_list_key",
-            string.Concat(JiJiaArr.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null" // two slots to spare
+            string.Concat(Parts.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null" // two slots to spare
         );
 
     /// <summary>Sums everything anew: add-ons, bonuses for many parts of a rarity, and those for raising all parts.</summary>
     public void updateJiJiaP()
     {
         Clear();
-        foreach (var part in JiJiaArr)
+        foreach (var part in Parts)
         {
             updateOneJiJiaEffect(part?.itemObj.hasJiJiaBase1);
             updateOneJiJiaEffect(part?.itemObj.hasJiJiaBase2);
@@ -196,9 +197,9 @@ public partial class JiJiaListObj
         }
     }
 
-    public int getCurEqJiJiaCountForRarity(int rarity) => JiJiaArr.Count(p => p?.itemObj.baseData.rarity >= rarity);
+    public int getCurEqJiJiaCountForRarity(int rarity) => Parts.Count(p => p?.itemObj.baseData.rarity >= rarity);
 
     /// <summary>The level of the lowest part, as far as there are bonuses for it; 0 while a part is missing.</summary>
     public int getCurEqJiJiaMinLevel() =>
-        Math.Min(JiJiaArr.Min(p => p?.itemObj.ji_jia_level ?? 0), LevelBonuses * LevelsPerBonus);
+        Math.Min(Parts.Min(p => p?.itemObj.MechPartLevel ?? 0), LevelBonuses * LevelsPerBonus);
 }

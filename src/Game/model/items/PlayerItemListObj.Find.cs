@@ -20,7 +20,7 @@ public partial class PlayerItemListObj
 
     private static bool FillsCell(CollectObj item) =>
         !(
-            item.myJiJiaHasByUse
+            item.IsInMech
             || item.myCoreHasByUse
             || item.myBodyToolHasByUse
             || item.myKitHasByUse

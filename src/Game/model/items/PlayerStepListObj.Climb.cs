@@ -120,7 +120,7 @@ public partial class PlayerStepListObj
             RankRule.GuildBoss => isDoGuildWarCount >= rule_value,
             RankRule.Graveyard => isDoMuDiCount >= rule_value,
             RankRule.WorldBoss => isDoWorldBossCount >= rule_value,
-            RankRule.MineFloor => Registry.sysObj?.curKuangDongFloorLevel >= rule_value,
+            RankRule.MineFloor => Registry.sysObj?.MineFloor >= rule_value,
             RankRule.Forest => isDoForestCount >= rule_value,
             RankRule.TwoOrangePets => isPet6Count2 >= rule_value,
             RankRule.TwoOrangeGems => isRock6Count2 >= rule_value,

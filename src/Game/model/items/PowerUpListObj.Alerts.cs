@@ -10,9 +10,9 @@ public partial class PowerUpListObj
     {
         int level = Registry.playerObj!.curLevel;
         return Calls(1, tab_1_list)
-            || (level >= Consts.const_ji_xian_sys_open_level && Calls(2, tab_2_list))
+            || (level >= Consts.LimitOpensAt && Calls(2, tab_2_list))
             || Calls(3, tab_3_list)
-            || (level >= Consts.mi_jing_open_level && Calls(4, tab_4_list))
+            || (level >= Consts.RealmsOpenAt && Calls(4, tab_4_list))
             || Calls(5, tab_5_list)
             || (Registry.HasCoreUpdate && level >= Consts.const_core_open_level && Calls(6, tab_6_list));
 
@@ -37,15 +37,14 @@ public partial class PowerUpListObj
                 && player.petListObj.petArr.Any(p =>
                     p != null && player.petListObj.getPetBreakByItem(p) is { isMustBreak: false }
                 ),
-            (GuideArea.Gear, GuideWay.Break) => level >= Consts.const_ji_xian_sys_open_level
+            (GuideArea.Gear, GuideWay.Break) => level >= Consts.LimitOpensAt
                 && Has(ItemKey.GearAdvance, 50)
                 && player.normalEquipListObj.equipArr.Any(e =>
                     e != null && player.eqBreakListObj.getEqBreakByItem(e.itemObj) is { isMustBreak: false }
                 ),
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
                 || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
-            (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.mi_jing_open_level
-                && Has(ItemKey.BodyToolFood, 25),
+            (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.RealmsOpenAt && Has(ItemKey.BodyToolFood, 25),
             (GuideArea.Cores, GuideWay.Rarity) => level >= Consts.const_core_open_level
                 && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.f_fight_break_open_level
@@ -59,7 +58,7 @@ public partial class PowerUpListObj
             (GuideArea.Drill, _) => level >= Consts.rock_open_level
                 && shelter is not { is_zuan_jing_levelUp_ing: true }
                 && account.IsNextDrillOpen,
-            (GuideArea.LumberMachine, _) => level >= Consts.fa_mu_open_level
+            (GuideArea.LumberMachine, _) => level >= Consts.LumberCampOpensAt
                 && shelter is not { is_fa_mu_ji_levelUp_ing: true },
             _ => false,
         };

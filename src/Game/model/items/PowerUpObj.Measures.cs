@@ -180,7 +180,7 @@ public partial class PowerUpObj
 
     private IEnumerable<int?> KitLevels => Player.kitService.kitArr.Select(kit => Steps(kit?.myKitBase?.level));
 
-    private static IEnumerable<CollectObj?> MechParts => Player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj);
+    private static IEnumerable<CollectObj?> MechParts => Player.Mech.Parts.Select(part => part?.itemObj);
 
     public int getJiJiaMinRarity() => getItemMinRarity(MechParts);
 
@@ -190,7 +190,7 @@ public partial class PowerUpObj
 
     public int getJiJiaLowLevelRarityCount(int rarity_) => CountFrom(MechLevels, rarity_);
 
-    private IEnumerable<int?> MechLevels => MechParts.Select(part => Steps(part?.ji_jia_level));
+    private IEnumerable<int?> MechLevels => MechParts.Select(part => Steps(part?.MechPartLevel));
 
     public int getWingLevelMinRarity() => Lowest(WingLevels, TopLevel, whenEmpty: 0);
 

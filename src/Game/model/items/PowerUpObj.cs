@@ -42,15 +42,15 @@ public partial class PowerUpObj
         showItem = new CollectObj(baseDate_.show_item, 1);
         unlock_level = (baseDate_.main_type, baseDate_.sub_type) switch
         {
-            (GuideArea.Gear, GuideWay.Break) => Consts.const_ji_xian_sys_open_level,
-            (GuideArea.BodyTools, _) => Consts.mi_jing_open_level,
+            (GuideArea.Gear, GuideWay.Break) => Consts.LimitOpensAt,
+            (GuideArea.BodyTools, _) => Consts.RealmsOpenAt,
             (GuideArea.Gems or GuideArea.Drill, _) => Consts.rock_open_level,
             (GuideArea.Cores, _) => Consts.const_core_open_level,
-            (GuideArea.Mech, _) => Consts.const_ji_jia_open_level,
+            (GuideArea.Mech, _) => Consts.MechOpensAt,
             (GuideArea.Kits, _) => Consts.const_kit_open_level,
             (GuideArea.Wings, _) => Consts.const_wing_open_level,
             (GuideArea.Followers, _) => Consts.f_fight_break_open_level,
-            (GuideArea.LumberMachine, _) => Consts.fa_mu_open_level,
+            (GuideArea.LumberMachine, _) => Consts.LumberCampOpensAt,
             _ => 0,
         };
     }
@@ -100,8 +100,8 @@ public partial class PowerUpObj
             GuideArea.Shelter => account!.curBaseCityLevel,
             GuideArea.Science => Registry.playerObj!.scienceListObj.getAllPointCount(),
             GuideArea.Motorcycle => SaveUtil.GetOneSysLevel(System_Name_All.motor),
-            GuideArea.Drill => account!.curZuanJingJiLevel,
-            GuideArea.LumberMachine => account!.curFaMuJiLevel,
+            GuideArea.Drill => account!.DrillLevel,
+            GuideArea.LumberMachine => account!.LumberMachineLevel,
             _ => null,
         };
     }

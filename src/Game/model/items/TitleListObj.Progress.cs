@@ -127,7 +127,7 @@ public partial class TitleListObj
 
     /// <summary>Parts of the mech in red.</summary>
     public void checkAllJiJiaRrarity(TitleObj t) =>
-        t.cur_progress = Registry.playerObj!.jiJiaListObj.getCurEqJiJiaCountForRarity(Rarity.Red);
+        t.cur_progress = Registry.playerObj!.Mech.getCurEqJiJiaCountForRarity(Rarity.Red);
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj t) =>

@@ -36,7 +36,7 @@ public static partial class MyHttpUtil
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
         SaveUtil.saveNormalEquipList();
-        player.jiJiaListObj.saveToLocal();
+        player.Mech.saveToLocal();
         return new PublicProfile(player, Registry.sysObj!).Columns();
     }
 

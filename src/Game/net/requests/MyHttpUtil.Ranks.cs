@@ -100,7 +100,7 @@ public static partial class MyHttpUtil
         ReportLevel(
             $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
             "BFloorLevel",
-            Registry.sysObj.curMiJingBFloorLevel,
+            Registry.sysObj.RealmBFloor,
             withProfile
         );
 

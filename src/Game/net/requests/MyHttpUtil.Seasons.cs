@@ -61,7 +61,7 @@ public static partial class MyHttpUtil
             account.passQuestListObj.genNewDailyQuest();
         updateSeasonLevelForRank(withProfile: true);
         if (!isFirst)
-            account.curMiJingBFloorLevel = FloorOfNewSeason(account.curMiJingBFloorLevel);
+            account.RealmBFloor = FloorOfNewSeason(account.RealmBFloor);
         account.curSeasonIsGetQuan = 0;
         updateMiJingBLevelForRank();
         SaveUtil.saveMiJingInfo();

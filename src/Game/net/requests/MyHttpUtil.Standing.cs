@@ -51,8 +51,8 @@ public static partial class MyHttpUtil
             updateChapterRank(won.Difficulty, won.Chapter);
         Tell(updateDeepHoleForRank, player.getCurDeepHole1000ProcessId() - 1);
         Tell(updateDeepHoleForRank2, player.getCurDeepHole1000ProcessId2() - 1);
-        Tell(updateKuangDongFloorForRank, account.curKuangDongFloorLevel, nothing: FirstFloor);
-        Tell(updateKuangDongFloorForRank2, account.curKuangDongFloorLevel2, nothing: FirstFloor);
+        Tell(updateKuangDongFloorForRank, account.MineFloor, nothing: FirstFloor);
+        Tell(updateKuangDongFloorForRank2, account.NightmareMineFloor, nothing: FirstFloor);
         Tell(updateAdventureScoreForRank, account.gameAdventureObj.getStarByType(GameAdventureObj.AllStars));
         Tell(updateGameSpaceScoreForRank, account.gameSpaceObj.curHighestScore);
         if (account.curSeasonNo > 0)

@@ -30,7 +30,7 @@ public class AllyYard : SkillYard
         Player.initFollowerFight($"{kind}");
         var follower = Registry.FollowerActor!;
         var stats = follower.followerFightObj;
-        (stats.curHp, stats.curMingzhongRate) = (stats.maxHp, 1);
+        (stats.curHp, stats.HitRate) = (stats.maxHp, 1);
         foreach (int type in ready)
         {
             var talent = new GDETalentRootData

@@ -105,7 +105,7 @@ public sealed class FightingAllyTests : AllyYard
         Follower(Girl_Hunter, Talent.ArrowRain).SureCriticals = 5; // so many are sure to be critical
         var monster = Post(new(x, 1));
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 2));
-        Assert.Equal((8, 5), (Bullets().Count, Bullets().Count(arrow => arrow.mustBaoJi)));
+        Assert.Equal((8, 5), (Bullets().Count, Bullets().Count(arrow => arrow.SureCritical)));
         Assert.All(Bullets(), arrow => Assert.True(arrow.Way.X * x > 0 && arrow.Way.Y > -0.1f));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 1));
     }
@@ -207,7 +207,7 @@ public sealed class FightingAllyTests : AllyYard
         var helper = Helper();
         var monster = Post(new(2, 0));
         monster.isHard = false;
-        Assert.True(RunUntil(() => helper.isDanjiaing, mostSeconds: 9));
+        Assert.True(RunUntil(() => helper.IsReloading, mostSeconds: 9));
         Play(0.5f);
         long lost = Lost(monster);
         Play(1.4f);

@@ -10,7 +10,7 @@ public class CampRunTests
     [InlineData(false)]
     public void Who_has_no_shelter_yet_comes_back_to_the_camp(bool isKilled)
     {
-        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level });
+        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt });
         int chapter = session.Player.getChapterProcessId();
         Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_go_right_btn");
@@ -108,9 +108,9 @@ public class CampRunTests
     [Fact]
     public void Who_has_no_shelter_yet_can_sweep_a_realm_too()
     {
-        var setup = new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level };
+        var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);
-        Registry.sysObj!.curMiJingALevel = 3;
+        Registry.sysObj!.RealmALevel = 3;
         Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");

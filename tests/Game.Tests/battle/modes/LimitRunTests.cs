@@ -26,7 +26,7 @@ public sealed class LimitRunTests : IDisposable
     public void A_run_that_is_broken_off_counts_once_and_leaves_nothing_behind(string ending)
     {
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
-        int bestTime = Account.curJiXianMinTimeSec;
+        int bestTime = Account.BestLimitSeconds;
         var bag = _session.Player.itemListObj;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
@@ -61,7 +61,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.Empty(_session.Player.mapBuffListObj.mapBuffList);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
         Assert.False(Hud.map_time_label.Object.Active);
-        Assert.Equal(bestTime, Account.curJiXianMinTimeSec);
+        Assert.Equal(bestTime, Account.BestLimitSeconds);
     }
 
     [Theory]
@@ -75,7 +75,7 @@ public sealed class LimitRunTests : IDisposable
         if (lacks == "tries")
             Account.LimitTriesLeft = 0;
         else if (lacks == "gift")
-            Account.curJiXianRewardGetLevel = 40; // the next one to claim, which he has reached
+            Account.LimitMilestone = 40; // the next one to claim, which he has reached
         else if (lacks == "bow")
             _session.Player.normalWeaponListObj.weaponArr[EquipType.LongGun] = null;
         else
@@ -96,7 +96,7 @@ public sealed class LimitRunTests : IDisposable
     [Fact]
     public void A_sweep_brings_loot_and_mastery_and_a_new_day_two_more_tries()
     {
-        var (stamina, mastery, coins) = (Registry.Stamina, Account.curJiXianExp, Purse.Held(Currency.Coins));
+        var (stamina, mastery, coins) = (Registry.Stamina, Account.LimitExperience, Purse.Held(Currency.Coins));
         int stones = Purse.Held(ItemKey.GearBreak);
         _session.Tap("ji_xian_rush_btn");
         _session.RunUntil(() => _session.IsShown("getRewardShowOkBtn"));
@@ -105,7 +105,7 @@ public sealed class LimitRunTests : IDisposable
             masteryOfSweep = 480;
         Assert.Equal(Stamina.ChapterCost, stamina - Registry.Stamina);
         Assert.Equal(price, coins - Purse.Held(Currency.Coins));
-        Assert.Equal(masteryOfSweep, Account.curJiXianExp - mastery);
+        Assert.Equal(masteryOfSweep, Account.LimitExperience - mastery);
         Assert.Equal(1, Account.LimitTriesLeft);
 
         _session.Tap("getRewardShowOkBtn");

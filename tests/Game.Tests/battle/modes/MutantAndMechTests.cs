@@ -56,7 +56,7 @@ public sealed class MutantAndMechTests
         Assert.Equal(3 + tries, Tries());
         Assert.Equal(ending <= Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
         Assert.Equal((false, false), (Registry.IsInMutantFight, Registry.IsInMechBattle));
-        Assert.Equal((false, null), (Registry.playerViewJs!.isInJiJiaIng, Registry.OtherPlayerActor));
+        Assert.Equal((false, null), (Registry.playerViewJs!.IsMech, Registry.OtherPlayerActor));
         Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
         Assert.Empty(TestPlayer.Living);
     }

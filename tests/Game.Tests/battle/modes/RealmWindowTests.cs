@@ -28,7 +28,7 @@ public sealed class RealmWindowTests : IDisposable
         string? toast
     )
     {
-        (Registry.Stamina, Account.RealmATriesLeft, Account.curMiJingBFloorLevel) = (stamina, tries, record);
+        (Registry.Stamina, Account.RealmATriesLeft, Account.RealmBFloor) = (stamina, tries, record);
         Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
@@ -45,7 +45,7 @@ public sealed class RealmWindowTests : IDisposable
     [Fact]
     public void From_the_start_only_the_first_and_the_fourth_floor_are_listed_and_the_first_can_be_entered()
     {
-        Account.curMiJingBFloorLevel = 4;
+        Account.RealmBFloor = 4;
         Ways.Find("realms.known")!.Walk(_session);
         _session.Tap("mi_jing_B_choose_floor_btn");
         var window = Registry.RewardWindows!;
@@ -61,7 +61,7 @@ public sealed class RealmWindowTests : IDisposable
         _session.RunUntil(() => MapId.IsSecretRealm(_session.Player.getCurMapId()) && Entrance.HasArrived);
         Assert.Equal(
             (stamina - Stamina.ChapterCost, maps - 1, 1),
-            (Registry.Stamina, Maps, Account.curMiJingBFightLevelTmp)
+            (Registry.Stamina, Maps, Account.RealmBFloorInFight)
         );
         Assert.InRange(Registry.vGameingUIRoot!.ModeSecondsLeft, 340, 360); // six minutes to fight
         Assert.All(Registry.HeadquartersEvents, Assert.NotNull);
@@ -93,10 +93,7 @@ public sealed class RealmWindowTests : IDisposable
         _session.Run(2);
 
         Assert.Equal((stamina - Stamina.ChapterCost, tries, maps - 1), Purse);
-        Assert.Equal(
-            (12, false, false),
-            (Account.curMiJingBFloorLevel, Registry.IsInSecretRealm, ModeSwitch.HasCountdown)
-        );
+        Assert.Equal((12, false, false), (Account.RealmBFloor, Registry.IsInSecretRealm, ModeSwitch.HasCountdown));
         Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
     }
 

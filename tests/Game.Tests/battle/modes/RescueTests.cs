@@ -51,7 +51,7 @@ public class RescueTests : ModeMap
     [InlineData(3600, 0, false)]
     public void Three_survivors_at_the_tent_end_the_run(float secondsAgo, int best, bool isNewBest)
     {
-        PlayerAccount.curYingJiuMinTimeSec = best;
+        PlayerAccount.BestRescueSeconds = best;
         int thanks = Thanks;
         Begin(secondsAgo);
         Assert.Equal((1, Map_1300_Event.Survivors), (Shown(_rescue.block_arr), Shown(_rescue.spawnNpcPosArr)));
@@ -71,7 +71,7 @@ public class RescueTests : ModeMap
 
         int earned = 3 * Map_1300_Event.ThanksForOne + Map_1300_Event.ThanksForAll;
         Assert.Equal((thanks + earned, false, ""), (Thanks, Registry.IsInRescue, Hud.map_time_label.Text));
-        Assert.Equal(isNewBest, PlayerAccount.curYingJiuMinTimeSec != best);
+        Assert.Equal(isNewBest, PlayerAccount.BestRescueSeconds != best);
         Assert.Equal("极限营救成功", Hud.normalLevelUpTxt1.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
         Assert.True(The<M_Ji_Xian_Reward_Box>().isOpen);
@@ -150,7 +150,7 @@ public class RescueTests : ModeMap
     public void The_fog_in_which_the_player_stands_is_named_and_hurts()
     {
         Begin();
-        PlayerAccount.curYingJiuLevel = 20;
+        PlayerAccount.RescueLevel = 20;
         var label = Hud.map_event_label[0];
         Tester.WalkTo(SandFog);
         Assert.Contains("沙尘领域", label.Text);

@@ -27,10 +27,10 @@ public class StreetTests : ModeMap
         KillAllBut(0);
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
-        Assert.True(PlayerAccount.curJiXianMinTimeSec > 0);
+        Assert.True(PlayerAccount.BestLimitSeconds > 0);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal((true, "极限挑战成功"), (Hud.normalLevelUpBg.IsShown, Hud.normalLevelUpTxt1.Text));
-        Assert.Equal(ClacUtil.getTimeStrBySecond(PlayerAccount.curJiXianMinTimeSec), Hud.normalLevelUpTxt2.Text);
+        Assert.Equal(ClacUtil.getTimeStrBySecond(PlayerAccount.BestLimitSeconds), Hud.normalLevelUpTxt2.Text);
     }
 
     [Fact]

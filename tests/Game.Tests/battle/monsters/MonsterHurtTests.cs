@@ -141,7 +141,7 @@ public sealed class MonsterHurtTests : MonsterYard
     public void A_shield_stops_skills_and_breaks_under_blows()
     {
         var stats = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
-        (stats.curAtkBlockDamageUpRate, stats.curMingzhongRate) = (0.5f, 10);
+        (stats.curAtkBlockDamageUpRate, stats.HitRate) = (0.5f, 10);
         var monster = Release("fat", Aside, thinks: false);
         (monster.isUseBlocking, monster.monsterObj.curBlockHp, monster.monsterObj.maxBlockHp) = (true, 2, 2);
 

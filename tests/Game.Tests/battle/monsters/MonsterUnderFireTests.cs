@@ -10,7 +10,7 @@ public sealed class MonsterUnderFireTests : HeroYard
     private V_Monster Mark(float x, float y = 0)
     {
         var monster = Post(new Vector2(x, y));
-        monster.monsterObj.curShanbi = -10;
+        monster.monsterObj.DodgeRate = -10;
         return monster;
     }
 

@@ -60,11 +60,11 @@ public sealed class HeroKeyTests : IDisposable
     {
         _session.Run(Consts.jijia_change_cd_sec);
         _session.Press(Key.T);
-        Assert.True(Hero.isInJiJiaIng);
+        Assert.True(Hero.IsMech);
         var far = Post(distance: 2);
         _session.World.Input.Press(Key.Space);
         _session.RunUntil(() => SkillYard.Lost(far) > 0, mostSeconds: 2);
-        _session.RunUntil(() => !Hero.isInJiJiaIng, mostSeconds: 60);
+        _session.RunUntil(() => !Hero.IsMech, mostSeconds: 60);
         far.destroyMy();
         _session.Run(2);
         var near = Post(distance: 0.6f);

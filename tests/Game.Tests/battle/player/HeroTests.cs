@@ -74,14 +74,14 @@ public sealed class HeroTests : HeroYard
         HoldFire();
         const int shots = 20;
         Play((shots - 0.5f) * rifle.baseData.waitSpeed); // the first one comes at once
-        Assert.Equal(rifle.baseData.danjia - shots, rifle.danJiaCount);
+        Assert.Equal(rifle.baseData.danjia - shots, rifle.Clip);
 
         monster.Position = new(1.2f, 0); // the hits have pushed it away
-        Assert.True(RunUntil(() => Hero.isDanjiaing, mostSeconds: 10));
+        Assert.True(RunUntil(() => Hero.IsReloading, mostSeconds: 10));
         HoldFire(isHeld: false);
         Play(rifle.baseData.reloadSpeed + 0.1f);
-        Assert.Equal(rifle.baseData.danjia, rifle.danJiaCount);
-        Assert.Equal(rifle.danJiaCount + rifle.bulletCount, rifle.bulletItemObj!.count);
+        Assert.Equal(rifle.baseData.danjia, rifle.Clip);
+        Assert.Equal(rifle.Clip + rifle.bulletCount, rifle.bulletItemObj!.count);
     }
 
     [Fact]
@@ -94,7 +94,7 @@ public sealed class HeroTests : HeroYard
         Play(3);
         int left = launcher.bulletItemObj!.count;
         Assert.InRange(left, 1, Rounds - 3);
-        Assert.Equal(left, launcher.danJiaCount + launcher.bulletCount);
+        Assert.Equal(left, launcher.Clip + launcher.bulletCount);
     }
 
     [Fact]
@@ -102,14 +102,14 @@ public sealed class HeroTests : HeroYard
     {
         var pistol = Take("usp1");
         var rifle = Take("ak1");
-        pistol.danJiaCount = rifle.danJiaCount = 0;
+        pistol.Clip = rifle.Clip = 0;
         Hero.changeDanjia();
         Play(rifle.baseData.reloadSpeed - 0.3f);
         Controls.changeCurUseWeapon(EquipType.Handgun);
         Play(0.6f);
-        Assert.Equal((0, 0, true), (rifle.danJiaCount, pistol.danJiaCount, Hero.isDanjiaing));
+        Assert.Equal((0, 0, true), (rifle.Clip, pistol.Clip, Hero.IsReloading));
         Play(pistol.baseData.reloadSpeed);
-        Assert.Equal(pistol.baseData.danjia, pistol.danJiaCount);
+        Assert.Equal(pistol.baseData.danjia, pistol.Clip);
     }
 
     [Fact]
@@ -150,11 +150,11 @@ public sealed class HeroTests : HeroYard
     public void The_talent_for_it_makes_him_reload_faster()
     {
         var rifle = Take("ak1");
-        rifle.danJiaCount = 0;
+        rifle.Clip = 0;
         Player.talentListObj.addReloadSppedRate = 0.25f;
         Hero.changeDanjia();
         Play(0.8f * rifle.baseData.reloadSpeed + 0.05f);
-        Assert.Equal(rifle.baseData.danjia, rifle.danJiaCount);
+        Assert.Equal(rifle.baseData.danjia, rifle.Clip);
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(0.7f, 0));
         HoldFire();
         Play(1.5f);
-        Assert.True(InHand.danJiaCount < InHand.baseData.danjia);
+        Assert.True(InHand.Clip < InHand.baseData.danjia);
         Assert.Equal(monster.monsterObj.maxHp, monster.monsterObj.curHp);
     }
 
@@ -251,9 +251,9 @@ public sealed class HeroTests : HeroYard
         Assert.Equal(8, Bullets().Count); // a mech shoots so many at once
         Hero.MechSecondsLeft = -1;
         Hero.checkChangeJiJiaTime();
-        Assert.True(Hero.isInJiJiaIng);
+        Assert.True(Hero.IsMech);
         Play(0.4f);
-        Assert.Equal((false, "Player_body_0"), (Hero.isInJiJiaIng, Hero.sp.Kind));
+        Assert.Equal((false, "Player_body_0"), (Hero.IsMech, Hero.sp.Kind));
     }
 
     [Fact]
@@ -274,7 +274,7 @@ public sealed class HeroTests : HeroYard
         var bolt = Bullets()[0];
         Assert.True(RunUntil(() => !bolt.IsRunning, mostSeconds: 0.7f));
         Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f); // each bounce leaves 51 %
-        Assert.Equal(bow.baseData.danjia, bow.danJiaCount);
+        Assert.Equal(bow.baseData.danjia, bow.Clip);
     }
 
     [Fact]

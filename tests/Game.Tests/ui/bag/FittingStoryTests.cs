@@ -110,7 +110,7 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_mech_part_takes_the_sockets_of_the_last_which_is_then_dismantled()
     {
-        var old = Registry.playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj;
+        var old = Registry.playerObj!.Mech.Parts[1]!.itemObj;
         var fitted = InSocketsOf(old).ToList();
         var part = Give("jijia1_2_7");
         Tap("UI_B");

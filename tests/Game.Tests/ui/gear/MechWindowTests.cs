@@ -50,7 +50,7 @@ public sealed class MechWindowTests : IDisposable
     )
     {
         var gear = Ways.GiveMechGear(key, level);
-        gear.ji_jia_step = gear.wing_step = step;
+        gear.MechPartStep = gear.wing_step = step;
         MechGear rules = gear.baseData.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
         Assert.Equal((verdict, refusal), (rules.Judge(gear), rules.TopRefusal(gear)));
         Assert.Equal(refusal == null, rules.MayRise(gear, level: 0));
@@ -62,7 +62,7 @@ public sealed class MechWindowTests : IDisposable
     public void A_fitted_part_gains_what_was_shown_and_keeps_it()
     {
         var part = Ways.GiveMechGear(Chest, level: 15);
-        Registry.playerObj!.jiJiaListObj.changeOneJiJia(part);
+        Registry.playerObj!.Mech.changeOneJiJia(part);
         Bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.MechMaterial);
         Hold(ItemKey.EmberMechFood, 7);
         int power = Registry.playerObj.basePower;
@@ -78,20 +78,20 @@ public sealed class MechWindowTests : IDisposable
 
         string promised = Mech.level_up_change_arr[0].then.Text;
         Tap("ji_jia_level_up_btn");
-        int level = part.ji_jia_level;
+        int level = part.MechPartLevel;
         Assert.True(level > 20, "one level-up carries it past the cap");
         Assert.Equal($"{part.initHp + StatGrowth.Of(StatKind.Health).OfMech(level, Rarity.Orange)}", promised);
         Assert.Equal(0, Purse.Held(ItemKey.EmberMechFood));
         Assert.True(Registry.playerObj.basePower > power);
 
         _session.Restart();
-        Assert.Equal(level, Registry.playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj.ji_jia_level);
+        Assert.Equal(level, Registry.playerObj!.Mech.Parts[1]!.itemObj.MechPartLevel);
     }
 
     [Fact]
     public void A_break_takes_only_a_free_copy_and_only_once()
     {
-        Bag.itemList.RemoveAll(item => item.data_key == Chest && !item.myJiJiaHasByUse);
+        Bag.itemList.RemoveAll(item => item.data_key == Chest && !item.IsInMech);
         var (locked, broken) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest, level: 21));
         locked.isLock = true;
         Hold(ItemKey.MechBreak, 100);
@@ -99,13 +99,13 @@ public sealed class MechWindowTests : IDisposable
         Tap("UI_B", "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", "ji_jia_level_up_btn", "break_btn");
         Assert.False(Mech.ji_jia_level_up_Main.Active);
         // It needs one copy, and none is free
-        Assert.Equal(("1/0", 2, 100), (Mech.break_m_2_num_txt.Text, part.ji_jia_step, Purse.Held(ItemKey.MechBreak)));
+        Assert.Equal(("1/0", 2, 100), (Mech.break_m_2_num_txt.Text, part.MechPartStep, Purse.Held(ItemKey.MechBreak)));
 
         var (kept, spent) = (Ways.GiveMechGear(Chest), Ways.GiveMechGear(Chest));
         Tap("break_btn");
         Mech.break_btnClick();
         const int need = 32;
-        Assert.Equal((3, 100 - need), (part.ji_jia_step, Purse.Held(ItemKey.MechBreak)));
+        Assert.Equal((3, 100 - need), (part.MechPartStep, Purse.Held(ItemKey.MechBreak)));
         Assert.DoesNotContain(spent, Bag.itemList);
         Assert.All([locked, broken, kept, part], copy => Assert.Contains(copy, Bag.itemList));
     }
@@ -159,7 +159,7 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void The_forge_makes_five_purple_parts_and_a_quest_gives_the_sixth()
     {
-        var mech = Registry.playerObj!.jiJiaListObj = new JiJiaListObj(savedKeys: null);
+        var mech = Registry.playerObj!.Mech = new JiJiaListObj(savedKeys: null);
         var key = Hud.btnChangeJiJia.Get<SkillKey>();
         foreach (string part in Hud.v_JiJia_Make_UI.shopStrList.Take(5))
             mech.changeOneJiJia(new CollectObj(part, 1));
@@ -180,7 +180,7 @@ public sealed class MechWindowTests : IDisposable
         kitKey.Clear();
         _session.Press(Key.D6);
         _session.Run(1);
-        Assert.True(Registry.playerViewJs!.isLvJuRenIng); // the kit has made him a giant
+        Assert.True(Registry.playerViewJs!.IsGiant); // the kit has made him a giant
         Assert.False(mechKey.rim.Active);
 
         _session.RunUntil(() => mechKey.rim.Active);
@@ -190,7 +190,7 @@ public sealed class MechWindowTests : IDisposable
         Assert.False(kitKey.rim.Active);
         Assert.InRange(int.Parse(Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18);
 
-        _session.RunUntil(() => !Registry.playerViewJs.isInJiJiaIng);
+        _session.RunUntil(() => !Registry.playerViewJs.IsMech);
         _session.Run(0.1f);
         Assert.Equal((true, false), (kitKey.rim.Active, Hud.mechTime.Object.Active));
     }
@@ -210,7 +210,7 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void A_strong_mech_sweeps_three_times_a_day()
     {
-        var (mech, enemies) = (Registry.playerObj!.jiJiaListObj, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
+        var (mech, enemies) = (Registry.playerObj!.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
         (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();

@@ -43,7 +43,7 @@ public sealed class WrongClockTests
         session.Run(2);
         Assert.Equal(Consts.const_player_max_heal, Registry.Stamina);
         Assert.True(Registry.LastServerTime >= Registry.sysObj!.cur_Login_RewardClaimTime);
-        Assert.InRange((Registry.LastServerTime - Registry.sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
+        Assert.InRange((Registry.LastServerTime - Registry.sysObj.IdleSince).TotalDays, 0.9, 1.1);
         Assert.True(Registry.vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleOpensAt) < Registry.LastServerTime);

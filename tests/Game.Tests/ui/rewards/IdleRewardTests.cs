@@ -11,10 +11,10 @@ public sealed class IdleRewardTests
     private static Session AwayFor(double hours, int pieces = 0, bool isPieceDue = false)
     {
         var session = new Session(new SessionSetup { Account = Account.Mid });
-        Registry.sysObj!.guaJiStartTime = Registry.ServerNow.AddHours(-hours);
+        Registry.sysObj!.IdleSince = Registry.ServerNow.AddHours(-hours);
         Registry.sysObj.guaJiEqRewardIdx = pieces;
         if (isPieceDue)
-            Registry.sysObj.nextGuJiEqRewardGetTime = Registry.ServerNow.AddMinutes(-1);
+            Registry.sysObj.NextIdleGear = Registry.ServerNow.AddMinutes(-1);
         session.Tap("btnGuaJi");
         session.Run(1);
         return session;
@@ -66,11 +66,7 @@ public sealed class IdleRewardTests
         session.Run(2);
         session.Restart();
         Assert.Equal((coins + earned, 2), (Coins, Registry.sysObj!.guaJiEqRewardIdx));
-        Assert.InRange(
-            (Registry.sysObj.nextGuJiEqRewardGetTime - Registry.sysObj.guaJiStartTime).TotalDays,
-            1.99,
-            2.01
-        );
+        Assert.InRange((Registry.sysObj.NextIdleGear - Registry.sysObj.IdleSince).TotalDays, 1.99, 2.01);
         session.Tap("btnGuaJi");
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
@@ -94,7 +90,7 @@ public sealed class IdleRewardTests
     {
         using var session = new Session(Account.Mid);
         var dot = Registry.vGameingUIRoot!.btnGuaJiAlertPoint;
-        Registry.sysObj!.guaJiStartTime = Registry.ServerNow.AddMinutes(-30).AddSeconds(5);
+        Registry.sysObj!.IdleSince = Registry.ServerNow.AddMinutes(-30).AddSeconds(5);
         session.Run(3);
         Assert.False(dot.Active);
         session.Run(4);
@@ -116,7 +112,7 @@ public sealed class IdleRewardTests
         MyHttpUtil.getServerTime();
         session.Run(1);
         session.Tap("uiRewardBgGetBtn");
-        Assert.InRange((Registry.LastServerTime - Registry.sysObj!.guaJiStartTime).TotalHours, 2.9, 3.1);
+        Assert.InRange((Registry.LastServerTime - Registry.sysObj!.IdleSince).TotalHours, 2.9, 3.1);
     }
 
     [Fact]

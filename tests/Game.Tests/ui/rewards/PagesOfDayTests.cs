@@ -44,7 +44,7 @@ public sealed class PagesOfDayTests
         // What is left today: tries in the realms, archery and the graveyard, sweeps of abyss and mine, and fights in the forest
         account.RealmATriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
         account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
-        account.curKuangDongFloorLevel = 30;
+        account.MineFloor = 30;
         Registry.playerObj!.setCurDeepHole1000ProcessId(floors: 29);
         way.Walk(session);
         Assert.False(IsRead());
@@ -64,14 +64,14 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(Account.Late);
         // Yesterday's places against the world's boss and in the rescue
-        Registry.sysObj!.worldBossLastRank = Registry.sysObj.curYingJiuLastRank = 1;
+        Registry.sysObj!.worldBossLastRank = Registry.sysObj.LastRescueRank = 1;
         Registry.vGameingUIRoot!.openNormalReward(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
             (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0), // in three piles
-            (Purse.Held(ItemKey.Coins), Registry.sysObj.hasGetTodayBossReward, Registry.sysObj.hasGetTodayYingJiuReward)
+            (Purse.Held(ItemKey.Coins), Registry.sysObj.hasGetTodayBossReward, Registry.sysObj.RescueRankPaid)
         );
     }
 

@@ -49,7 +49,7 @@ public sealed class MachineTests
     public void The_drill_waits_for_its_floor_of_the_mine(int floorsBeyond, bool starts)
     {
         using var session = new Session(Account.Mid);
-        Registry.sysObj!.curKuangDongFloorLevel = Root.Drill.Next!.open_level + floorsBeyond;
+        Registry.sysObj!.MineFloor = Root.Drill.Next!.open_level + floorsBeyond;
         OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
         session.Tap("makeSysUseBtn");
         session.Run(1);
@@ -90,7 +90,7 @@ public sealed class MachineTests
         const int level = 40;
         while (Root.Drill.Level < level)
             Registry.sysObj!.zuanJingJiLevelLevelUp();
-        Registry.sysObj!.curKuangDongFloorLevel = Root.Drill.Next!.open_level + 1;
+        Registry.sysObj!.MineFloor = Root.Drill.Next!.open_level + 1;
         Ways.Stock(10000, ItemKey.ResearchSpeedUp);
         OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
         session.Tap("makeSysUseBtn");

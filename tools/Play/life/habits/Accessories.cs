@@ -17,7 +17,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
             Fill([.. Hud.player_weapon_arr, .. Hud.PLAYER_EQ_ARR]);
         if (Hands.OpenFromBar(Yard.UI_PET_BTN.Object))
             Fill(Yard.petPens);
-        if (Player.jiJiaListObj.curEquipCount > 0 && Hands.OpenFromBag(MechKey))
+        if (Player.Mech.curEquipCount > 0 && Hands.OpenFromBag(MechKey))
             Fill(Hud.player_ji_jia_arr);
         Hands.ComeToRest();
     }

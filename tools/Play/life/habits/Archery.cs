@@ -20,7 +20,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
                 features.GoTo(FeatureKind.Archery) && !Hands.TapWhileItHelps(Window.speed_battle_rush_btn, mostTimes: 1)
             )
                 Fight(FeatureKind.Archery, "speed_battle_go_btn");
-            if (Player.curLevel < Consts.const_ji_xian_sys_open_level || !features.GoTo(FeatureKind.LimitChallenge))
+            if (Player.curLevel < Consts.LimitOpensAt || !features.GoTo(FeatureKind.LimitChallenge))
                 continue;
             TakeGift();
             if (!Hands.TapWhileItHelps(Window.ji_xian_rush_btn, mostTimes: 1))

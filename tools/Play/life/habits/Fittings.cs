@@ -13,7 +13,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
     {
         var tools = Player.bodyToolListObj.bodyToolArr;
         for (int slot = 0; slot < tools.Length; slot++)
-            if (Player.curLevel >= Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[slot]))
+            if (Player.curLevel >= Math.Max(Consts.RealmsOpenAt, Consts.const_body_tool_open_level_arr[slot]))
                 Fit(
                     tools[slot],
                     BestTool(ItemKind.BodyTool, tools, slot),
@@ -23,8 +23,8 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         var kits = Player.kitService.kitArr;
         for (int slot = 0; slot < kits.Length && Player.curLevel >= Consts.const_kit_open_level; slot++)
             Fit(kits[slot], BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
-        var parts = Player.jiJiaListObj.JiJiaArr;
-        for (int slot = 0; slot < parts.Length && Player.curLevel >= Consts.const_ji_jia_open_level; slot++)
+        var parts = Player.Mech.Parts;
+        for (int slot = 0; slot < parts.Length && Player.curLevel >= Consts.MechOpensAt; slot++)
             Fit(
                 parts[slot]?.itemObj,
                 Best(ItemKind.MechPart, parts[slot]?.itemObj, part => part.hasEquipBase!.type == FirstMechType + slot),

@@ -18,7 +18,7 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
         if (Player.curLevel >= Consts.const_kit_open_level)
             foreach (var bay in LowestFirst(Hud.kitBays, Player.kitService.kitArr))
                 deeds.SeeBehind(bag, Hud.player_kit.Object, bay.raiseKey.Object);
-        if (Player.jiJiaListObj.curEquipCount > 0)
+        if (Player.Mech.curEquipCount > 0)
             foreach (var part in Hud.player_ji_jia_arr)
                 deeds.SeeBehind(bag, Hud.player_ji_jia_btn.Object, part.Object, Hud.itemInfoJiJiaLevelUpBtnBig.Object);
         foreach (var pen in Yard.petPens)

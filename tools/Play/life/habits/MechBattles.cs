@@ -10,13 +10,13 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
     private static V_JiJia_Battle_UI Window => Hud.v_Ji_Jia_Battle_UI;
 
     private static bool MaySweep =>
-        Registry.playerObj!.jiJiaListObj is var mech
+        Registry.playerObj!.Mech is var mech
         && MechBattle.Chosen.SweepRefusal(mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate)
             == null;
 
     public override void SeeToIt()
     {
-        if (Player.curLevel < Consts.const_ji_jia_open_level)
+        if (Player.curLevel < Consts.MechOpensAt)
             return;
         for (
             int tries = 0;

@@ -7,7 +7,7 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
     {
-        if (Player.curLevel >= Consts.const_ji_jia_open_level)
+        if (Player.curLevel >= Consts.MechOpensAt)
             Make(MechKey, "jijia_maker_open_btn");
         if (Player.curLevel >= Consts.const_wing_open_level)
             Make([.. Hands.ToWings, "wing_maker_open_btn"]);

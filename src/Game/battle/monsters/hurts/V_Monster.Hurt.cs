@@ -89,7 +89,7 @@ public partial class V_Monster
         var damage = hit.Damage;
         // A challenge has taken his blade away, so his arrows have to do
         bool reachesIt =
-            hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.playerViewJs!.isInJiJiaIng);
+            hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.playerViewJs!.IsMech);
         if (reachesIt)
             EventSounds.playMonsterHurtAudio(prefab_Name, Object, hit.Source);
         else

@@ -22,7 +22,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         int? count =
             !isAtOnce ? null
             : Registry.IsInSecretRealm ? Math.Abs(planned) + (isLittleBoss && Registry.IsInHeadquarters ? 1 : 0)
-            : Registry.IsInMine ? (isLittleBoss ? Registry.sysObj!.curKuangDongFloorLevel / 50 + 2 : planned)
+            : Registry.IsInMine ? (isLittleBoss ? Registry.sysObj!.MineFloor / 50 + 2 : planned)
             : Registry.IsInRainbow ? Math.Abs(planned)
             : Registry.isInGuildChapter ? (isLittleBoss ? 2 : 15)
             : null;

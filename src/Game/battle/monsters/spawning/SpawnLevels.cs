@@ -34,7 +34,7 @@ public static class SpawnLevels
         var account = Registry.sysObj!;
         int level = player.curLevel;
         if (Registry.IsInHeadquarters)
-            return At(SecretRealm, account.curMiJingBFightLevelTmp);
+            return At(SecretRealm, account.RealmBFloorInFight);
         if (Registry.IsInAbyss)
             return Registry.AbyssDifficulty == Difficulty.Normal
                 ? InAbyss(player.getCurDeepHole1000ProcessId(), isNightmare: false)
@@ -48,12 +48,12 @@ public static class SpawnLevels
             return At(SpeedBattle, Registry.ArcheryFloor);
         if (Registry.IsInMine)
             return Registry.MineDifficulty == Difficulty.Normal
-                ? InMine(account.curKuangDongFloorLevel, isNightmare: false)
-                : InMine(account.curKuangDongFloorLevel2, isNightmare: true);
+                ? InMine(account.MineFloor, isNightmare: false)
+                : InMine(account.NightmareMineFloor, isNightmare: true);
         if (Registry.isInWorldBoss)
             return Up(1.2m * level);
         if (Registry.IsInRescue)
-            return level + 2 * account.curYingJiuLevel;
+            return level + 2 * account.RescueLevel;
         if (Registry.IsInMutantFight)
             return level + 4 * account.coreBattleMonsterRarity;
         if (Registry.isInGuildChapter)

@@ -50,6 +50,7 @@ public partial class V_Player
 
     /// <summary>The kit has made a giant of him.</summary>
     public bool isLvJuRenIng;
+    public ref bool IsGiant => ref isLvJuRenIng;
 
     /// <summary>What the places in which he stands say about drops.</summary>
     public List<DropControlInfo> dropControlInfoArr = [];

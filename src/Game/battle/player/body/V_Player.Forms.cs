@@ -17,6 +17,7 @@ public partial class V_Player
 
     /// <summary>He wears the mech.</summary>
     public bool isInJiJiaIng;
+    public ref bool IsMech => ref isInJiJiaIng;
 
     /// <summary>Real seconds for which he still wears it.</summary>
     public float hasChangeJiJiaLeftTimes;
@@ -39,9 +40,9 @@ public partial class V_Player
 
     public void setCurSkin(int skinId)
     {
-        if (isInJiJiaIng)
+        if (IsMech)
             BreakOffAttack(); // the end of the mech's swing would never be played
-        isInJiJiaIng = false;
+        IsMech = false;
         PutOn(SkinTemplate(skinId));
         wing.Object.Active = false;
         skin_2_floor_light.Active = skinId == HeroSkin.Lamplight;
@@ -59,7 +60,7 @@ public partial class V_Player
         EndBuffs(BuffKind.KitDefence, BuffKind.KitLightning);
         closeLvJuRen();
         kitSkill_Def.Active = kitSkill_Light.Active = false;
-        if (isInJiJiaIng)
+        if (IsMech)
             setCurSkin(Registry.playerObj!.curSkinId);
     }
 
@@ -69,10 +70,10 @@ public partial class V_Player
         BreakOffAttack();
         timeCanFire = Math.Min(timeCanFire, Clock.Now); // the mech doesn't wait for a gun's reload
         PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
-        isInJiJiaIng = true;
+        IsMech = true;
         MechSecondsLeft =
             Consts.jijia_change_times_sec
-            + record.jiJiaListObj.ji_jia_enhance_up_change_time
+            + record.Mech.ji_jia_enhance_up_change_time
             + record.wingListObj.MoreMechSeconds;
         ShowWing(record.wingListObj.curWing);
         DressHands();
@@ -83,7 +84,7 @@ public partial class V_Player
 
     public void checkChangeJiJiaTime()
     {
-        if (!isInJiJiaIng || Clock.Scale == 0)
+        if (!IsMech || Clock.Scale == 0)
             return;
         MechSecondsLeft -= Clock.RealDelta;
         float endsAt = isNearAtking ? -LastSwingSeconds : 0;
@@ -124,7 +125,7 @@ public partial class V_Player
 
     private void HealByMech(PlayerObj record)
     {
-        long heal = RoundUp.Share(record.jiJiaListObj.skill_ji_jia_change_heal_rate, record.maxHp);
+        long heal = RoundUp.Share(record.Mech.skill_ji_jia_change_heal_rate, record.maxHp);
         if (heal <= 0)
             return;
         record.changeHp(heal);

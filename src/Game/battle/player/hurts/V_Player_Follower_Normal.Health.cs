@@ -61,7 +61,7 @@ public partial class V_Player_Follower_Normal
             Registry.GuildMiningSeconds = 0;
             hero.v_playerInput.playIdleAnim();
         }
-        if (!Registry.isDrive && !hero.isLvJuRenIng)
+        if (!Registry.isDrive && !hero.IsGiant)
         {
             foreach (
                 var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]

@@ -65,7 +65,7 @@ public partial class V_PlayerInput
         player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), start: 0);
         checkSpeedAndFlip();
         float speed = player.BladeInHand.Speed * Haste(Consts.const_player_power_up_near_add_speed_rate);
-        SetSpeed(player.isInJiJiaIng ? MechSwingSpeed : speed);
+        SetSpeed(player.IsMech ? MechSwingSpeed : speed);
     }
 
     private void PlayShot(Vector2 tarPos)

@@ -16,7 +16,7 @@ public partial class V_PlayerInput
 
     private Figure Body => player.sp;
 
-    public string getAnimStartName() => HeroStates.View(playerDir, player.isInJiJiaIng);
+    public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
     /// <param name="evenStanding">Also when he doesn't walk: he has turned, or holds another pose.</param>
     public void playIdleAnim(bool evenStanding = true)
@@ -50,7 +50,7 @@ public partial class V_PlayerInput
     private void ShowStance()
     {
         string view = getAnimStartName();
-        if (!player.isShooting && (_facingOfShot != playerDir || player.isInJiJiaIng))
+        if (!player.isShooting && (_facingOfShot != playerDir || player.IsMech))
             _gunIsUp = false;
         if (_gunIsUp && !isMoveing)
             Body.Play(StandingShot(view), player.handAnim_B!.Progress);
@@ -165,7 +165,7 @@ public partial class V_PlayerInput
     /// <summary>A pose in which the body draws the arms too, and which the mech doesn't know.</summary>
     private void PlayWhole(string state)
     {
-        if (player.isInJiJiaIng)
+        if (player.IsMech)
             player.setCurSkin(Registry.playerObj!.curSkinId);
         player.BreakOffAttack();
         Halt();

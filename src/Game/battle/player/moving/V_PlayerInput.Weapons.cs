@@ -23,7 +23,7 @@ public partial class V_PlayerInput
     {
         _slotAskedFor = player.isShooting || V_Player.IsHeld ? num : null;
         var weapons = Registry.playerObj!.Weapons;
-        if (V_Player.IsHeld || player.isInJiJiaIng || player.isShooting || num == SlotInHand)
+        if (V_Player.IsHeld || player.IsMech || player.isShooting || num == SlotInHand)
             return;
         if (weapons.weaponArr.ElementAtOrDefault(num) is not { } weapon)
             return;
@@ -76,7 +76,7 @@ public partial class V_PlayerInput
                 _ => "ak_reload_over",
             }
         );
-        if (weapon.danJiaCount < 1)
+        if (weapon.Clip < 1)
             player.changeDanjia();
         player.timeCanFire = Clock.Now - 1;
     }

@@ -58,13 +58,13 @@ public partial class V_Player
 
     public void closeLvJuRen()
     {
-        if (isLvJuRenIng)
+        if (IsGiant)
             SetGiant(false);
     }
 
     private void SetGiant(bool isGiant)
     {
-        isLvJuRenIng = isGiant;
+        IsGiant = isGiant;
         playerScaleTo = isGiant ? GiantScale : OwnScale;
         Object.LocalScale = new(MathF.CopySign(playerScaleTo, Object.LocalScale.X), playerScaleTo);
         foreach (var part in (ReadOnlySpan<Figure?>)[sp, playerHandSp, playerHand_A_Sp, playerHand_B_Sp])

@@ -47,9 +47,11 @@ public partial class V_Bullet : Component
 
     /// <summary>Sure to be critical.</summary>
     public bool mustBaoJi;
+    public ref bool SureCritical => ref mustBaoJi;
 
     /// <summary>Sure to do three times the damage.</summary>
     public bool mustBaoJiX3;
+    public ref bool SureTriple => ref mustBaoJiX3;
 
     /// <summary>It slows the first monster that it hits.</summary>
     public bool mustMoveSlow;
@@ -138,7 +140,7 @@ public partial class V_Bullet : Component
 
     protected override void OnSpawned()
     {
-        isHit = mustBaoJi = mustBaoJiX3 = mustMoveSlow = isEqGroupIceArrow = false;
+        isHit = SureCritical = SureTriple = mustMoveSlow = isEqGroupIceArrow = false;
         _gunsHit = null;
         box.Enabled = true;
     }

@@ -62,7 +62,7 @@ public partial class V_Player
         {
             if (Registry.gb_is_change_weapon_ing || !checkCanAttackMain())
                 return false;
-            bool hasBegun = isInJiJiaIng || Weapons.curNum == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
+            bool hasBegun = IsMech || Weapons.curNum == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
             if (hasBegun)
                 ForgetTap();
             return hasBegun;

@@ -97,7 +97,7 @@ public partial class V_Player
     /// <summary>Called by the mech's clips: each blow also fires both fists.</summary>
     public void JiJia1ShootNow()
     {
-        bool isUpgraded = Registry.playerObj!.jiJiaListObj.skill_ji_jia_bullet_count_up_rate != 0;
+        bool isUpgraded = Registry.playerObj!.Mech.skill_ji_jia_bullet_count_up_rate != 0;
         int barrels = isUpgraded ? SalvoFan.Length : PlainBarrels;
         var focus = blood.Position + _swingWay * Math.Max(_swingDistance, NearestFocus);
         for (int fist = 0; fist < muzzlePoints.Length; fist++)

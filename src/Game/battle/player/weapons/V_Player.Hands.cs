@@ -42,7 +42,7 @@ public partial class V_Player
             return;
         if (main != playerHandSp)
         {
-            if (!isInJiJiaIng)
+            if (!IsMech)
                 BreakOffAttack(); // the old hand would never play its end
             Swap(ref playerHandSp, main);
             Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(pbKey));
@@ -56,7 +56,7 @@ public partial class V_Player
 
     public void playHandAnim(string animKey, float start)
     {
-        if (!isInJiJiaIng)
+        if (!IsMech)
             handAnim?.Play(animKey, start);
     }
 
@@ -78,7 +78,7 @@ public partial class V_Player
     /// <summary>The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)
     {
-        playerHandSp?.Layer = shown == HandsShown.Main && !isInJiJiaIng ? ShownLayer : UnseenLayer;
+        playerHandSp?.Layer = shown == HandsShown.Main && !IsMech ? ShownLayer : UnseenLayer;
         playerHand_A_Sp?.Layer = playerHand_B_Sp!.Layer = shown == HandsShown.Gun ? ShownLayer : UnseenLayer;
     }
 
@@ -114,7 +114,7 @@ public partial class V_Player
         bool isUnarmed = handAnim == null;
         sp.Shares = isUnarmed ? "body arms" : "body";
         sp.Show("blade", isUnarmed ? false : null);
-        if (isInJiJiaIng)
+        if (IsMech)
             return;
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
         foreach (string part in SkinParts)

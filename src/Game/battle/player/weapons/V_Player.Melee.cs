@@ -45,7 +45,7 @@ public partial class V_Player
     private Vector2 _swingWay;
     private float _swingDistance;
 
-    public Blade BladeInHand => isInJiJiaIng ? Blade.MechFist : Blade.Of(FamilyInHand);
+    public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);
 
     /// <summary>The box of a swing is open.</summary>
     public bool is_zou_A_ing => _openNearBox != null;
@@ -91,7 +91,7 @@ public partial class V_Player
         _openNearBox = getDirNearBox(SwingView);
         _openNearBox.Enabled = true;
         ShowSwing(step);
-        if (!isInJiJiaIng)
+        if (!IsMech)
             SoundSwing(step);
     }
 
@@ -115,8 +115,8 @@ public partial class V_Player
         dirStr switch
         {
             HeroView.None => nearBoxLeft,
-            HeroView.Up or HeroView.UpAside when isInJiJiaIng => nearBox45n_For_Jijia,
-            _ when isInJiJiaIng => nearBox45s_For_Jijia,
+            HeroView.Up or HeroView.UpAside when IsMech => nearBox45n_For_Jijia,
+            _ when IsMech => nearBox45s_For_Jijia,
             HeroView.Up => nearBoxUp,
             HeroView.UpAside => nearBox45n,
             HeroView.DownAside => nearBox45s,

@@ -5,6 +5,7 @@ public partial class V_Player
 {
     /// <summary>He reloads.</summary>
     public bool isDanjiaing;
+    public ref bool IsReloading => ref isDanjiaing;
 
     /// <summary>The sign above his head, which fills as long as the reload takes.</summary>
     public Effect reloadAnim;
@@ -14,11 +15,11 @@ public partial class V_Player
 
     public void changeDanjia()
     {
-        if (isDanjiaing || Weapons.curWeaponObj is not { } weapon || !weapon.checkCanChangeDanjia())
+        if (IsReloading || Weapons.curWeaponObj is not { } weapon || !weapon.checkCanChangeDanjia())
             return;
         float seconds = SecondsToReload(weapon);
         Audio_Util.Play("reload");
-        isDanjiaing = true;
+        IsReloading = true;
         _reloads++;
         timeCanFire = Clock.Now + seconds;
         reloadAnim.Seconds = seconds;
@@ -48,7 +49,7 @@ public partial class V_Player
 
     public void CancelReload()
     {
-        isDanjiaing = false;
+        IsReloading = false;
         reloadAnim.Object.Active = false;
     }
 
@@ -59,7 +60,7 @@ public partial class V_Player
             seconds,
             () =>
             {
-                if (isDanjiaing && reload == _reloads)
+                if (IsReloading && reload == _reloads)
                     step();
             }
         );
@@ -70,7 +71,7 @@ public partial class V_Player
         CancelReload();
         if (weapon == Weapons.curWeaponObj) // another may have been put on meanwhile
             weapon.changeDanjia();
-        if (!Registry.ShowsEffects || isDead || isInJiJiaIng || handAnim == null)
+        if (!Registry.ShowsEffects || isDead || IsMech || handAnim == null)
             return;
         muzzlePoints[0].Position = handAnim.PlaceOf("muzzle").Translation;
         World.Effects.Play("reload", on: muzzlePoints[0]);

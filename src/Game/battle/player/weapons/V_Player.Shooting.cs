@@ -78,11 +78,11 @@ public partial class V_Player
 
     public bool checkCanShoot()
     {
-        if (Clock.Now < timeCanFire || isDanjiaing || isShooting || handAnim_B == null)
+        if (Clock.Now < timeCanFire || IsReloading || isShooting || handAnim_B == null)
             return false;
         if (Weapons is not { curNum: > EquipType.Melee, curWeaponObj: { } weapon })
             return false;
-        if (!IsInChallenge && weapon.danJiaCount < 1)
+        if (!IsInChallenge && weapon.Clip < 1)
         {
             ClickDry();
             return Refuse("子弹耗尽，无法射击！", seconds: 3);
@@ -155,7 +155,7 @@ public partial class V_Player
             FireVolleys();
         else
             FireAimedShot();
-        if (!IsInChallenge && weapon.danJiaCount < 1)
+        if (!IsInChallenge && weapon.Clip < 1)
             changeDanjia();
     }
 

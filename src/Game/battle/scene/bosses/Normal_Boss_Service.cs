@@ -99,7 +99,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));
         Hud.hideBossHpBar();
         Hud.StopMapClock();
-        Registry.sysObj!.curFaMuKillBossCount++;
+        Registry.sysObj!.ForestBossesBeaten++;
         SaveUtil.saveFaMuChangInfo();
         Registry.playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.BossBattle);
     }

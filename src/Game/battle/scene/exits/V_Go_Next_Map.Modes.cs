@@ -56,9 +56,9 @@ public partial class V_Go_Next_Map
         int seconds = (int)(Clock.Now - Registry.RewardWindows!.ji_xian_battle_time);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateJiXianTimeForRank(seconds);
-        if (RunTime.Beats(seconds, Account.curJiXianMinTimeSec))
+        if (RunTime.Beats(seconds, Account.BestLimitSeconds))
         {
-            Account.curJiXianMinTimeSec = seconds;
+            Account.BestLimitSeconds = seconds;
             SaveUtil.saveJiXianAbout();
         }
         Hud.hideTopName();

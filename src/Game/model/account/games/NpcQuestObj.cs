@@ -96,7 +96,7 @@ public partial class NpcQuestObj
                     "伐木场击败首领{0}只",
                     ItemKey.Gold,
                     count: 20,
-                    account.curFaMuKillBossCount,
+                    account.ForestBossesBeaten,
                     account.curFaMuKillBossGetRewardIdx
                 );
                 break;
@@ -106,7 +106,7 @@ public partial class NpcQuestObj
                     "挑战怪物总部{0}次",
                     ItemKey.Coins,
                     count: 5000,
-                    account.curMiJingBFightCount,
+                    account.RealmBFights,
                     account.curMiJingBFightGetRewardIdx
                 );
                 break;
@@ -117,7 +117,7 @@ public partial class NpcQuestObj
                     "矿洞达到{0}层",
                     GemMerge.Key(StatKind.Attack, Rarity.Blue),
                     count: 3,
-                    account.curKuangDongFloorLevel - 1,
+                    account.MineFloor - 1,
                     account.curKuangDongFloorGetRewardIdx
                 );
                 break;

@@ -37,17 +37,17 @@ public partial class FuncJumpObj
         type switch
         {
             FeatureKind.SpecialQuests => Consts.active_quest_open_level,
-            FeatureKind.SecretRealm => Consts.mi_jing_open_level,
+            FeatureKind.SecretRealm => Consts.RealmsOpenAt,
             FeatureKind.Abyss => Consts.deep_hole_open_level,
             FeatureKind.Visits => Consts.visit_other_player_open_level,
-            FeatureKind.LimitChallenge => Consts.const_ji_xian_sys_open_level,
-            FeatureKind.Graveyard => Consts.const_mu_di_open_level,
+            FeatureKind.LimitChallenge => Consts.LimitOpensAt,
+            FeatureKind.Graveyard => Consts.GraveyardOpensAt,
             FeatureKind.WorldBoss => Consts.const_world_boss_open_level,
             FeatureKind.Mine => Consts.rock_open_level,
-            FeatureKind.Forest => Consts.fa_mu_open_level,
+            FeatureKind.Forest => Consts.LumberCampOpensAt,
             FeatureKind.Rescue => Consts.const_kit_open_level,
             FeatureKind.CoreBattle => Consts.const_core_open_level,
-            FeatureKind.MechBattle => Consts.const_ji_jia_open_level,
+            FeatureKind.MechBattle => Consts.MechOpensAt,
             FeatureKind.Lighthouse => Consts.const_wing_open_level,
             _ => 0,
         };

@@ -15,10 +15,10 @@ public partial class Day7QuestListObj
         [
             (EventQuestKind.ShelterReaches, account.curBaseCityLevel),
             (EventQuestKind.DeepHoleFloor, player.getCurDeepHole1000ProcessId()),
-            (EventQuestKind.MineFloor, account.curKuangDongFloorLevel),
-            (EventQuestKind.DrillReaches, account.curZuanJingJiLevel),
+            (EventQuestKind.MineFloor, account.MineFloor),
+            (EventQuestKind.DrillReaches, account.DrillLevel),
             (EventQuestKind.MotorcycleReaches, SaveUtil.GetOneSysLevel(System_Name_All.motor)),
-            (EventQuestKind.LumberMachineReaches, account.curFaMuJiLevel),
+            (EventQuestKind.LumberMachineReaches, account.LumberMachineLevel),
             (
                 EventQuestKind.ResearchReaches,
                 player

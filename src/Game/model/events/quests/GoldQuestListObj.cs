@@ -104,7 +104,7 @@ public partial class GoldQuestListObj
             GoldQuestGroup.Gems => level >= Consts.rock_open_level,
             GoldQuestGroup.Kits => Registry.HasKitUpdate && level >= Consts.const_kit_open_level,
             GoldQuestGroup.Cores => Registry.HasCoreUpdate && level >= Consts.const_core_open_level,
-            GoldQuestGroup.Mechs => Registry.HasMechUpdate && level >= Consts.const_ji_jia_open_level,
+            GoldQuestGroup.Mechs => Registry.HasMechUpdate && level >= Consts.MechOpensAt,
             GoldQuestGroup.Wings => Registry.HasWingUpdate && level >= Consts.const_wing_open_level,
             _ => false,
         };

@@ -55,12 +55,12 @@ public partial class V_Gameing_UI_Root
 
     private void ShowMechTime()
     {
-        if (mechTime.Object.Active != Hero.isInJiJiaIng)
+        if (mechTime.Object.Active != Hero.IsMech)
         {
-            mechTime.Object.Active = Hero.isInJiJiaIng;
+            mechTime.Object.Active = Hero.IsMech;
             UI_DeBuff_Grid.Reposition();
         }
-        if (Hero.isInJiJiaIng)
+        if (Hero.IsMech)
             mechTime.updateTimeTxt(Math.Max(0, Hero.MechSecondsLeft));
     }
 

@@ -60,7 +60,7 @@ public static partial class Confirmations
             ConfirmKind.SweepMine => new(
                 LangUtil.getStr(
                     "确定要快速探索1至{0}层吗？（今日剩余{1}次）",
-                    $"{Account.curKuangDongFloorLevel - 1}",
+                    $"{Account.MineFloor - 1}",
                     $"{Account.MineSweepsLeft}"
                 ),
                 () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now()
@@ -68,7 +68,7 @@ public static partial class Confirmations
             ConfirmKind.SweepNightmareMine => new(
                 LangUtil.getStr(
                     "确定要快速探索噩梦1至{0}层吗？（今日剩余{1}次）",
-                    $"{Account.curKuangDongFloorLevel2 - 1}",
+                    $"{Account.NightmareMineFloor - 1}",
                     $"{Account.NightmareMineSweepsLeft}"
                 ),
                 () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now2()
@@ -135,8 +135,8 @@ public static partial class Confirmations
 
     private static void GoToRainbow()
     {
-        if (Player.curLevel < Consts.cai_hong_open_level)
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.cai_hong_open_level}"), seconds: 1);
+        if (Player.curLevel < Consts.RainbowOpensAt)
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.RainbowOpensAt}"), seconds: 1);
         else if (Account.RainbowTriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复");
         else
@@ -200,7 +200,7 @@ public static partial class Confirmations
     {
         if (!Bag.delAnyItemByKey(ItemKey.HeadquartersMap, 1))
             return;
-        Account.curMiJingBFightCount++;
+        Account.RealmBFights++;
         SweepRealm(SweepKind.RealmB, EventQuestKind.SecretRealmB, "tfzb", "讨伐总部扫荡1次");
     }
 

@@ -48,7 +48,7 @@ public static class DayReset
         Set(out Account.ArcheryTriesLeft, 8, saveSpeedBattleAbout);
         Set(out Account.CoreBattlesLeft, 20, saveCoreBattleInfo);
         Set(out Account.WorldBossFightsLeft, 2, saveWorldBossInfo);
-        Account.curMuDiIdx = Account.curMuDiViewAd = 0;
+        Account.GraveyardVisits = Account.GraveyardAdverts = 0;
         Set(out Account.GraveyardTriesLeft, DailyTries.Graveyard, saveMuDiInfo);
         Set(out Account.RainbowTriesLeft, DailyTries.Rainbow, saveCaiHongInfo);
         Set(out Account.ForestFightsLeft, DailyTries.Forest, saveForstInfo);

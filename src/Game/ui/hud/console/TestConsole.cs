@@ -29,9 +29,9 @@ public static class TestConsole
         ["deep_hole_1000_2"] = value => Player.setCurDeepHole1000ProcessId2(value),
         ["battle_speed"] = SetArcheryFloor,
         ["speed_battle"] = SetArcheryFloor,
-        ["zong_b_floor"] = value => Add(ref Account.curMiJingBFloorLevel, value, SaveUtil.saveMiJingInfo),
-        ["k_level"] = value => Add(ref Account.curKuangDongFloorLevel, value, SaveUtil.saveKuanDongInfo),
-        ["k_level_2"] = value => Add(ref Account.curKuangDongFloorLevel2, value, SaveUtil.saveKuanDongInfo),
+        ["zong_b_floor"] = value => Add(ref Account.RealmBFloor, value, SaveUtil.saveMiJingInfo),
+        ["k_level"] = value => Add(ref Account.MineFloor, value, SaveUtil.saveKuanDongInfo),
+        ["k_level_2"] = value => Add(ref Account.NightmareMineFloor, value, SaveUtil.saveKuanDongInfo),
 
         // The account
         ["zong_a_exp"] = value => Account.getMiJingAExp(value),

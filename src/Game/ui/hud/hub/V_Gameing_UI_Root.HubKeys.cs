@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Once, as soon as it is ready: whoever has looked at it and lets it grow isn't called again.</summary>
     private void MarkIdleReward()
     {
-        var since = Registry.sysObj!.guaJiStartTime;
+        var since = Registry.sysObj!.IdleSince;
         bool isReady = (Registry.ServerNow - since).TotalSeconds >= IdlePay.PeriodSeconds;
         if (!btnGuaJi.Active || !isReady || since == _idleRewardMarked)
             return;

@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>From the first part on; until the last it counts them.</summary>
     public void ShowMechKey()
     {
-        int parts = Player.jiJiaListObj.curEquipCount;
+        int parts = Player.Mech.curEquipCount;
         btnChangeJiJia.Active = parts > 0;
         MechKey.Lack = parts < MechParts ? $"{parts}/{MechParts}" : "";
     }
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root
     {
         if (skill_id is < HeroSkill.Mine or > HeroSkill.Kit || IsEmptySlot(skill_id))
             return;
-        bool isRefused = !MayUseSkills || (skill_id == HeroSkill.Kit && Hero.isInJiJiaIng);
+        bool isRefused = !MayUseSkills || (skill_id == HeroSkill.Kit && Hero.IsMech);
         if (!MayUseNow(SkillKeys[skill_id], isRefused, () => skillBtnClick(skill_id)))
             return;
         SkillKeys[skill_id].Cool(WaitOf(skill_id));
@@ -134,17 +134,13 @@ public partial class V_Gameing_UI_Root
     public void btnChangeJiJiaClick(SceneObject? btn = null)
     {
         stopAttackOp();
-        if (Player.jiJiaListObj.curEquipCount < MechParts)
+        if (Player.Mech.curEquipCount < MechParts)
         {
             MechKey.Refuse();
             showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"));
         }
         else if (
-            MayUseNow(
-                MechKey,
-                isRefused: Hero.isLvJuRenIng || Hero.isInJiJiaIng || !MayUseSkills,
-                () => btnChangeJiJiaClick()
-            )
+            MayUseNow(MechKey, isRefused: Hero.IsGiant || Hero.IsMech || !MayUseSkills, () => btnChangeJiJiaClick())
         )
         {
             Hero.setCurJiJia();
@@ -198,8 +194,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A device that is taken off doesn't cool meanwhile.</summary>
     private void checkSkillCd()
     {
-        MechKey.IsBarred = Hero.isLvJuRenIng;
-        SkillKeys[HeroSkill.Kit].IsBarred = Hero.isInJiJiaIng;
+        MechKey.IsBarred = Hero.IsGiant;
+        SkillKeys[HeroSkill.Kit].IsBarred = Hero.IsMech;
         for (int skill = 0; skill < SkillKeys.Length; skill++)
             if (!IsEmptySlot(skill))
                 SkillKeys[skill].Tick(Clock.RealDelta);

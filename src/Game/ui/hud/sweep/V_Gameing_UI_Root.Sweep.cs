@@ -132,8 +132,8 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         RollDropsOf("kuang_dong_1000_area_set");
-        int onNormal = Registry.sysObj!.curKuangDongFloorLevel;
-        int reached = Registry.MineDifficulty == NightmareTier ? Registry.sysObj.curKuangDongFloorLevel2 : onNormal;
+        int onNormal = Registry.sysObj!.MineFloor;
+        int reached = Registry.MineDifficulty == NightmareTier ? Registry.sysObj.NightmareMineFloor : onNormal;
         return SweptRun.Mine(curRushChapterBase, reached, onNormal);
     }
 

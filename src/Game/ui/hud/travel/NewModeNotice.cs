@@ -8,13 +8,8 @@ public static class NewModeNotice
 
     private static readonly (int Level, string Tip, int Landing, string Text)[] Modes =
     [
-        (Consts.mi_jing_open_level, "SysIsUse_MiJing", Landing.AtSecretRealm, "[讨伐怪物]玩法已开启，快来参与吧！"),
-        (
-            Consts.const_ji_xian_sys_open_level,
-            "SysIsUse_JiXian",
-            Landing.AtLimitChallenge,
-            "[极限挑战]玩法已开启，快来参与吧！"
-        ),
+        (Consts.RealmsOpenAt, "SysIsUse_MiJing", Landing.AtSecretRealm, "[讨伐怪物]玩法已开启，快来参与吧！"),
+        (Consts.LimitOpensAt, "SysIsUse_JiXian", Landing.AtLimitChallenge, "[极限挑战]玩法已开启，快来参与吧！"),
     ];
 
     /// <summary>The map that the journey leads to.</summary>

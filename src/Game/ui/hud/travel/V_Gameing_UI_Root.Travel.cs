@@ -203,7 +203,7 @@ public partial class V_Gameing_UI_Root
         ModeSecondsLeft = MineFloorSeconds;
         ShowMapClock();
         bool isNightmare = Registry.MineDifficulty != Difficulty.Normal;
-        int floor = isNightmare ? Registry.sysObj!.curKuangDongFloorLevel2 : Registry.sysObj!.curKuangDongFloorLevel;
+        int floor = isNightmare ? Registry.sysObj!.NightmareMineFloor : Registry.sysObj!.MineFloor;
         showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.MineOres = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
         Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);

@@ -83,7 +83,7 @@ public class V_OtherPlayer : FightingAlly
     public void endIdleShootAttack()
     {
         isAttacking = false;
-        if (isDanjiaing)
+        if (IsReloading)
             playIdleAnimForAi();
     }
 

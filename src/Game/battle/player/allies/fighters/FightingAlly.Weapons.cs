@@ -9,6 +9,7 @@ public abstract partial class FightingAlly
 
     /// <summary>He reloads.</summary>
     public bool isDanjiaing;
+    public ref bool IsReloading => ref isDanjiaing;
 
     /// <summary>The sign above his head, which fills as long as the reload takes.</summary>
     public Effect reloadAnim;
@@ -23,10 +24,10 @@ public abstract partial class FightingAlly
 
     public void changeDanjia()
     {
-        if (isDanjiaing)
+        if (IsReloading)
             return;
         Audio_Util.Play("reload", Object);
-        isDanjiaing = reloadAnim.Object.Active = true;
+        IsReloading = reloadAnim.Object.Active = true;
         After(ReloadSeconds, FinishReload);
     }
 
@@ -72,7 +73,7 @@ public abstract partial class FightingAlly
         if (Stats.curWeaponObj is not { } weapon)
             return;
         weapon.shootOneBullet(slot: 0);
-        if (weapon.danJiaCount <= 0)
+        if (weapon.Clip <= 0)
             changeDanjia();
     }
 
@@ -111,6 +112,6 @@ public abstract partial class FightingAlly
     private void FinishReload()
     {
         Stats.curWeaponObj?.changeDanjia();
-        isDanjiaing = reloadAnim.Object.Active = false;
+        IsReloading = reloadAnim.Object.Active = false;
     }
 }

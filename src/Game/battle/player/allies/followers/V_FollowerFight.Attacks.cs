@@ -125,8 +125,8 @@ public partial class V_FollowerFight
         var start = V_Bullet.StartOf(blood.Position, getShootPos());
         if (Launch(Bullet, start, point - start) is not { } bullet)
             return;
-        bullet.mustBaoJi = nextShootMustBaoJi || SureCriticals > 0;
-        bullet.mustBaoJiX3 = nextShootMustBaoJiX3;
+        bullet.SureCritical = nextShootMustBaoJi || SureCriticals > 0;
+        bullet.SureTriple = nextShootMustBaoJiX3;
         SureCriticals = Math.Max(0, SureCriticals - 1);
     }
 

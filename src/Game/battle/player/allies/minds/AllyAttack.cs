@@ -9,7 +9,7 @@ public sealed class AllyAttack : TreeTask
 
     protected override void OnStart()
     {
-        if (!_fighter.isDanjiaing)
+        if (!_fighter.IsReloading)
             _fighter.attackNow();
     }
 
@@ -17,7 +17,7 @@ public sealed class AllyAttack : TreeTask
     {
         if (_fighter.isAttacking || _fighter.isDead)
             return TaskStatus.Running;
-        if (!_fighter.isDanjiaing)
+        if (!_fighter.IsReloading)
             return TaskStatus.Success;
         _fighter.ShowReloading();
         return TaskStatus.Running;

@@ -13,7 +13,7 @@ public partial class V_Player_Follower_Normal
         if (Player.Equipment.MineSetStep == SetStep.Whole)
         {
             Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.SecondsOfRecord));
-            if (!Registry.playerViewJs!.isDanjiaing)
+            if (!Registry.playerViewJs!.IsReloading)
                 Player.Weapons.curWeaponObj?.changeDanjia();
         }
         bool hasTalents = IsHero && v_Monster == null && !Registry.IsInSurvival;

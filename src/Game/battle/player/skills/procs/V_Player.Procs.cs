@@ -48,7 +48,7 @@ public partial class V_Player
     private void RollWornGear(Vector2 pos, V_Monster? monster)
     {
         var body = v_Player_Follower_Normal;
-        if (!isInJiJiaIng && Stats.Weapons.curWeaponObj is { } weapon)
+        if (!IsMech && Stats.Weapons.curWeaponObj is { } weapon)
         {
             body.RollAffixes(weapon.itemObj, pos, monster);
             body.RollStones(weapon.itemObj, monster);
@@ -66,7 +66,7 @@ public partial class V_Player
     private void RollCarriedGear(Vector2 pos, V_Monster? monster)
     {
         var body = v_Player_Follower_Normal;
-        foreach (var part in Stats.jiJiaListObj.JiJiaArr)
+        foreach (var part in Stats.Mech.Parts)
             body.RollStones(part?.itemObj, monster);
         foreach (var pair in Stats.wingListObj.WingArr)
             body.RollStones(pair, monster);

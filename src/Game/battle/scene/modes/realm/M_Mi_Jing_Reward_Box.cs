@@ -49,12 +49,12 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     private static void CountFloor()
     {
         var account = Registry.sysObj!;
-        if (account.curMiJingBFightLevelTmp <= account.curMiJingBFloorLevel)
+        if (account.RealmBFloorInFight <= account.RealmBFloor)
             return;
-        account.curMiJingBFloorLevel++;
+        account.RealmBFloor++;
         MyHttpUtil.updateMiJingBLevelForRank();
         SaveUtil.saveMiJingInfo();
-        Registry.vGameingUIRoot!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.curMiJingBFloorLevel}"));
+        Registry.vGameingUIRoot!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.RealmBFloor}"));
     }
 
     private void ShowLook()

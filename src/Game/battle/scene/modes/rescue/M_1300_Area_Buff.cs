@@ -14,9 +14,7 @@ public class M_1300_Area_Buff : PlayerZone
             return;
         _holdsPlayer = true;
         Registry.RescueFogKind = sub_type;
-        Registry.RescueFog = GdeRootUtil.Needed<GDEBodyToolRootData>(
-            $"kit{sub_type}_{Registry.sysObj!.curYingJiuLevel}"
-        );
+        Registry.RescueFog = GdeRootUtil.Needed<GDEBodyToolRootData>($"kit{sub_type}_{Registry.sysObj!.RescueLevel}");
         Tell(LangUtil.getYingJiuEventTxt(sub_type, Registry.RescueFog));
     }
 

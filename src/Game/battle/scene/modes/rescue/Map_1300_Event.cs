@@ -202,8 +202,8 @@ public class Map_1300_Event : PlayerZone
     private static void Rank(int seconds, SysObj account)
     {
         MyHttpUtil.updateYingJiuTimeForRank(seconds);
-        if (RunTime.Beats(seconds, account.curYingJiuMinTimeSec))
-            account.curYingJiuMinTimeSec = seconds;
+        if (RunTime.Beats(seconds, account.BestRescueSeconds))
+            account.BestRescueSeconds = seconds;
         SaveUtil.saveYingJiuAbout();
     }
 }

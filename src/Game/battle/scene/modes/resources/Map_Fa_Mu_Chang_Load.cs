@@ -17,7 +17,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     protected override float SecondsUntilPickBox => 40;
     protected override int UnitsOfFirstVisit => 20 * InASmallPile;
     protected override int MostUnits => 400;
-    protected override float UnitsADay => Account.faMuJiRoot?.grow_count_2 ?? 0;
+    protected override float UnitsADay => Account.LumberMachineRecord?.grow_count_2 ?? 0;
 
     public static (int Small, int Big, int Loose) PilesOf(int wood)
     {

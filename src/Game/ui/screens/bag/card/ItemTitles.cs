@@ -56,7 +56,7 @@ public static class ItemTitles
             ItemKind.Weapon or ItemKind.Equipment => item.hasEquipBase!.level,
             ItemKind.BodyTool => item.myBodyToolBase!.level,
             ItemKind.Kit => item.myKitBase!.level,
-            ItemKind.MechPart => item.ji_jia_level,
+            ItemKind.MechPart => item.MechPartLevel,
             ItemKind.Wing => item.wing_level,
             _ => null,
         };

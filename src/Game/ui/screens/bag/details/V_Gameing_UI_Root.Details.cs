@@ -26,10 +26,10 @@ public partial class V_Gameing_UI_Root
         if (!DetailsDoor.Open())
             return;
         var follower = Wearer.Follower;
-        bool hasMech = follower == null && Registry.HasMechUpdate && Player.curLevel >= Consts.const_ji_jia_open_level;
+        bool hasMech = follower == null && Registry.HasMechUpdate && Player.curLevel >= Consts.MechOpensAt;
         var lines =
             follower != null ? Attributes.Of(follower) : Attributes.Of(Player, Registry.sysObj!.skinService.GearFinds);
-        WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Player.jiJiaListObj)] : lines);
+        WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Player.Mech)] : lines);
 
         var doll = new Doll(playerInfoBody, playerInfoClothes);
         if (follower != null)

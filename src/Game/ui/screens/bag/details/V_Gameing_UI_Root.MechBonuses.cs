@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         MechSetDoor.Open();
-        MechSetRows.Fill(MechBonus.OfSets(Player.jiJiaListObj), (row, bonus) => row.Show(bonus));
+        MechSetRows.Fill(MechBonus.OfSets(Player.Mech), (row, bonus) => row.Show(bonus));
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         MechLevelDoor.Open();
-        int lowest = Player.jiJiaListObj.getCurEqJiJiaMinLevel();
+        int lowest = Player.Mech.getCurEqJiJiaMinLevel();
         MechLevelRows.Fill(MechBonus.OfLevels(lowest), (row, bonus) => row.Show(bonus));
         mechLowestLevel.Text = ItemSlot.Level(lowest);
         ShowMechParts(mechLevelParts, withLevels: true);

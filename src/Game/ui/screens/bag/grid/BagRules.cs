@@ -60,7 +60,7 @@ public static class BagRules
         item.baseData.type switch
         {
             ItemKind.BodyTool or ItemKind.Kit => item.OwnStep + 1,
-            ItemKind.MechPart => Util.getRarityByJiJiaStep(item.ji_jia_step),
+            ItemKind.MechPart => Util.getRarityByJiJiaStep(item.MechPartStep),
             ItemKind.Wing => Util.getRarityByJiJiaStep(item.wing_step),
             _ => Rarity.White,
         };

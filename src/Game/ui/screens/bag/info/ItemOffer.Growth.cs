@@ -54,7 +54,7 @@ public sealed partial class ItemOffer
         {
             ItemKind.Pet => _item.is_equip_ing,
             ItemKind.Weapon or ItemKind.Equipment => _item.is_equip_ing && !_item.IsUnidentified,
-            ItemKind.MechPart => _item.myJiJiaHasByUse,
+            ItemKind.MechPart => _item.IsInMech,
             ItemKind.Wing => _view.IsWingList && isWingReady,
             _ => false,
         };

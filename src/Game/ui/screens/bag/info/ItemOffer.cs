@@ -90,7 +90,7 @@ public sealed partial class ItemOffer
             case ItemKind.Core:
                 OfferCore();
                 break;
-            case ItemKind.MechPart when _item.myJiJiaHasByUse:
+            case ItemKind.MechPart when _item.IsInMech:
                 Offer(CardKey.RaiseFittedMechPart);
                 break;
             case ItemKind.MechPart:

@@ -163,7 +163,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
     {
         if (PassesGate(CardKey.RaiseMechPart, seconds: 2))
-            RaiseBelow(ShownItem.ji_jia_level, Consts.const_ji_jia_max_level, v_JiJia_Enhance_UI.openJiJiaELevelUp);
+            RaiseBelow(ShownItem.MechPartLevel, Consts.const_ji_jia_max_level, v_JiJia_Enhance_UI.openJiJiaELevelUp);
     }
 
     public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
@@ -185,7 +185,7 @@ public partial class V_Gameing_UI_Root
         var part = ShownItem;
         if (!PassesGate(CardKey.FitMechPart, seconds: 1) || part.IsUnidentified)
             return;
-        if (RefusesInFight("战斗中无法更换装备") || !Player.jiJiaListObj.changeOneJiJia(part, Registry.ChosenCell))
+        if (RefusesInFight("战斗中无法更换装备") || !Player.Mech.changeOneJiJia(part, Registry.ChosenCell))
             return;
         if (isChangeToJiJia)
             player_ji_jia_btn_click();

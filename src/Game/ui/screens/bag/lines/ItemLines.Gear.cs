@@ -62,13 +62,8 @@ public static partial class ItemLines
                 item.curCrticalDamageRate,
                 item.initCrticalDamageRate - other.initCrticalDamageRate
             ),
-            Rate(
-                "命中",
-                "Res_Texture/ui/stat_hit",
-                item.curMingzhongRate,
-                item.initMingzhongRate - other.initMingzhongRate
-            ),
-            Rate("闪避", "Res_Texture/ui/stat_dodge", item.curShanbiRate, item.initShanbiRate - other.initShanbiRate)
+            Rate("命中", "Res_Texture/ui/stat_hit", item.HitRate, item.initMingzhongRate - other.initMingzhongRate),
+            Rate("闪避", "Res_Texture/ui/stat_dodge", item.DodgeRate, item.initShanbiRate - other.initShanbiRate)
         );
 
         StatLine? Whole(string name, [PictureName] string icon, int value, int basis, int othersBasis)

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
                 break;
             default:
                 bool hasNoLevelYet =
-                    item.baseData.type == ItemKind.MechPart && Player.curLevel < Consts.const_ji_jia_enhance_open_level;
+                    item.baseData.type == ItemKind.MechPart && Player.curLevel < Consts.MechRaisingOpensAt;
                 CardOf(infoType).ShowGun(item, rival);
                 CardOf(infoType).Write(lines);
                 CardOf(infoType)

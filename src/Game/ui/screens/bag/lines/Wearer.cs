@@ -44,8 +44,8 @@ public static class Wearer
             <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.itemObj,
             >= FirstMechType and <= LastMechType and var type => Registry
                 .playerObj!
-                .jiJiaListObj
-                .JiJiaArr[type - FirstMechType]
+                .Mech
+                .Parts[type - FirstMechType]
                 ?.itemObj,
             _ => null,
         };

@@ -29,8 +29,8 @@ public static class SheetRules
         [
             ("战力:", $"{player.basePower}"),
             ("防御:", $"{player.Defence}"),
-            ("闪避:", Rate(player.curShanbiRate)),
-            ("命中:", "+" + Rate(player.curMingzhongRate)),
+            ("闪避:", Rate(player.DodgeRate)),
+            ("命中:", "+" + Rate(player.HitRate)),
             ("攻击:", $"{player.Attack}"),
             ("生命:", $"{player.maxHp}"),
             ("暴击率:", Rate(player.curCrticalRate)),

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
 
     public void playerJiJiaClick(int idx)
     {
-        if (Player.jiJiaListObj.JiJiaArr[idx] is not { } part)
+        if (Player.Mech.Parts[idx] is not { } part)
             return;
         UI_BagItem.Choose();
         showItemInfo(part.itemObj);
@@ -36,22 +36,22 @@ public partial class V_Gameing_UI_Root
 
     private void ShowSheetMech()
     {
-        ShowMechParts(player_ji_jia_arr, withLevels: Player.curLevel >= Consts.const_ji_jia_enhance_open_level);
+        ShowMechParts(player_ji_jia_arr, withLevels: Player.curLevel >= Consts.MechRaisingOpensAt);
         foreach (var (index, picture) in player_ji_jia_skin_arr.Index())
             MechStand.DrawFitted(picture, index, Colour.White);
     }
 
     private static void ShowMechParts(WornSlot[] slots, bool withLevels)
     {
-        foreach (var (slot, fitted) in slots.Zip(Player.jiJiaListObj.JiJiaArr))
+        foreach (var (slot, fitted) in slots.Zip(Player.Mech.Parts))
         {
             if (fitted?.itemObj is not { } part)
             {
                 slot.Empty();
                 continue;
             }
-            string level = withLevels ? ItemSlot.Level(part.ji_jia_level) : "";
-            slot.Show(part, Util.getRarityByJiJiaStep(part.ji_jia_step), level);
+            string level = withLevels ? ItemSlot.Level(part.MechPartLevel) : "";
+            slot.Show(part, Util.getRarityByJiJiaStep(part.MechPartStep), level);
         }
     }
 

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         player_name_txt.Text = PlayerName.IsMissing(Player.playerName) ? LangUtil.getStr("未起名") : Player.playerName;
         SheetDoll.ShowPlayer();
         ShowSheetKit();
-        ShowSheetTool(player_body_tool_1, index: 0, Consts.mi_jing_open_level);
+        ShowSheetTool(player_body_tool_1, index: 0, Consts.RealmsOpenAt);
         ShowSheetTool(player_body_tool_2, index: 1, Consts.const_body_tool_2_open_level);
         ShowSheetWeapons();
         ShowSheetGear();
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
         player_body_tool_1.alert.Active = player_body_tool_2.alert.Active = false;
         bool isOpen =
             idx == 0
-                ? PassesGate(Consts.mi_jing_open_level, seconds: 4, "{0}级解锁，可在营地[怪物总部]玩法中获取装置")
+                ? PassesGate(Consts.RealmsOpenAt, seconds: 4, "{0}级解锁，可在营地[怪物总部]玩法中获取装置")
                 : PassesGate(Consts.const_body_tool_2_open_level, seconds: 2, "{0}级解锁");
         if (isOpen)
             openChooseAddBodyTool(ViewSlots);
@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
     private static void ShowSheetTool(WornSlot slot, int index, int openLevel)
     {
         var tool = Player.bodyToolListObj.bodyToolArr[index];
-        slot.Object.Active = Player.curLevel >= Consts.mi_jing_open_level - SheetRules.SlotLead;
+        slot.Object.Active = Player.curLevel >= Consts.RealmsOpenAt - SheetRules.SlotLead;
         slot.alert.Active = tool != null && Registry.HasFoodForTools;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);
     }

@@ -31,15 +31,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
     public void player_ji_jia_btn_click(SceneObject? btn = null)
     {
-        if (btn != null && !PassesGate(Consts.const_ji_jia_open_level, seconds: 1))
+        if (btn != null && !PassesGate(Consts.MechOpensAt, seconds: 1))
             return;
         isChangeToJiJia = !isChangeToJiJia;
         player_equip_bg.Active = isChangeToJiJia;
         player_ji_jia_bg.Active = !isChangeToJiJia;
         player_ji_jia_btn.Text = LangUtil.getStr(isChangeToJiJia ? "机甲" : "装备");
-        player_ji_jia_shine.Active = Player.jiJiaListObj.curEquipCount == MechParts;
-        JiJia_Enhance_Epic_open_btn.Active =
-            Player.curLevel >= Consts.const_ji_jia_enhance_open_level - MechBonusKeyLead;
+        player_ji_jia_shine.Active = Player.Mech.curEquipCount == MechParts;
+        JiJia_Enhance_Epic_open_btn.Active = Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
     }
 
     public void showEquipNewIcon(int equipType)
@@ -68,8 +67,7 @@ public partial class V_Gameing_UI_Root
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
         isChangeToJiJia = false;
         player_ji_jia_btn_click();
-        player_ji_jia_btn.Object.Active =
-            Registry.HasMechUpdate && level >= Consts.const_ji_jia_open_level - MechKeyLead;
+        player_ji_jia_btn.Object.Active = Registry.HasMechUpdate && level >= Consts.MechOpensAt - MechKeyLead;
         updatePlayerInfo();
 
         long gained = (Player.curExp - Player.curLevelExp) / TenThousand,

@@ -17,8 +17,8 @@ public readonly record struct FundProgress(
             Registry.playerObj.getCurDifficultProcessId(),
             Registry.playerObj.getChapterProcessId(),
             Registry.playerObj.getCurDeepHole1000ProcessId(),
-            Registry.sysObj!.curKuangDongFloorLevel,
-            Registry.sysObj.curKuangDongFloorLevel2,
+            Registry.sysObj!.MineFloor,
+            Registry.sysObj.NightmareMineFloor,
             Registry.playerObj.getCurDeepHole1000ProcessId2()
         );
 

@@ -33,12 +33,12 @@ public sealed class MechStand : Component
 
     /// <summary>One part of the player's mech.</summary>
     public static void DrawFitted(Image picture, int index, Colour tint) =>
-        Draw(picture, index, Registry.playerObj!.jiJiaListObj.JiJiaArr[index]?.itemObj, tint);
+        Draw(picture, index, Registry.playerObj!.Mech.Parts[index]?.itemObj, tint);
 
     /// <summary>One part of anybody's mech, or the shadow of one that he lacks.</summary>
     public static void Draw(Image picture, int index, CollectObj? part, Colour tint)
     {
-        picture.Art = ItemPictures.OnMech(index + 1, Util.getRarityByJiJiaStep(part?.ji_jia_step ?? 0));
+        picture.Art = ItemPictures.OnMech(index + 1, Util.getRarityByJiJiaStep(part?.MechPartStep ?? 0));
         picture.Tint = part == null ? Missing : tint;
     }
 

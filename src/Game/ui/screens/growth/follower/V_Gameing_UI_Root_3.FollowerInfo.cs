@@ -182,8 +182,8 @@ public partial class V_Gameing_UI_Root_3
         [
             ("等级:", $"{Registry.playerObj!.curLevel}"),
             ("防御:", $"{follower.curDef}"),
-            ("闪避:", ClacUtil.valToRateTxt(follower.curShanbiRate)),
-            ("命中:", "+" + ClacUtil.valToRateTxt(follower.curMingzhongRate)),
+            ("闪避:", ClacUtil.valToRateTxt(follower.DodgeRate)),
+            ("命中:", "+" + ClacUtil.valToRateTxt(follower.HitRate)),
             ("攻击:", $"{follower.curAtk}"),
             ("生命:", $"{follower.maxHp}"),
             ("暴击:", ClacUtil.valToRateTxt(follower.curCrticalRate)),

@@ -40,9 +40,9 @@ public class V_Power_Up_UI : Component
         if (!Entrance.Open())
             return;
         int level = Registry.playerObj!.curLevel;
-        Tabs.Offer(DeviceTab, level >= Consts.mi_jing_open_level);
+        Tabs.Offer(DeviceTab, level >= Consts.RealmsOpenAt);
         Tabs.Offer(KitTab, Registry.HasKitUpdate && level >= Consts.const_kit_open_level);
-        Tabs.Offer(MechTab, Registry.HasMechUpdate && level >= Consts.const_ji_jia_open_level);
+        Tabs.Offer(MechTab, Registry.HasMechUpdate && level >= Consts.MechOpensAt);
         showList(PetTab);
         for (int tab = PetTab; tab <= MechTab; tab++)
         {

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.const_speed_battle_open_level}"), seconds: 3);
         else if (Registry.sysObj!.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
-        else if (Registry.playerViewJs!.isInJiJiaIng)
+        else if (Registry.playerViewJs!.IsMech)
             Announce.Toast("变身机甲状态无法进入");
         else if (!HasBow && !TakeStarterBow())
             Announce.Toast(NeedsBow);

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Opens the window, or closes it when it is open.</summary>
     public void mapMuDiBtnClick(SceneObject? button = null)
     {
-        if (!Admits(Consts.const_mu_di_open_level, "{0}级开启（每日获取金币）"))
+        if (!Admits(Consts.GraveyardOpensAt, "{0}级开启（每日获取金币）"))
             return;
         if (GraveyardDoor.IsOpen && Hud.MayOpenWindow)
         {
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_MAP
         if (!GraveyardDoor.Open())
             return;
         mapMuDiBtnAlertPoint.Active = false;
-        mapMuDiADBtn.Active = Account.curMuDiOpen;
+        mapMuDiADBtn.Active = Account.OffersGraveyardAdverts;
         ShowVisits();
     }
 
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_MAP
 
     public void muDiStartBtnClick(SceneObject? button)
     {
-        if (Level < Consts.const_mu_di_open_level || !MayVisitGraveyard())
+        if (Level < Consts.GraveyardOpensAt || !MayVisitGraveyard())
             return;
         SaveUtil.Together(() =>
         {
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapMuDiADBtnClick(SceneObject? button)
     {
-        if (Account.curMuDiViewAd >= MostExtraVisits)
+        if (Account.GraveyardAdverts >= MostExtraVisits)
             Announce.Toast("每日只可增加2次");
         else
             Hud.openChoose(ChooseKind.ExtraGraveyard);
@@ -82,9 +82,9 @@ public partial class V_Gameing_UI_MAP
 
     public void getAdReward()
     {
-        if (Account.curMuDiViewAd >= MostExtraVisits)
+        if (Account.GraveyardAdverts >= MostExtraVisits)
             return;
-        Account.curMuDiViewAd++;
+        Account.GraveyardAdverts++;
         Account.GraveyardTriesLeft++;
         SaveUtil.saveMuDiInfo();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_MAP
     private static void CountVisit()
     {
         var player = Registry.playerObj!;
-        Account.curMuDiIdx++;
+        Account.GraveyardVisits++;
         Account.GraveyardTriesLeft--;
         SaveUtil.saveMuDiInfo();
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard);
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_MAP
 
     public void ShowVisits()
     {
-        muDiTipTxt.Text = Account.curMuDiOpen
+        muDiTipTxt.Text = Account.OffersGraveyardAdverts
             ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.GraveyardTriesLeft}")
             : "";
         muDiStartBtn.Refuses = muDiRushBtn.Refuses = Account.GraveyardTriesLeft < 1;

@@ -27,7 +27,7 @@ public static class LimitChallenge
 
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
-        Account.curJiXianRewardGetLevel < LastMilestone && Account.curJiXianLevel >= Account.curJiXianRewardGetLevel;
+        Account.LimitMilestone < LastMilestone && Account.LimitLevel >= Account.LimitMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.Together(() =>
@@ -40,7 +40,7 @@ public static class LimitChallenge
     /// <summary>Null: he may set out, if he has his crossbow and the stamina.</summary>
     public static string? RefusalOfRun()
     {
-        const int OpenLevel = Consts.const_ji_xian_sys_open_level;
+        const int OpenLevel = Consts.LimitOpensAt;
         return Player.curLevel < OpenLevel ? LangUtil.getStr("{0}级开启极限挑战", $"{OpenLevel}") : RefusalOfTry();
     }
 

@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_2
         Announce.To(() => Registry.vGameingUIRoot!.v_Week_Bonus_UI.checkShowBtn());
         ShowLimitMastery();
         ShowLimitMilestone();
-        int best = Registry.sysObj!.curJiXianMinTimeSec;
+        int best = Registry.sysObj!.BestLimitSeconds;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
         ShowFastest(names: "");
         AskForRunners();
@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ji_xian_reward_btn_click(SceneObject? btn)
     {
-        const int OpenLevel = Consts.const_ji_xian_sys_open_level;
+        const int OpenLevel = Consts.LimitOpensAt;
         if (Registry.playerObj!.curLevel < OpenLevel)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), seconds: 1);
         else
@@ -135,9 +135,9 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
     public void ShowLimitMilestone()
     {
-        int next = Math.Max(1, Registry.sysObj!.curJiXianRewardGetLevel);
+        int next = Math.Max(1, Registry.sysObj!.LimitMilestone);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
-        ji_xian_reward_btn_new_tip.Active = Registry.sysObj.curJiXianLevel >= next;
+        ji_xian_reward_btn_new_tip.Active = Registry.sysObj.LimitLevel >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
         ShowLimitTries(); // a gift that waits holds them up
     }
@@ -156,8 +156,8 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowLimitMastery()
     {
-        var (level, row) = (Registry.sysObj!.curJiXianLevel, Registry.sysObj.curJiXianRoot!);
-        int gained = Registry.sysObj.curJiXianExp - row.exp,
+        var (level, row) = (Registry.sysObj!.LimitLevel, Registry.sysObj.LimitRecord!);
+        int gained = Registry.sysObj.LimitExperience - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastLevel;
         ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度{0}级", $"{level}");
@@ -187,9 +187,9 @@ public partial class V_Gameing_UI_Root_2
             return false;
         }
         TakeBowInHand();
-        if (Registry.playerViewJs!.isInJiJiaIng)
+        if (Registry.playerViewJs!.IsMech)
             Announce.Toast("变身机甲状态无法进入");
-        return !Registry.playerViewJs.isInJiJiaIng;
+        return !Registry.playerViewJs.IsMech;
     }
 
     private bool HasStaminaForLimit() => Stamina.IsEnoughFor(LimitChallenge.StaminaCost, jiXianCloseBtnClick);

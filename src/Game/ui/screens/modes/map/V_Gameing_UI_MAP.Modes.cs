@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapFaMuChangBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.fa_mu_open_level, "{0}级开启（获取红色品质装备）"))
+        if (Admits(Consts.LumberCampOpensAt, "{0}级开启（获取红色品质装备）"))
             Travel(MapId.LumberCamp);
     }
 
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapJiJiaBattleBtnClick(SceneObject? button = null)
     {
-        if (Admits(Consts.const_ji_jia_open_level, "{0}级开启（获取机甲套装）"))
+        if (Admits(Consts.MechOpensAt, "{0}级开启（获取机甲套装）"))
             Hud.v_Ji_Jia_Battle_UI.OpenBattleUI(button);
     }
 

@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapJiJiaBattleBtnAlertPoint,
                 mapJiJiaBattleBtnTalk,
                 mapJiJiaBattleBtnOpenTip,
-                Consts.const_ji_jia_open_level,
+                Consts.MechOpensAt,
                 Account.MechBattlesLeft > 0
             ),
             new(
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapFaMuChangBtnAlertPoint,
                 mapFaMuChangBtnTalk,
                 mapFaMuChangBtnOpenTip,
-                Consts.fa_mu_open_level,
+                Consts.LumberCampOpensAt,
                 Account.ForestFightsLeft == DailyTries.Forest
             ),
             new(
@@ -124,8 +124,8 @@ public partial class V_Gameing_UI_MAP : Component
                 mapMuDiBtnAlertPoint,
                 mapMuDiBtnTalk,
                 mapMuDiOpenTip,
-                Consts.const_mu_di_open_level,
-                Account.curMuDiOpen && Account.GraveyardTriesLeft > 0
+                Consts.GraveyardOpensAt,
+                Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0
             ),
             new(
                 speedBattleBtn,
@@ -150,12 +150,7 @@ public partial class V_Gameing_UI_MAP : Component
             mapCoreBattleBtnReadyBtn,
             Consts.const_core_open_level
         );
-        OfferOrAnnounce(
-            Registry.HasMechUpdate,
-            mapJiJiaBattleBtn,
-            mapJiJiaBattleReadyBtn,
-            Consts.const_ji_jia_open_level
-        );
+        OfferOrAnnounce(Registry.HasMechUpdate, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.MechOpensAt);
         OfferOrAnnounce(Registry.HasKitUpdate, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.const_kit_open_level);
         foreach (var mode in Modes)
             mode.Show(Level);

@@ -20,16 +20,16 @@ public static class Ladders
             MilestoneKind.Mine => Floors(
                 "kuang_dong_floor_",
                 "矿洞探险达到{0}层可领取",
-                () => ref Account.curKuangDongRewardGetLevel,
-                () => Account.curKuangDongFloorLevel,
+                () => ref Account.MineMilestone,
+                () => Account.MineFloor,
                 SaveUtil.saveKuanDongInfo,
                 () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
                 "deep_hole_2_1000_",
                 "噩梦矿洞达到{0}层可领取",
-                () => ref Account.curKuangDongRewardGetLevel2,
-                () => Account.curKuangDongFloorLevel2,
+                () => ref Account.NightmareMineMilestone,
+                () => Account.NightmareMineFloor,
                 SaveUtil.saveKuanDongInfo,
                 () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
             ) with
@@ -39,7 +39,7 @@ public static class Ladders
             MilestoneKind.Abyss => Floors(
                 "deep_hole_1000_",
                 "无尽深渊达到{0}层可领取",
-                () => ref Account.curDeepHoleRewardGetLevel,
+                () => ref Account.AbyssMilestone,
                 Registry.playerObj!.getCurDeepHole1000ProcessId,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
@@ -47,7 +47,7 @@ public static class Ladders
             MilestoneKind.AbyssNightmare => Floors(
                 "deep_hole_2_1000_",
                 "深渊噩梦达到{0}层可领取",
-                () => ref Account.curDeepHoleRewardGetLevel_2,
+                () => ref Account.NightmareAbyssMilestone,
                 Registry.playerObj!.getCurDeepHole1000ProcessId2,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
@@ -75,8 +75,8 @@ public static class Ladders
     private static Ladder LimitChallenge =>
         new()
         {
-            Claimed = () => ref Account.curJiXianRewardGetLevel,
-            Progress = () => Account.curJiXianLevel,
+            Claimed = () => ref Account.LimitMilestone,
+            Progress = () => Account.LimitLevel,
             Last = LastChallengeLevel,
             Step = Fifth,
             BeginsAtFirst = true,
@@ -89,8 +89,8 @@ public static class Ladders
     private static Ladder Rescue =>
         new()
         {
-            Claimed = () => ref Account.curYingJiuRewardGetLevel,
-            Progress = () => Account.curYingJiuLevel,
+            Claimed = () => ref Account.RescueMilestone,
+            Progress = () => Account.RescueLevel,
             Last = LastChallengeLevel,
             Step = Fifth,
             Rewards = level => OfChallenge($"ying_jiu_level_{level}"),

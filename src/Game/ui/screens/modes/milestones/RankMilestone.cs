@@ -27,7 +27,7 @@ public sealed class RankMilestone : Milestone
     public RankMilestone(int kind)
     {
         _isBoss = kind == MilestoneKind.WorldBossRank;
-        _rank = _isBoss ? Registry.sysObj!.worldBossLastRank : Registry.sysObj!.curYingJiuLastRank;
+        _rank = _isBoss ? Registry.sysObj!.worldBossLastRank : Registry.sysObj!.LastRescueRank;
         IsClaimed = Claimed != 0;
     }
 

@@ -16,8 +16,8 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
         var account = Registry.sysObj!;
-        if (Registry.playerObj!.curLevel < Consts.mi_jing_open_level)
-            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.mi_jing_open_level}"), seconds: 3);
+        if (Registry.playerObj!.curLevel < Consts.RealmsOpenAt)
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}"), seconds: 3);
         else if (account.RealmATriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else if (HasStaminaForRealm())
@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
-        if (Registry.sysObj!.curMiJingALevel < HeadquartersOpenAt)
+        if (Registry.sysObj!.RealmALevel < HeadquartersOpenAt)
             Announce.Toast("熟练度达到3级可进行快速探索", seconds: 3);
         else if (!HasStaminaForRealm())
             return;
@@ -36,8 +36,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("次数不足，请等待明日重置", seconds: 3);
     }
 
-    public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
-        goToMiJingBNow(Registry.sysObj!.curMiJingBFloorLevel + 1);
+    public void mi_jing_B_next_go_btn_click(SceneObject? btn) => goToMiJingBNow(Registry.sysObj!.RealmBFloor + 1);
 
     /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
@@ -57,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mi_jing_B_close_choose_floor_btn_click();
-        goToMiJingBNow(Registry.sysObj!.curMiJingBFloorLevel - idx * FloorsBetweenListed);
+        goToMiJingBNow(Registry.sysObj!.RealmBFloor - idx * FloorsBetweenListed);
     }
 
     public void goToMiJingBNow(int goToFloor)
@@ -85,27 +84,27 @@ public partial class V_Gameing_UI_Root_2
         CountForEvents(EventQuestKind.SecretRealmA);
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
-        Registry.vGameingUIRoot!.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
         MyHttpUtil.updateLog("tfgw", "讨伐怪物挑战1次");
     }
 
     private void EnterHeadquarters(SysObj account, int floor)
     {
         Stamina.Spend(RealmCost);
-        account.curMiJingBFightCount++;
-        account.curMiJingBFightLevelTmp = floor;
+        account.RealmBFights++;
+        account.RealmBFloorInFight = floor;
         SaveUtil.saveMiJingInfo();
         miJingCloseBtnClick();
 
         Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
-        Registry.HeadquartersEvents = RealmHazards.Draw(account.curMiJingBFloorLevel);
+        Registry.HeadquartersEvents = RealmHazards.Draw(account.RealmBFloor);
         var hud = Registry.vGameingUIRoot!;
         hud.updateMiJingBEventTxt();
         hud.ModeSecondsLeft = HeadquartersSeconds;
         hud.map_time_label.Tint = HeadquartersClock;
         hud.ShowMapClock();
         hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfter: 8);
-        hud.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
+        hud.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.SecretRealmB);
         MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_2
         var account = Registry.sysObj!;
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.RealmATriesLeft;
-        bool isOpen = account.curMiJingALevel >= HeadquartersOpenAt;
+        bool isOpen = account.RealmALevel >= HeadquartersOpenAt;
         bool hasTries = account.RealmATriesLeft > 0;
         mi_jing_A_go_right_btn_alert_point.Active = hasTries;
         mi_jing_A_go_right_btn.Refuses = !hasTries;
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_lock_bg.Active = !isOpen;
         mi_jing_B_unlock_bg.Active = isOpen;
         if (isOpen)
-            ShowHeadquarters(account.curMiJingBFloorLevel, account.curSeasonResetNow);
+            ShowHeadquarters(account.RealmBFloor, account.curSeasonResetNow);
     }
 
     public void mi_jing_A_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.RealmA);
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!RealmFloorsDoor.Open())
             return;
-        int record = Registry.sysObj!.curMiJingBFloorLevel;
+        int record = Registry.sysObj!.RealmBFloor;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
         floor_list_maps.Text = HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.Short}X0[-]";
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
@@ -123,12 +123,12 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowProficiency(SysObj account)
     {
-        string level = LangUtil.getStr("熟练度{0}级", $"{account.curMiJingALevel}");
+        string level = LangUtil.getStr("熟练度{0}级", $"{account.RealmALevel}");
         mi_jing_A_shu_lian_du_level_txt.Text =
-            account.curMiJingALevel >= ModeExperience.TopLevel ? $"{level} {LangUtil.getStr("已满级")}" : level;
-        if (account.curMiJingARoot is not { } row)
+            account.RealmALevel >= ModeExperience.TopLevel ? $"{level} {LangUtil.getStr("已满级")}" : level;
+        if (account.RealmARecord is not { } row)
             return;
-        int gained = account.curMiJingAExp - row.exp,
+        int gained = account.RealmAExperience - row.exp,
             needed = row.next_exp - row.exp;
         mi_jing_A_shu_lian_du_exp_txt.Text = $"{gained}/{needed}";
         mi_jing_A_shu_lian_du_pro.Value = (float)gained / needed;

@@ -19,16 +19,16 @@ public static class RescueMission
     private static SysObj Account => Registry.sysObj!;
 
     /// <summary>The difficulty whose gift comes next.</summary>
-    public static int NextMilestone => Account.curYingJiuRewardGetLevel + MilestoneStep;
+    public static int NextMilestone => Account.RescueMilestone + MilestoneStep;
 
     /// <summary>It has to be taken before the next try.</summary>
-    public static bool HasGift => NextMilestone <= LastMilestone && Account.curYingJiuLevel >= NextMilestone;
+    public static bool HasGift => NextMilestone <= LastMilestone && Account.RescueLevel >= NextMilestone;
 
     public static void BeginDay(string serverTime) =>
         SaveUtil.Together(() =>
         {
-            (Account.RescueTriesLeft, Account.curYingJiuLastRank) = (DailyTries.Rescues, 0);
-            Account.hasGetTodayYingJiuReward = 0;
+            (Account.RescueTriesLeft, Account.LastRescueRank) = (DailyTries.Rescues, 0);
+            Account.RescueRankPaid = 0;
             SaveUtil.saveYingJiuAbout();
             SaveUtil.saveYingJiuRefreshTime(serverTime);
         });

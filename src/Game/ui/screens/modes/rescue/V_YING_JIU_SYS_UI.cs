@@ -74,7 +74,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ShowDifficulty();
         ShowMilestone();
         ShowTries();
-        int best = Account.curYingJiuMinTimeSec;
+        int best = Account.BestRescueSeconds;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
         ShowFastest(names: "");
         AskForRescuers();
@@ -173,9 +173,9 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     private void ShowDifficulty()
     {
-        var row = Account.curYingJiuRoot!;
-        ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("难度{0}级", $"{Account.curYingJiuLevel}");
-        ying_jiu_shu_lian_du_pro.Value = (float)(Account.curYingJiuExp - row.exp) / (row.next_exp - row.exp);
+        var row = Account.RescueRecord!;
+        ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("难度{0}级", $"{Account.RescueLevel}");
+        ying_jiu_shu_lian_du_pro.Value = (float)(Account.RescueExperience - row.exp) / (row.next_exp - row.exp);
         foreach (var (i, kit) in RescueMission.Kits.Index())
             ItemSlot.Show(ying_jiu_item_btn_arr[i], ying_jiu_item_icon_arr[i], count: null, kit);
     }

@@ -21,8 +21,8 @@ public partial class V_Gameing_UI_MAP
 
     private static TowerTier MineTier =>
         IsNightmareMine
-            ? new(Account.curKuangDongFloorLevel2, Account.NightmareMineSweepsLeft, Account.curKuangDongRewardGetLevel2)
-            : new(Account.curKuangDongFloorLevel, Account.MineSweepsLeft, Account.curKuangDongRewardGetLevel);
+            ? new(Account.NightmareMineFloor, Account.NightmareMineSweepsLeft, Account.NightmareMineMilestone)
+            : new(Account.MineFloor, Account.MineSweepsLeft, Account.MineMilestone);
 
     public void openKuanDong1000()
     {
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_MAP
         kuangDongSheet.ForgetBest();
         AskForMiners();
         if (IsNightmareMine)
-            MineDifference.Send(Account.curKuangDongRewardGetLevel2);
+            MineDifference.Send(Account.NightmareMineMilestone);
     }
 
     public void AskForMiners()

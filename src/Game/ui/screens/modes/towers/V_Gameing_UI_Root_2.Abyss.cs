@@ -24,12 +24,12 @@ public partial class V_Gameing_UI_Root_2
             ? new(
                 Registry.playerObj!.getCurDeepHole1000ProcessId2(),
                 Registry.sysObj!.NightmareAbyssSweepsLeft,
-                Registry.sysObj.curDeepHoleRewardGetLevel_2
+                Registry.sysObj.NightmareAbyssMilestone
             )
             : new(
                 Registry.playerObj!.getCurDeepHole1000ProcessId(),
                 Registry.sysObj!.AbyssSweepsLeft,
-                Registry.sysObj.curDeepHoleRewardGetLevel
+                Registry.sysObj.AbyssMilestone
             );
 
     /// <summary>Closes it when it is open.</summary>
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
         ShowAbyssMilestone();
         deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.sysObj!.deepHoleRankLikeCount > 0;
         if (IsNightmareAbyss)
-            AbyssDifference.Send(Registry.sysObj!.curDeepHoleRewardGetLevel_2);
+            AbyssDifference.Send(Registry.sysObj!.NightmareAbyssMilestone);
     }
 
     /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>

@@ -46,7 +46,7 @@ public partial class V_GUA_JI_UI
 
     public void getGuaJiRewardSucc(DateTime now)
     {
-        double away = ClacUtil.twoTimeSkipSecond(now, Account.guaJiStartTime);
+        double away = ClacUtil.twoTimeSkipSecond(now, Account.IdleSince);
         if (!gua_ji_main.Active)
             return;
         if (away < IdlePay.PeriodSeconds)
@@ -59,7 +59,7 @@ public partial class V_GUA_JI_UI
         rewardList = [new(ItemKey.Coins, IdlePay.For(away, other3_grow))];
         if (!Player.IsAtTopLevel)
             rewardList.Add(new(ItemKey.Experience, IdlePay.For(away, exp_grow)));
-        if (Registry.ServerNow >= Account.nextGuJiEqRewardGetTime)
+        if (Registry.ServerNow >= Account.NextIdleGear)
             rewardList.Add(getCurEq());
         HaulDoor.Open();
         gua_ji_homecomer.ShowPlayer();
@@ -82,7 +82,7 @@ public partial class V_GUA_JI_UI
         var now = Registry.LastServerTime;
         SaveUtil.Together(() =>
         {
-            Account.guaJiStartTime = _paidUntil;
+            Account.IdleSince = _paidUntil;
             var piece = Piece;
             foreach (var reward in rewardList.Where(reward => reward != piece))
                 Pay(reward);
@@ -109,7 +109,7 @@ public partial class V_GUA_JI_UI
         Player.itemListObj.Gain(piece, Source);
         if (piece.baseData.rarity >= Rarity.Red)
             MyHttpUtil.submitVornNotice(piece, NoticeKind.ItemGained, "在挂机中获得了");
-        Account.nextGuJiEqRewardGetTime = now.AddDays(IdlePay.DaysAfter(Account.guaJiEqRewardIdx));
+        Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.guaJiEqRewardIdx));
         Account.guaJiEqRewardIdx++;
         updateEqReward();
     }

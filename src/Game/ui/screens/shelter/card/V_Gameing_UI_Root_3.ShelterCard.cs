@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root_3
             $"{ChapterLooks.DifficultyName(progress.Reached)}-{progress.Next}"
         );
         WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", player.scienceListObj.getAllPointCount());
-        WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", account.curMiJingBFloorLevel);
+        WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", account.RealmBFloor);
         WriteRecord(
             baseCityInfoSurvivorCountLabel,
             "幸存者数量:",

@@ -91,8 +91,8 @@ public sealed record MachineWords(string Name, string Then, string Now, string N
 /// <summary>The drill of the mine, which brings up crystals.</summary>
 public sealed class Drill : TimedMachine
 {
-    public override int Level => Registry.sysObj!.curZuanJingJiLevel;
-    public override GDEMakeItemRootData Current => Registry.sysObj!.zuanJingJiRoot!;
+    public override int Level => Registry.sysObj!.DrillLevel;
+    public override GDEMakeItemRootData Current => Registry.sysObj!.DrillRecord!;
     public override GDEMakeItemRootData? Next =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (Level + 1));
     public override int WaitKind => Wait.Drill;
@@ -121,8 +121,8 @@ public sealed class Drill : TimedMachine
 /// <summary>The machine of the lumber camp, which cuts wood.</summary>
 public sealed class LumberMachine : TimedMachine
 {
-    public override int Level => Registry.sysObj!.curFaMuJiLevel;
-    public override GDEMakeItemRootData Current => Registry.sysObj!.faMuJiRoot!;
+    public override int Level => Registry.sysObj!.LumberMachineLevel;
+    public override GDEMakeItemRootData Current => Registry.sysObj!.LumberMachineRecord!;
     public override GDEMakeItemRootData? Next =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + (Level + 1));
     public override int WaitKind => Wait.LumberMachine;

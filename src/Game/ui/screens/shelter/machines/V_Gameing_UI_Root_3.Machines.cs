@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_3
         _systemOnCard == motor_level_up && Registry.sysObj!.curBaseCityLevel < motorcycle;
 
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
-        _systemOnCard == kuang_zuan_jing_ji && Registry.sysObj!.curKuangDongFloorLevel <= record.open_level;
+        _systemOnCard == kuang_zuan_jing_ji && Registry.sysObj!.MineFloor <= record.open_level;
 
     private static string MineNote(GDEMakeItemRootData record) =>
         LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}");

@@ -30,25 +30,21 @@ public static class Features
         {
             FeatureKind.Archery => new("玩法: 弓箭挑战", "可获得宠物进阶材料", Consts.const_speed_battle_open_level),
             FeatureKind.SpecialQuests => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.active_quest_open_level),
-            FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置升级材料及总部地图", Consts.mi_jing_open_level),
+            FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置升级材料及总部地图", Consts.RealmsOpenAt),
             FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.deep_hole_open_level),
             FeatureKind.Visits => new(
                 "玩法: 拜访他人避难所",
                 "可获得大量建筑材料及粘合剂",
                 Consts.visit_other_player_open_level
             ),
-            FeatureKind.LimitChallenge => new(
-                "玩法: 极限挑战",
-                "可获得装备进阶材料",
-                Consts.const_ji_xian_sys_open_level
-            ),
-            FeatureKind.Graveyard => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.const_mu_di_open_level),
+            FeatureKind.LimitChallenge => new("玩法: 极限挑战", "可获得装备进阶材料", Consts.LimitOpensAt),
+            FeatureKind.Graveyard => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.GraveyardOpensAt),
             FeatureKind.WorldBoss => new("玩法: 世界首领", "可获得紫色配件箱", Consts.const_world_boss_open_level),
             FeatureKind.Mine => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.rock_open_level),
-            FeatureKind.Forest => new("玩法: 伐木场", "可获得大量木材及红色装备", Consts.fa_mu_open_level),
+            FeatureKind.Forest => new("玩法: 伐木场", "可获得大量木材及红色装备", Consts.LumberCampOpensAt),
             FeatureKind.Rescue => new("玩法: 极限营救", "可获得套件", Consts.const_kit_open_level),
             FeatureKind.CoreBattle => new("玩法: 挑战变异生物", "可获得大量核心", Consts.const_core_open_level),
-            FeatureKind.MechBattle => new("玩法: 征战太空", "可获得机甲", Consts.const_ji_jia_open_level),
+            FeatureKind.MechBattle => new("玩法: 征战太空", "可获得机甲", Consts.MechOpensAt),
             FeatureKind.Lighthouse => new("玩法: 漂流物资", "每日领取奖励", Consts.const_wing_open_level),
             FeatureKind.Invasion => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
             FeatureKind.HuntTomorrow => new(
@@ -88,7 +84,7 @@ public static class Features
             {
                 Status = FeatureStatus.Works(Third.is_zuan_jing_levelUp_ing),
             },
-            FeatureKind.LumberMachine => new("升级伐木机", "提升自己的伐木机等级", Consts.fa_mu_open_level)
+            FeatureKind.LumberMachine => new("升级伐木机", "提升自己的伐木机等级", Consts.LumberCampOpensAt)
             {
                 Status = FeatureStatus.Works(Third.is_fa_mu_ji_levelUp_ing),
             },

@@ -24,8 +24,8 @@ public partial class V_Gameing_UI_Root_3
         var parts = profile.Things("ji_jia_list", MechStand.PartsOfMech, ItemKind.MechPart);
         foreach (var (i, part) in parts.Index())
         {
-            string level = part is { ji_jia_level: > 0 } ? ItemSlot.Level(part.ji_jia_level) : "";
-            Show(other_player_ji_jia_slots[i], part, Util.getRarityByJiJiaStep(part?.ji_jia_step ?? 0), level);
+            string level = part is { MechPartLevel: > 0 } ? ItemSlot.Level(part.MechPartLevel) : "";
+            Show(other_player_ji_jia_slots[i], part, Util.getRarityByJiJiaStep(part?.MechPartStep ?? 0), level);
             MechStand.Draw(player_ji_jia_skin_arr[i], i, part, Colour.White);
         }
         other_player_six_ji_jia_obj_arr =

@@ -14,7 +14,7 @@ public static class LastPlace
         string place = reply.Text("lastMyRankNo", otherwise: Ranked.NoPlace);
         bool isPlaced = int.TryParse(place, CultureInfo.InvariantCulture, out int number) && number > 0;
         if (rankType == RankType.Rescue)
-            Registry.sysObj!.curYingJiuLastRank = isPlaced ? number : 0;
+            Registry.sysObj!.LastRescueRank = isPlaced ? number : 0;
         if (rankType == RankType.WorldBoss)
             Registry.sysObj!.worldBossLastRank = isPlaced ? number : 0;
         if (number == 1 && TitleOf(rankType) is var (kind, name) && Earns(kind))

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
         rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.sysObj!.worldBossLastRank), bossRewardRefusal);
         rewardBtnForYingJiuTimeRank.RefusesFor(
-            () => RewardRefusal(Registry.sysObj!.curYingJiuLastRank),
+            () => RewardRefusal(Registry.sysObj!.LastRescueRank),
             rescueRewardRefusal
         );
         rewardBtnForYingJiuTimeRank.OnClick(rewardBtnForYingJiuTimeRankClick);
@@ -158,15 +158,14 @@ public partial class V_Gameing_UI_Root
     {
         var account = Registry.sysObj!;
         rewardBtnForBossDamageNewIcon.Active = account.worldBossLastRank != 0 && account.hasGetTodayBossReward == 0;
-        rewardBtnForYingJiuTimeRankNewIcon.Active =
-            account.curYingJiuLastRank != 0 && account.hasGetTodayYingJiuReward == 0;
+        rewardBtnForYingJiuTimeRankNewIcon.Active = account.LastRescueRank != 0 && account.RescueRankPaid == 0;
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
         OpenRankReward(Registry.sysObj!.worldBossLastRank, MilestoneKind.WorldBossRank);
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
-        OpenRankReward(Registry.sysObj!.curYingJiuLastRank, MilestoneKind.RescueRank);
+        OpenRankReward(Registry.sysObj!.LastRescueRank, MilestoneKind.RescueRank);
 
     private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 

@@ -20,13 +20,13 @@ public sealed class MechPartRules : MechGear
     public override IReadOnlyList<int> Copies => Consts.ji_jia_break_ji_count_arr;
     protected override int LastLevel => Consts.const_ji_jia_max_level;
 
-    public override int LevelOf(CollectObj gear) => gear.ji_jia_level;
+    public override int LevelOf(CollectObj gear) => gear.MechPartLevel;
 
-    public override int ExpOf(CollectObj gear) => gear.myJiJiaExp;
+    public override int ExpOf(CollectObj gear) => gear.MechExperience;
 
-    public override int StepOf(CollectObj gear) => gear.ji_jia_step;
+    public override int StepOf(CollectObj gear) => gear.MechPartStep;
 
-    public override bool IsFitted(CollectObj gear) => gear.myJiJiaHasByUse;
+    public override bool IsFitted(CollectObj gear) => gear.IsInMech;
 
     public override string Picture(CollectObj gear, int step) => Util.getJiJiaImgStr(gear, step);
 
@@ -41,7 +41,7 @@ public sealed class MechPartRules : MechGear
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
         gear.myJiJiaAddExp(exp, reached);
 
-    protected override void AddStep(CollectObj gear) => gear.ji_jia_step++;
+    protected override void AddStep(CollectObj gear) => gear.MechPartStep++;
 
     protected override int Growth(CollectObj gear, int stat, int level) =>
         StatGrowth.Of(stat).OfMech(level, gear.baseData.rarity);
