@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace EmberWilds;
 
 /// <summary>One owned thing: a stack, a piece of gear, a pet, a stone, a gem, a core … or an offer that is shown as an item.</summary>
@@ -37,8 +39,6 @@ public partial class CollectObj
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
-    public ref float HitRate => ref curMingzhongRate;
-    public ref float DodgeRate => ref curShanbiRate;
 
     /// <summary>Rates before any bonus.</summary>
     public float initMingzhongRate,
@@ -49,8 +49,6 @@ public partial class CollectObj
     // Levels and steps by kind
     public int ji_jia_level,
         ji_jia_step;
-    public ref int MechPartLevel => ref ji_jia_level;
-    public ref int MechPartStep => ref ji_jia_step;
     public int stone_break_lv,
         core_break_lv;
     public int wing_level,
@@ -65,11 +63,29 @@ public partial class CollectObj
         kit_step;
     public int myJiJiaExp,
         myWingExp;
-    public ref int MechExperience => ref myJiJiaExp;
 
     /// <summary>Number of the equipment set; 0 = none.</summary>
     public int eq_group_type;
     public GDEEqGroupRootData? eqGroupRoot;
+
+    // Plain names of some of these. The reader of the server's offers, which are things, too, has no use for them
+    [JsonIgnore]
+    public ref float HitRate => ref curMingzhongRate;
+
+    [JsonIgnore]
+    public ref float DodgeRate => ref curShanbiRate;
+
+    [JsonIgnore]
+    public ref int MechPartLevel => ref ji_jia_level;
+
+    [JsonIgnore]
+    public ref int MechPartStep => ref ji_jia_step;
+
+    [JsonIgnore]
+    public ref int MechExperience => ref myJiJiaExp;
+
+    [JsonIgnore]
+    public ref bool IsInMech => ref myJiJiaHasByUse;
 
     // Records of the kind; those that the item rewrites are copies
     public GDEBuffRootData? hasBuffBase;
@@ -100,7 +116,6 @@ public partial class CollectObj
         myCoreHasByUse,
         myJiJiaHasByUse,
         myWingHasByUse;
-    public ref bool IsInMech => ref myJiJiaHasByUse;
 
     /// <summary>How often a gem or a stone is socketed.</summary>
     public int myRockHasByUseCount,
