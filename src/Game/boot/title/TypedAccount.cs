@@ -10,6 +10,12 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     private const int LeastBytes = 4,
         GrownUp = 33;
 
+    /// <summary>The name of our own channel.</summary>
+    private const string OwnChannel = "brenmar";
+
+    /// <summary>What the platform calls the game.</summary>
+    private const string GameAtPlatform = "zqmb";
+
     public static TypedAccount Read(string text)
     {
         if (Encoding.UTF8.GetByteCount(text) < LeastBytes)
@@ -17,14 +23,14 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
         if (text == PlayerName.None)
             return new(Channel: "", Name: "", Fault: "无效名称");
         return text.Split('_') is [var channel, var name, ..]
-            ? new(text.Contains("brenmar") ? ShopChannel.Own : channel, name)
+            ? new(text.Contains(OwnChannel) ? ShopChannel.Own : channel, name)
             : new(ShopChannel.Own, text);
     }
 
     public void Use()
     {
         (Registry.channelNo, Registry.sdkId, Registry.sdkToken) = (Channel, Name, "");
-        (Registry.LoginLanguage, Registry.sdkGame, Registry.playerAge) = ("false", "zqmb", GrownUp);
+        (Registry.LoginLanguage, Registry.sdkGame, Registry.playerAge) = ("false", GameAtPlatform, GrownUp);
         string device = Environment.MachineName;
         SDK_CallBack.GetDeviceInfoCallBack(
             JsonSerializer.Serialize(

@@ -1,8 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>What a hit box of the player's side does besides its damage: its <c>bs_skill_id</c>. 0 is nothing.</summary>
+/// <summary>What a hit box of the player's side does besides its damage: its <c>bs_skill_id</c>.</summary>
 public static class AllyBox
 {
+    /// <summary>Nothing else.</summary>
+    public const int Plain = 0;
+
     /// <summary>A mine as it lies there; no mine hurts by its touch.</summary>
     public const int Mine = -1;
     public const int LightningBall = 10201;

@@ -13,6 +13,8 @@ public class ShipAnim : Component
 
     /// <summary>It glides back; otherwise it jumps.</summary>
     public bool isMoveBack = true;
+
+    /// <summary>Seconds until it sets out again.</summary>
     public float timeTip;
 
     /// <summary>The next way leads out.</summary>

@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>Balance constants: what this version offers, and the levels that open things.</summary>
 static partial class Consts
 {
-    /// <summary>Chapters open in this version on difficulty 1.</summary>
+    /// <summary>Chapters open in this version on the normal difficulty.</summary>
     public const int const_cur_version_dif_1_chapter_open_number = 17;
 
-    /// <summary>Chapters open on difficulty 2.</summary>
+    /// <summary>Chapters open on the hard difficulty.</summary>
     public const int const_cur_version_dif_2_chapter_open_number = 19;
 
-    /// <summary>Chapters open on difficulty 3.</summary>
+    /// <summary>Chapters open on the nightmare difficulty.</summary>
     public const int const_cur_version_dif_3_chapter_open_number = 21;
 
     /// <summary>Chapters open on all further difficulties, and chapters that there are.</summary>
@@ -111,7 +111,7 @@ static partial class Consts
     /// <summary>Opens the world boss.</summary>
     public const int const_world_boss_open_level = 34;
 
-    /// <summary>Opens the rock system and the mine entry.</summary>
+    /// <summary>Opens gems and the mine entry.</summary>
     public const int rock_open_level = 32;
 
     /// <summary>Opens the lumber camp (FaMuChang).</summary>

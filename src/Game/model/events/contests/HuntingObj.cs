@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <summary>The hunting contest of two days: a few entries a day into its map, and three rankings.</summary>
 public partial class HuntingObj : RankedContest
 {
-    private const int FreeEntries = 1,
+    public const int FreeEntries = 1,
         BoughtEntries = 3;
 
     /// <summary>First or second day.</summary>

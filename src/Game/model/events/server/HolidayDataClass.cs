@@ -40,6 +40,7 @@ public static class HolidayDataClass
         return row;
     }
 
+    /// <summary>The tables write the count behind a star.</summary>
     private static (string Key, string Terms) Reward(BlessingRankRewardData data, int place) =>
         place >= data.rewards.Count
             ? ("", "")

@@ -25,8 +25,8 @@ public static class DayReset
     private static void ResetEvents()
     {
         var hunt = Account.huntingObj;
-        hunt.day1LastCount = hunt.day2LastCount = 1;
-        hunt.day1BuyLastCount = hunt.day2BuyLastCount = 3;
+        hunt.day1LastCount = hunt.day2LastCount = HuntingObj.FreeEntries;
+        hunt.day1BuyLastCount = hunt.day2BuyLastCount = HuntingObj.BoughtEntries;
         saveActivityHuntingData();
         Registry.StageChallenge?.curRemainTime = Plenty;
         saveActivityUpdateTimeData($"{Plenty}");

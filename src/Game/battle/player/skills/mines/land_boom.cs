@@ -12,6 +12,8 @@ public class land_boom : Component
 
     /// <summary>Feels who steps on it, once it is armed.</summary>
     public Collider box;
+
+    /// <summary>What it does to whom it hits.</summary>
     public boss_skill_one_ball bas;
     public Figure animator;
 
@@ -93,7 +95,7 @@ public class land_boom : Component
             _ => (boom_pb, "fire_ball_bone"),
         };
         Audio_Util.Play(sound, Object);
-        int id = kind == AllyBox.FrostMine || isSubForEqGroup ? 0 : AllyBox.MineLayer;
+        int id = kind == AllyBox.FrostMine || isSubForEqGroup ? AllyBox.Plain : AllyBox.MineLayer;
         if (SkillCasts.Cast(template, Position + BlastPlace, bas.typeByCast, bas.damageObj, id) is { } blast)
         {
             if (kind == AllyBox.FrostMine)

@@ -36,13 +36,13 @@ public partial class V_Player_Follower_Normal
     /// <param name="type">A <see cref="CoreCast"/>.</param>
     public void play_core_cast_skill(int type, Vector2 tarPos)
     {
-        var (template, share, hitBox) = type switch // an AllyBox, 0 for a plain one
+        var (template, share, hitBox) = type switch
         {
-            CoreCast.Saw => (Registry.CoreSaw, 0.5f, 0),
-            CoreCast.Trap => (Registry.CoreTrap, 0.5f, 0),
-            CoreCast.FloorFire => (Registry.CoreFire, 0.5f, 0),
+            CoreCast.Saw => (Registry.CoreSaw, 0.5f, AllyBox.Plain),
+            CoreCast.Trap => (Registry.CoreTrap, 0.5f, AllyBox.Plain),
+            CoreCast.FloorFire => (Registry.CoreFire, 0.5f, AllyBox.Plain),
             CoreCast.FloorIce => (Registry.CoreIce, 0.05f, AllyBox.Frost),
-            CoreCast.FloorLightning => (Registry.CoreLightning, 0.15f, 0),
+            CoreCast.FloorLightning => (Registry.CoreLightning, 0.15f, AllyBox.Plain),
             _ => default,
         };
         var from = type == CoreCast.Saw ? blood.Position : tarPos;

@@ -75,7 +75,7 @@ public partial class V_Player_Follower_Normal
             BallKind.WhiteSword => (hero.bulletGuangJian, AllyBox.WhiteSword, 0.8f, 0),
             BallKind.YellowSword => (hero.bulletGuangJian_yellow, AllyBox.YellowSword, 0.5f, 0),
             BallKind.RedSword => (hero.bulletGuangJian_red, AllyBox.SplittingBlade, 0.8f, 0),
-            _ => (hero.player_light_ball_pb, 0, 0.5f, 0),
+            _ => (hero.player_light_ball_pb, AllyBox.Plain, 0.5f, 0),
         };
         var damage = SkillCasts.Share(share, getCurAtk());
         damage.damage = RoundUp.WithBonus(damage.damage, bonus ?? 0);

@@ -53,7 +53,7 @@ public static class CoreBattleRules
     /// <param name="index">From 0.</param>
     public static bool HasReward(int index, int difficulty) => index < difficulty;
 
-    /// <summary>Each step above difficulty 4 makes one more box better, beginning with the last.</summary>
+    /// <summary>Each of the three hardest difficulties makes one more box better, beginning with the last.</summary>
     /// <param name="index">1 to 3.</param>
     public static bool IsBetterReward(int index, int difficulty) => difficulty > HardestDifficulty - index;
 
