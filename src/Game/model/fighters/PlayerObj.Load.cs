@@ -9,6 +9,9 @@ public partial class PlayerObj
     private const string TestWeapons =
         "near1_70_7*20170501#6|usp1_70_7*20170501#7|ak1_70_7*20170501#8|near1_70_7*20170501#6";
 
+    /// <summary>In an empty record of gear or mech parts: more than are worn.</summary>
+    private const int PlacesForGear = 11;
+
     /// <summary>Three empty places, and none that is shown.</summary>
     private const string NoWings = "null|null|null|-1";
 
@@ -141,7 +144,7 @@ public partial class PlayerObj
         liveWeaponListObj = new();
         playerLiveItemListObj.updateCount();
         petListObj = new();
-        Mech = new(Slots(SaveUtil.loadJiJiaList(), count: 11));
+        Mech = new(Slots(SaveUtil.loadJiJiaList(), PlacesForGear));
         string wings = SaveUtil.loadWingList();
         wingListObj = new((wings.Length == 0 ? NoWings : wings).Split('|'));
     }
@@ -153,7 +156,7 @@ public partial class PlayerObj
     {
         string saved = SaveUtil.loadEquipList();
         if (saved.Length > 0 || !Registry.gb_is_high_lv_account)
-            return Slots(saved, count: 11);
+            return Slots(saved, PlacesForGear);
         Health = maxHp;
         return TestEquipment.Split('|');
     }
