@@ -22,7 +22,7 @@ internal static class HandRun
 
     private static void Play(Trial trial, string folder, bool hasPipe)
     {
-        IPartner partner = hasPipe ? new PipePartner(folder) : new ConsolePartner(trial.Tell);
+        using IPartner partner = hasPipe ? new PipePartner(folder) : new ConsolePartner(trial.Tell);
         var player = trial.Player;
         (player.Dodges, player.WearsFinds, player.WalksBackTimes) = (true, true, 2);
         var moves = new Moves(trial);
