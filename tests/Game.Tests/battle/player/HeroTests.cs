@@ -28,6 +28,23 @@ public sealed class HeroTests : HeroYard
             }
     }
 
+    /// <summary>The camera looks ahead: the first one is well on the screen, the second one isn't.</summary>
+    [Theory]
+    [InlineData("usp1", 4.4f, true)]
+    [InlineData("usp1", -4.4f, false)]
+    [InlineData("ak3", 4.4f, false)] // its spray wouldn't get there
+    [InlineData("near1", 4.4f, false)]
+    public void A_gun_goes_for_an_enemy_on_the_screen_before_the_crate_beside_him(string look, float at, bool aims)
+    {
+        var crate = World.Templates.Make("things/woodBox_a")!;
+        crate.Position = new(1, 0);
+        Take(look);
+        var monster = Post(new(at, 0));
+        monster.isOpenAi = true;
+        World.Camera.Position = new(2, 0);
+        Assert.Same(aims ? monster.mySortLiveUtil : crate.Get<SortLiveUtil>(), Hero.findNearTarget());
+    }
+
     [Theory]
     [InlineData("usp1")]
     [InlineData("ak1")]

@@ -22,8 +22,7 @@ public partial class V_Monster
     /// <summary>Hurts where it lands; null until it has leapt for the first time.</summary>
     private Collider? _landingBox;
 
-    /// <summary>Its crouch is the fair warning, so it must be seen.</summary>
-    private bool IsOnScreen
+    public bool IsOnScreen
     {
         get
         {

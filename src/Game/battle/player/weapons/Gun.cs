@@ -37,6 +37,9 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
     /// <summary>A target that is nearer is aimed at from the body: the muzzle may be beyond it.</summary>
     public float NearLimit { get; init; } = 1;
 
+    /// <summary>Its bullets fly across the screen; a spray ends close to the muzzle.</summary>
+    public bool ShootsFar { get; init; } = true;
+
     /// <summary>Of its clips.</summary>
     public float Speed { get; init; } = 1;
 
@@ -66,6 +69,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
         ReloadSounds.Shotgun
     )
     {
+        ShootsFar = false,
         NearLimit = LongNearLimit,
     };
 

@@ -33,6 +33,9 @@ public partial class V_Player
 
     private bool _isNewPress;
 
+    /// <summary>Why he doesn't attack, as it stands on the screen; null when he does.</summary>
+    private string? _refusal;
+
     /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
 
@@ -64,7 +67,10 @@ public partial class V_Player
                 return false;
             bool hasBegun = IsMech || Weapons.curNum == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
             if (hasBegun)
+            {
                 ForgetTap();
+                TakeBackRefusal();
+            }
             return hasBegun;
         }
         catch (Exception error)
@@ -92,9 +98,29 @@ public partial class V_Player
         : Registry.IsInWeb ? "蜘蛛网缠住了手臂，无法攻击"
         : null;
 
-    /// <summary>Any monster goes before any crate.</summary>
+    /// <summary>Any monster goes before any crate, also one that only a bullet reaches.</summary>
     public SortLiveUtil? findNearTarget() =>
-        findNearTagertNow(Registry.MonstersInReach) ?? findNearTagertNow(Registry.PropsInReach);
+        findNearTagertNow(Registry.MonstersInReach) ?? TargetInSight() ?? findNearTagertNow(Registry.PropsInReach);
+
+    /// <summary>The camera looks ahead of one who runs, and stops at the edge of a map: then enemies are on the screen, and not near him.</summary>
+    private SortLiveUtil? TargetInSight()
+    {
+        const float ShortOfBulletsEnd = 5.1f;
+        if (isInJiJiaIng || Weapons.curNum == EquipType.Melee || !GunInHand.ShootsFar)
+            return null;
+        SortLiveUtil? nearest = null;
+        float least = ShortOfBulletsEnd;
+        foreach (var enemy in Registry.allMonsterList)
+        {
+            bool isAwake = enemy is { IsRunning: true, isDead: false, isOpenAi: true, isOuterRoomStoping: false };
+            if (!isAwake || !enemy.IsOnScreen)
+                continue;
+            float distance = Util.fromToPlayer(enemy.box.Position);
+            if (distance < least)
+                (nearest, least) = (enemy.mySortLiveUtil, distance);
+        }
+        return nearest;
+    }
 
     public SortLiveUtil? findNearTagertNow(List<SortLiveUtil>? targets)
     {
@@ -158,15 +184,23 @@ public partial class V_Player
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)
-            Registry.vGameingUIRoot?.ShowWarning(LangUtil.getStr(reason), seconds: 1);
+            Registry.vGameingUIRoot?.ShowWarning(_refusal = LangUtil.getStr(reason), seconds: 1);
         return false;
     }
 
     /// <summary>Tells the player why nothing happens.</summary>
-    private static bool Refuse(string reason, float seconds)
+    private bool Refuse(string reason, float seconds)
     {
-        Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(reason), seconds);
+        Registry.vGameingUIRoot?.showErrTxt(_refusal = LangUtil.getStr(reason), seconds);
         return false;
+    }
+
+    /// <summary>That one gun is empty is no news while the other one fires.</summary>
+    private void TakeBackRefusal()
+    {
+        if (_refusal != null && Registry.vGameingUIRoot is { } hud && hud.errTxt.Text == _refusal)
+            hud.HideErrTxt();
+        _refusal = null;
     }
 
     /// <summary>A sound from where he is.</summary>
