@@ -35,8 +35,9 @@ public sealed class ChapterSelectTests
 
     [Theory]
     [InlineData(4, true)]
-    [InlineData(5, false)]
-    public void Whoever_has_just_found_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
+    [InlineData(5, true)]
+    [InlineData(7, false)]
+    public void Whoever_is_new_in_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
     {
         var account = Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next };
         using var session = new Session(new SessionSetup { Account = account, Prepare = _ => HasBeenShownRound() });

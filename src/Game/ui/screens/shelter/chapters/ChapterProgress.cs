@@ -12,10 +12,12 @@ public static class ChapterWindow
 /// <param name="Next">The first chapter of it that he hasn't passed.</param>
 public readonly record struct ChapterProgress(int Reached, int Next)
 {
-    private const int FirstFromShelter = 4;
+    private const int FirstFromShelter = 4,
+        LastOfFirstEvenings = 6;
 
-    /// <summary>He has just found the shelter, and is still shown where it goes on.</summary>
-    public bool IsNewInShelter => Reached == Difficulty.Normal && Next == FirstFromShelter;
+    /// <summary>He has come home for the first times, and is still shown where it goes on.</summary>
+    public bool IsNewInShelter =>
+        Reached == Difficulty.Normal && Next is >= FirstFromShelter and <= LastOfFirstEvenings;
 
     public static ChapterProgress Of(PlayerObj player) =>
         new(player.getCurDifficultProcessId(), player.getChapterProcessId()) { IsAtEnd = PlayerObj.HasReachedEnd };
