@@ -34,6 +34,9 @@ public sealed class Button : TouchArea
     /// <summary>Each of these presses the button, and clicks it on the way down.</summary>
     public Key[] Keys { get; set; } = [];
 
+    /// <summary>Such a key has clicked on its way down already.</summary>
+    public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);
+
     /// <summary>Shows or hides the sign with the name of its key, which layouts call "keycap".</summary>
     internal void ShowKeyCap(bool isShown) => Object.Child("keycap")?.Active = isShown;
 

@@ -28,6 +28,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 Press(button);
     }
 
+    public bool Holds(Button button) => _held.Contains(button);
+
     public void LetGo(Button button)
     {
         if (!_held.Remove(button))

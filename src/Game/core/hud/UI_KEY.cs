@@ -34,7 +34,8 @@ public class UI_KEY : Component, ITouched
 
     public void OnPress(bool isPressed)
     {
-        PressedAt = isPressed ? Clock.Now : NotPressed;
+        bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true }; // who holds Shift runs on
+        PressedAt = asks ? Clock.Now : NotPressed;
         if (!isPressed && isShowSkillInfo && infoTxt != null)
             infoTxt.Active = false;
     }

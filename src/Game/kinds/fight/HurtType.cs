@@ -94,6 +94,9 @@ public static class HurtType
                 or Blast
                 or (>= FirstOfBosses and not (RescueTrap or TimeIsUp));
 
+    /// <summary>Not what an earlier one has left in his blood.</summary>
+    public static bool IsStrike(int type) => IsOfEnemies(type) && type < PoisonTick;
+
     /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them.</summary>
     public static bool PassesProtection(int type) =>
         type is (>= Cog and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;

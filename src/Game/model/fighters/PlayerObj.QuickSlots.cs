@@ -52,6 +52,20 @@ public partial class PlayerObj
     private static bool IsFree(CollectObj item, int kind, HashSet<string> kept) =>
         item.baseData.type == kind && !kept.Contains(item.baseData.pb_key);
 
+    /// <summary>How many of their kind he has besides what their keys use. Those that he keeps for himself don't count.</summary>
+    public (int Healing, int Food, int Water) CountBehindQuickKeys()
+    {
+        var (healing, food, water) = (0, 0, 0);
+        foreach (var item in itemListObj.itemList)
+            if (item != Q_item && IsFree(item, ItemKind.Healing, KeptHealing))
+                healing += item.count;
+            else if (item != FOOD_KEY_item && IsFree(item, ItemKind.Food, KeptFood))
+                food += item.count;
+            else if (item != WATER_KEY_item && IsFree(item, ItemKind.Water, KeptWater))
+                water += item.count;
+        return (healing, food, water);
+    }
+
     public void initQItemView()
     {
         if (QuickKeys is not { } hud)

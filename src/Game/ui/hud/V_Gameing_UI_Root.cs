@@ -65,6 +65,7 @@ public partial class V_Gameing_UI_Root : Component
         WireMilestones();
         WireRanks();
         WireBuffChoice();
+        MakeBannersWait();
         checkDeviceShowUI();
         PlaceWants(isTop: false);
         World.Interface.Back = GoBack;
@@ -78,11 +79,14 @@ public partial class V_Gameing_UI_Root : Component
         PlaceWants();
         banners.Alpha = IsInFilm ? 0 : 1;
         guide_for_use_q.Get<Widget>().Alpha = IsTelling ? 0 : 1; // it points at a key that is away then
+        largeBanners.ShowNext();
+        KeepLevelUpAside();
         ClearViewOfHero();
         PlaceMapName();
         if (updateDelayTip.Comes(Clock))
         {
             refreshMonsterWaveTimeAbout();
+            ShowWhatFollowsOnKeys();
             checkHeal();
             CheckStepReward();
         }

@@ -21,8 +21,14 @@ public partial class V_Player_Follower_Normal
     {
         if (v_FollowerFight != null && Buffs.getOneBuff(BuffKind.SureDodge) != null)
             damage.damageType = HitKind.Miss;
-        if (HurtType.PassesProtection(hurtType) || damage.damageType == HitKind.Miss)
+        if (damage.damageType == HitKind.Miss)
             return;
+        if (HurtType.PassesProtection(hurtType))
+        {
+            if (v_Player is { skillBlockHasHp: > 0 })
+                Registry.vGameingUIRoot?.ShowHint(LangUtil.getStr("这个护盾挡不住，快躲开！"), seconds: 3);
+            return;
+        }
         if (Buffs.getOneBuff(BuffKind.Invincible) != null)
         {
             (damage.damageType, damage.damage) = (HitKind.Invincible, 0);

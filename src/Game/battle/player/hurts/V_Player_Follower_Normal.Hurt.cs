@@ -49,6 +49,8 @@ public partial class V_Player_Follower_Normal
         Protect(hurtType, damage);
         if (damage.damageType is not (HitKind.Miss or HitKind.Blocked or HitKind.Absorbed))
             LoseHealth(hurtType, damage);
+        if (IsHero && HurtType.IsStrike(hurtType) && Registry.vGameingUIRoot is { isOpenAnyWindow: true } hud)
+            Announce.To(hud.HearBlow);
         if (!IsPractice)
             NumberUtil.showPlayerDamage(damage, Companion?.NumberTarget ?? FighterId.Player);
     }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. It waits unseen while others talk, and one on the game's time also during a scene or behind a window; what was read doesn't come back after a long one.</summary>
+/// <summary>
+/// Pops up, stays for a while and goes. Shown anew, it stays anew. It waits unseen while others talk, and one on the game's time also
+/// during a scene or behind a window; what was read doesn't come back after a long one.
+/// </summary>
 public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f,
@@ -16,6 +19,10 @@ public sealed class Banner : Component
     /// <summary>Goes and comes back softly with the scene that it waits for.</summary>
     private float _presence = 1;
 
+    /// <summary>True while it would be in the way for another reason, such as a fight; it waits unseen then, too.</summary>
+    public Func<bool>? IsInTheWay { get; set; }
+    public bool Waits => IsInTheWay?.Invoke() == true;
+
     /// <summary>Also while it waits for another one to go.</summary>
     public bool IsShown => Object.Active || Turns?.IsWaiting(this) == true;
     public bool IsSeen => Object.Active && _presence > 0.5f;
@@ -24,7 +31,7 @@ public sealed class Banner : Component
 
     /// <summary>The name of a place is shown while he is led in, but not over a conversation.</summary>
     private bool MakesRoom =>
-        Registry.vGameingUIRoot is { } hud && (_isOnRealTime ? hud.isPlayingStory : hud.IsTelling);
+        Registry.vGameingUIRoot is { } hud && ((_isOnRealTime ? hud.isPlayingStory : hud.IsTelling) || Waits);
 
     public void Show(float seconds, bool onRealTime = false)
     {

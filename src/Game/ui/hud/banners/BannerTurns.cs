@@ -17,7 +17,7 @@ public sealed class BannerTurns : Component
     public bool Admit(Banner banner, float seconds, bool onRealTime)
     {
         _waiting.RemoveAll(next => next.Banner == banner);
-        bool isFree = !IsShowing || _shown == banner;
+        bool isFree = IsShowing ? _shown == banner : !banner.Waits;
         if (isFree)
             _shown = banner;
         else
@@ -25,14 +25,20 @@ public sealed class BannerTurns : Component
         return isFree;
     }
 
-    /// <summary>Called by the one that is shown, as long as it is and when it has gone.</summary>
+    /// <summary>Called by the one that is shown.</summary>
     public void GoOn(Banner shown)
     {
-        if (_waiting is not [var (next, seconds, onRealTime), ..])
-            return;
-        if (shown.Object.Active)
+        if (_waiting.Exists(static next => !next.Banner.Waits))
             shown.GoAfter(LeastSeconds);
-        else
-            next.Show(seconds, onRealTime);
+    }
+
+    /// <summary>Once a frame: those that wait may be all that there is.</summary>
+    public void ShowNext()
+    {
+        if (IsShowing)
+            return;
+        int next = _waiting.FindIndex(static next => !next.Banner.Waits);
+        if (next >= 0)
+            _waiting[next].Banner.Show(_waiting[next].Seconds, _waiting[next].OnRealTime);
     }
 }

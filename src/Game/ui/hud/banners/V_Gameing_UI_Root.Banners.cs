@@ -72,13 +72,36 @@ public partial class V_Gameing_UI_Root
             Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow());
     }
 
-    /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge, unless a boss's bars or a mode's words have it.</summary>
+    /// <summary>What a fighter needn't know waits until nobody is after him, and what lies over the open bar of keys until it is folded.</summary>
+    private void MakeBannersWait()
+    {
+        foreach (var note in getAchieveBgArr)
+            note.IsInTheWay = () => IsInFight || btnBarBg.Active;
+        foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, normalLevelUpBg, chapterWonBg])
+            banner.IsInTheWay = () => IsInFight;
+        levelUpBg.IsInTheWay = () => IsInFight && !IsUpperEdgeFree;
+        combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => btnBarBg.Active;
+    }
+
+    /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
+    private bool IsUpperEdgeFree =>
+        !uiBossHp.Active && !topTxt2.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
+
+    /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge.</summary>
     private void PlaceLevelUp()
     {
         const float ToUpperEdge = 72;
-        bool isEdgeFree = !uiBossHp.Active && !topTxt2.Object.Active && !MapId.IsModeFight(Player.getCurMapId());
         var ribbon = levelUpBg.Object.Get<Widget>();
-        ribbon.Place = ribbon.Place! with { Shift = new(0, IsAttacked && isEdgeFree ? ToUpperEdge : 0) };
+        var shift = new Vector2(0, IsAttacked && IsUpperEdgeFree ? ToUpperEdge : 0);
+        if (ribbon.Place!.Shift != shift)
+            ribbon.Place = ribbon.Place with { Shift = shift };
+    }
+
+    /// <summary>Also when the next ones come while it is read.</summary>
+    private void KeepLevelUpAside()
+    {
+        if (levelUpBg.Object.Active && IsAttacked)
+            PlaceLevelUp();
     }
 
     /// <summary>While one is shown, another is dropped.</summary>
@@ -236,6 +259,8 @@ public partial class V_Gameing_UI_Root
             return;
         bool isInTheWay = IsAttacked || HidesHero(below, halfWidth, halfHeight);
         Put(mapNameBg.Object, new(0, isInTheWay ? above : below));
+        if (IsAttacked)
+            mapNameBg.GoAfter(seconds: 1); // they come from above, too
         if (isInTheWay && largeBanners.IsShowing)
             mapNameBg.GoAfter(seconds: 0); // it would cover what they say
     }

@@ -98,7 +98,9 @@ public partial class V_Gameing_UI_Root
             return;
         curComboTimeIngTip -= Clock.RealDelta;
         combo_kill_txt.Alpha =
-            curComboTimeIngTip > ComboBlinksAt ? 1 : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
+            btnBarBg.Active ? 0 // it would lie over the keys
+            : curComboTimeIngTip > ComboBlinksAt ? 1
+            : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
         if (curComboTimeIngTip <= 0)
             comboKillOver(isGameOver: false);
     }

@@ -18,13 +18,19 @@ public partial class V_Gameing_UI_Root
         UI_EXP;
     public Widget UI_FOOD,
         UI_WATER;
+
+    /// <summary>Health once more: a window covers the large bar, and outside the world goes on.</summary>
+    public Widget UI_HEALTH;
     public Bar hpPro,
         hpShinePro,
         skillBlockBarPro,
+        windowHpPro,
         foodPro,
         waterPro;
     public Label hpNum,
         hpAddNum,
+        windowHpNum,
+        windowHpAddNum,
         foodNum,
         foodAddNum,
         waterNum,
@@ -48,6 +54,7 @@ public partial class V_Gameing_UI_Root
         _areWantsAbove;
 
     private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum);
+    private Gauge HealthOverWindow => field ??= new(windowHpPro, windowHpNum, windowHpAddNum);
     private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
     private Gauge Water => field ??= new(waterPro, waterNum, waterAddNum);
 
@@ -56,6 +63,7 @@ public partial class V_Gameing_UI_Root
     public void updateBar(long change = 0, int type = 0, bool showsLoss = false)
     {
         Health.Show(Player.Health, Player.maxHp);
+        HealthOverWindow.Show(Player.Health, Player.maxHp);
         hpShinePro.Value = hpPro.Value;
         skillBlockBarPro.Value = Registry.playerViewJs is { skillBlockHasHp: > 0 } hero
             ? (float)hero.skillBlockHasHp / hero.maxSkillBlockHasHp
@@ -64,6 +72,8 @@ public partial class V_Gameing_UI_Root
         Water.Show(Player.curWater, Player.maxWater);
         if (type != 0 && (change > 0 || showsLoss))
             GaugeOf(type).ShowChange(change);
+        if (type == HealthGauge && change != 0 && UI_HEALTH.Object.Active)
+            HealthOverWindow.ShowChange(change);
         WarnOfWant();
     }
 
@@ -115,7 +125,13 @@ public partial class V_Gameing_UI_Root
             gauge.Object.Get<Panel>().Depth = isTop ? AboveWindows : 1;
             gauge.Arrange();
         }
+        UI_HEALTH.Object.Get<Panel>().Depth = AboveWindows;
+        UI_HEALTH.Object.Active = isTop && !IsSafeAtHome;
     }
+
+    /// <summary>Only a raid threatens him there.</summary>
+    private static bool IsSafeAtHome =>
+        MapId.IsHub(Player.getCurMapId()) && Registry.ShelterRaid is not { is_battle_ing: true };
 
     private Gauge GaugeOf(int type) =>
         type switch
@@ -144,6 +160,7 @@ public partial class V_Gameing_UI_Root
     private void checkAddNumHide()
     {
         Health.Tick();
+        HealthOverWindow.Tick();
         Food.Tick();
         Water.Tick();
         if (powerAddNumTip.RunsOut(Clock))

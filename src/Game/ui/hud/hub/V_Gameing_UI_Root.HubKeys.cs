@@ -31,8 +31,7 @@ public partial class V_Gameing_UI_Root
 
     private bool _hasAskedForPlaces;
 
-    /// <summary>Until then the last fight still counts.</summary>
-    private float _calmFrom;
+    private float _attackedAt = -CalmSeconds;
     private CallingKeys? _callingKeys;
 
     public void showBtnCharge() => btnCharge.Active = true;
@@ -43,7 +42,7 @@ public partial class V_Gameing_UI_Root
     public void ShowTopRows()
     {
         int map = Player.getCurMapId();
-        bool isFighting = uiBossHp.Active || MapId.IsModeFight(map) || Clock.Now < _calmFrom,
+        bool isFighting = uiBossHp.Active || MapId.IsModeFight(map) || Clock.Now < _attackedAt + CalmSeconds,
             hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
         v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object.Active = !isFighting;
         btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !btnBarBg.Active;
@@ -229,11 +228,15 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsAttacked => Registry.MonstersInReach?.Exists(static enemy => enemy.IsAlive) == true;
 
+    /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
+    private bool IsInFight =>
+        !Registry.isWinChapter && (uiBossHp.Active || IsAttacked || Clock.Now < _attackedAt + BreathSeconds);
+
     /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
     private void ClearViewOfFight()
     {
         if (IsAttacked)
-            _calmFrom = Clock.Now + CalmSeconds;
+            _attackedAt = Clock.Now;
         ShowTopRows();
     }
 

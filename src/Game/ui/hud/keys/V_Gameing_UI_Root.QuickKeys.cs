@@ -18,13 +18,17 @@ public partial class V_Gameing_UI_Root
         UI_WATER_icon;
     public Label Q_num,
         UI_FOOD_num,
-        UI_WATER_num;
+        UI_WATER_num,
+        Q_more,
+        UI_FOOD_more,
+        UI_WATER_more;
     public Bar UI_Q_CD,
         UI_FOOD_cd,
         UI_WATER_cd,
         UI_1_CD,
         UI_2_CD,
         UI_3_CD;
+    private string? _onHealingKey;
     public SceneObject weapon_0_OBJ,
         weapon_1_OBJ,
         weapon_2_OBJ,
@@ -46,7 +50,15 @@ public partial class V_Gameing_UI_Root
         timeCanUse2CdTip = -1,
         timeCanUse3CdTip = -1;
 
-    public void updateQBtn(CollectObj? item) => liveQBtn(ShowOnKey(item, Q_icon, Q_num));
+    public void updateQBtn(CollectObj? item)
+    {
+        liveQBtn(ShowOnKey(item, Q_icon, Q_num));
+        if (item == null || item.data_key == _onHealingKey)
+            return;
+        if (_onHealingKey != null)
+            ShowHint(LangUtil.getStr("[key=q]换成了{0}", LangUtil.getStr(item.baseData.name)), seconds: 2);
+        _onHealingKey = item.data_key;
+    }
 
     public void updateFoodKeyBtn(CollectObj? item) => liveFoodKeyBtn(ShowOnKey(item, UI_FOOD_icon, UI_FOOD_num));
 
@@ -148,6 +160,22 @@ public partial class V_Gameing_UI_Root
             showAlertTxt(LangUtil.getStr(noneLeft));
         else if (Consume(item, isOutsideBag: true))
             World.Interface.Motions.Gain(icon);
+    }
+
+    /// <summary>The last good pill isn't the last one that he has: behind it come his bandages.</summary>
+    private void ShowWhatFollowsOnKeys()
+    {
+        var (healing, food, water) = Registry.IsInSurvival ? default : Player.CountBehindQuickKeys();
+        Show(Q_more, healing);
+        Show(UI_FOOD_more, food);
+        Show(UI_WATER_more, water);
+
+        static void Show(Label label, int count)
+        {
+            const int Plenty = 99;
+            if (label.Object.Active = count > 0)
+                label.Text = $"+{Math.Min(count, Plenty)}";
+        }
     }
 
     private void TickQuickKeys()

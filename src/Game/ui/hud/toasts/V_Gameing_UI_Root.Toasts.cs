@@ -94,9 +94,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The usual answer to whatever the player does; white or yellow.</summary>
     public void showAlertTxt(string alertTxt, float seconds = 2, bool isWhite = false)
     {
+        bool isNew = IsNews(this.alertTxt, alertTxt);
         this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
         alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
-        PlaceToast(isNew: true);
+        PlaceToast(isNew);
         showAlertTxtTimeOc.Set(Clock, seconds);
     }
 
@@ -128,8 +129,9 @@ public partial class V_Gameing_UI_Root
     private void ShowError(string errTxt, float seconds, bool isWarning)
     {
         _isWarning = isWarning;
+        bool isNew = IsNews(this.errTxt, errTxt);
         ShowLine(this.errTxt, errTxtBg, errTxt, ToastPadding + ToastEnds);
-        PlaceError(isNew: true);
+        PlaceError(isNew);
         showErrTxtTimeOc.Set(Clock, seconds);
     }
 
@@ -237,7 +239,8 @@ public partial class V_Gameing_UI_Root
             Put(line, ErrorInFight);
             return;
         }
-        bool isAnew = isNew || isOpenAnyWindow || isPlayingStory;
+        bool isInWorld = line.LocalPosition.Y is ErrorInWorld or ErrorUnderRunner,
+            isAnew = isNew || isOpenAnyWindow || isPlayingStory || !isInWorld;
         float place = isAnew ? ErrorInWorld : line.LocalPosition.Y;
         float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
         bool moves = !isOpenAnyWindow && !isPlayingStory && HidesHero(place) && !HidesHero(other);
@@ -321,6 +324,9 @@ public partial class V_Gameing_UI_Root
         if (showLoadingAnimTimeOc.RunsOut(Clock))
             hideUiLoadingAnim();
     }
+
+    /// <summary>What is only said again stays where it is.</summary>
+    private static bool IsNews(Label line, string text) => !line.Object.Parent!.Active || line.Text != text;
 
     /// <summary>Returns the width that the band got.</summary>
     private static float ShowLine(Label line, Image band, string text, float padding)

@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
         Array.ForEach(getItemBgArr, line => line.GoAfter(seconds: 0));
         chapterWonBg.GoAfter(seconds: 0);
         M_Way_Arrow_Point.Clear();
-        _calmFrom = 0;
+        _attackedAt = -CalmSeconds;
         mapNameBg.Object.Active = false;
         buff_list_show_btn.Active = buff_list_show_txt.Active = false;
         stopAttackOp();

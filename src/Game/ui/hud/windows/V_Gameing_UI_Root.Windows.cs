@@ -12,6 +12,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Real time before which no window opens: some windows stop the game's clock.</summary>
     public float timeCanOpenWindow;
 
+    /// <summary>Nobody was after the hero when he opened the first of these windows.</summary>
+    private bool _wasOpenedInPeace;
+
     /// <summary>Keys that open a window ask this first.</summary>
     public bool MayOpenWindow => Clock.RealNow > timeCanOpenWindow;
 
@@ -29,6 +32,8 @@ public partial class V_Gameing_UI_Root
         if (hidesStamina)
             closeHealBar();
         Audio_Util.stopAllMoveSound();
+        if (!isOpenAnyWindow)
+            _wasOpenedInPeace = !IsAttacked && Registry.curVMapService_Main?.Fight.IsOn != true;
         isOpenAnyWindow = true;
         if (gaugesAbove)
             resetLeftBarPos(isRaised: true);
@@ -56,6 +61,19 @@ public partial class V_Gameing_UI_Root
         showTen();
         if (!isSecondLayer)
             mobileControlObj.Active = UI_FIRE.Active = true;
+    }
+
+    /// <summary>
+    /// An enemy has struck the hero. Who is surprised behind a window sees the fight at once.
+    /// Who has opened one in the midst of a fight knows what he does.
+    /// </summary>
+    public void HearBlow()
+    {
+        if (!isOpenAnyWindow || !_wasOpenedInPeace)
+            return;
+        _wasOpenedInPeace = false;
+        V_Close_Win_Manager.CloseAllWindows();
+        showErrTxt(LangUtil.getStr("有敌人，打完再看！"));
     }
 
     /// <summary>Closes what is said about an item, and the lists that this has opened.</summary>

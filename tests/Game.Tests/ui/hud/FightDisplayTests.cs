@@ -1,0 +1,130 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What the screen shows, and keeps away, while enemies are near.</summary>
+public sealed class FightDisplayTests
+{
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+
+    [Fact]
+    public void Who_is_surprised_behind_his_bag_sees_the_fight_and_who_opens_it_in_a_fight_sees_his_health()
+    {
+        using var session = new Session(Account.Camp);
+        var arena = new Arena(session);
+        session.Tap("UI_B");
+        arena.Release("peopleA");
+        long whole = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < whole, mostSeconds: 20);
+        Assert.False(Hud.uiBagObj.Active || Hud.isOpenAnyWindow);
+        Assert.Equal("有敌人，打完再看！", Hud.errTxt.Text);
+
+        session.Tap("UI_B");
+        long left = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < left, mostSeconds: 20);
+        session.Frame();
+        Assert.True(Hud.uiBagObj.Active && Hud.UI_HEALTH.Object.ActiveInHierarchy);
+        Assert.Equal(($"{session.Player.Health}", true), (Hud.windowHpNum.Text, Hud.windowHpAddNum.Object.Active));
+    }
+
+    [Fact]
+    public void What_a_fighter_neednt_know_waits_until_the_enemies_have_fallen()
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        session.Run(0.5f);
+        Hud.showGetNewAchieve(GdeRootUtil.AchieveRoot.Values.First());
+        Hud.playerStepUp(GdeRootUtil.TitleRoot.Values.First());
+        Hud.updateExpBar(isLevelUp: true);
+        session.Run(1);
+        var note = Hud.getAchieveBgArr[0];
+        Assert.Equal((false, false, true), (note.IsSeen, Hud.playerStepUpBg.IsSeen, Hud.levelUpBg.IsSeen));
+
+        Hud.showBossHpBar();
+        Hud.updateExpBar(isLevelUp: true);
+        session.Run(1);
+        Assert.False(Hud.levelUpBg.IsSeen); // the bars have its place
+        Hud.hideBossHpBar();
+        session.RunUntil(() => Hud.levelUpBg.IsSeen, mostSeconds: 1);
+        walker.destroyMy();
+        session.RunUntil(() => note.IsSeen && Hud.playerStepUpBg.IsSeen, mostSeconds: 8);
+    }
+
+    [Fact]
+    public void That_a_gun_is_empty_is_no_news_while_the_other_one_fires()
+    {
+        using var session = new Session(Account.Mid);
+        new Arena(session).Release("peopleA");
+        var weapons = session.Player.Weapons;
+        session.Press(Key.D2, seconds: 1);
+        weapons.curWeaponObj!.danJiaCount = 0;
+        session.Press(Key.Space, seconds: 0.2f);
+        Assert.Equal(("子弹耗尽，无法射击！", true), (Hud.errTxt.Text, Hud.errTxt.Object.Parent!.Active));
+
+        session.Run(Consts.const_delay_change_weapon_cd);
+        session.Press(Key.D3, seconds: 0.5f);
+        session.Press(Key.Space, seconds: 0.2f);
+        Assert.False(Hud.errTxt.Object.Parent!.Active);
+    }
+
+    [Fact]
+    public void A_warning_that_is_said_again_stays_where_it_is()
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        session.Run(0.5f);
+        session.Player.changeHp(1 - session.Player.Health);
+        session.RunUntil(() => Hud.errTxt.Object.Parent!.Active);
+        var place = Hud.errTxt.Object.Parent!.LocalPosition;
+        walker.destroyMy();
+        session.Run(3);
+        Assert.Equal((true, place), (Hud.errTxt.Object.Parent!.Active, Hud.errTxt.Object.Parent!.LocalPosition));
+    }
+
+    [Theory]
+    [InlineData(HurtType.RunOver, true)]
+    [InlineData(HurtType.Slam, false)]
+    public void What_passes_a_whole_shield_is_told(int hurt, bool passes)
+    {
+        using var session = new Session(Account.Camp);
+        _ = new Arena(session);
+        var hero = Registry.playerViewJs!;
+        hero.skillBlockHasHp = hero.maxSkillBlockHasHp = 10_000;
+        long health = session.Player.Health;
+        hero.v_Player_Follower_Normal.hurt(attacker: null, hurt, new DamageObj(HitKind.Plain, 10));
+        Assert.Equal(passes, session.Player.Health < health);
+        Assert.Equal(passes, Hud.alertTxt.Text == "这个护盾挡不住，快躲开！");
+    }
+
+    [Fact]
+    public void Who_holds_the_key_to_sprint_runs_and_reads_nothing()
+    {
+        using var session = new Session(Account.Late);
+        session.World.Input.Press(Key.Shift);
+        session.Run(1);
+        Assert.False(session.Find("btnSkill3").Get<SkillKey>().info.Active);
+        session.World.Input.Release(Key.Shift);
+    }
+
+    [Fact]
+    public void The_healing_key_tells_what_follows_its_last_pill()
+    {
+        using var session = new Session(Account.Camp);
+        var bag = session.Player.itemListObj;
+        bag.getItemsByType(ItemKind.Healing).ForEach(item => bag.delItem(item));
+        bag.Gain(new CollectObj(ItemKey.Painkiller, 1), PlayerItemListObj.NoLog);
+        session.Run(1);
+        Assert.Equal(("x1", false), (Hud.Q_num.Text, Hud.Q_more.Object.Active));
+
+        bag.Gain(new CollectObj(ItemKey.Bandage, 45), PlayerItemListObj.NoLog);
+        session.Run(1);
+        Assert.Equal(("x1", "+45", true), (Hud.Q_num.Text, Hud.Q_more.Text, Hud.Q_more.Object.Active));
+
+        session.Player.Health = 1;
+        session.Press(Key.Q);
+        session.Run(1);
+        Assert.Equal(("x45", false), (Hud.Q_num.Text, Hud.Q_more.Object.Active));
+        Assert.EndsWith("换成了绷带", Hud.alertTxt.Text);
+    }
+}
