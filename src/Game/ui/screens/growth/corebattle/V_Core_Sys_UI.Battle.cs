@@ -216,7 +216,10 @@ public partial class V_Core_Sys_UI
     private void ShowTries()
     {
         core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Account.CoreBattlesLeft}");
-        core_battle_go_btn.Refuses = core_battle_rush_btn.Refuses = Account.CoreBattlesLeft < 1;
+        core_battle_go_btn.Refuses = Account.CoreBattlesLeft < 1;
+        core_battle_rush_btn.Refuses = core_battle_go_btn.Refuses || SweepPrice.IsRefused;
+        core_battle_refresh_monster_btn.Get<Button>().Refuses = MonsterPrice.IsRefused;
+        core_battle_refresh_buff_btn.Get<Button>().Refuses = BuffPrice.IsRefused;
     }
 
     private void WireBattle()

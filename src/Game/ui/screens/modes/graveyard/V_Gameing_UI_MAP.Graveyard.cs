@@ -3,8 +3,8 @@ namespace EmberWilds;
 // The graveyard, whose spirits pay for their last errands
 public partial class V_Gameing_UI_MAP
 {
-    private const int GraveyardStamina = 5,
-        GraveyardSweepCoins = 1000;
+    private const int GraveyardStamina = 5;
+    private static readonly Price GraveyardSweepPrice = new(1000, Currency.Coins);
 
     /// <summary>For adverts, in a day.</summary>
     public const int MostExtraVisits = 2;
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_MAP
 
     public void muDiRushBtnClick(SceneObject? button)
     {
-        if (!MayVisitGraveyard() || !new Price(GraveyardSweepCoins, Currency.Coins).Pay("快速探索"))
+        if (!MayVisitGraveyard() || !GraveyardSweepPrice.Pay("快速探索"))
             return;
         SaveUtil.Together(() =>
         {
@@ -117,7 +117,8 @@ public partial class V_Gameing_UI_MAP
         muDiTipTxt.Text = Account.OffersGraveyardAdverts
             ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.GraveyardTriesLeft}")
             : "";
-        muDiStartBtn.Refuses = muDiRushBtn.Refuses = Account.GraveyardTriesLeft < 1;
+        muDiStartBtn.Refuses = Account.GraveyardTriesLeft < 1;
+        muDiRushBtn.Refuses = muDiStartBtn.Refuses || GraveyardSweepPrice.IsRefused;
     }
 
     private void WireGraveyard()
