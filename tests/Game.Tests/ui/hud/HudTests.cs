@@ -261,15 +261,17 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void No_window_outlives_the_hero()
+    public void No_window_and_no_word_of_the_fight_outlives_the_hero()
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Press(Key.Tab);
         session.Tap("btnFriend");
+        Announce.Toast("怒气爆发！", seconds: 9);
         Registry.playerViewJs!.playDead();
         session.Run(1.5f);
+        Assert.False(session.IsShown("alertTxt"));
         session.Tap("chooseBtn4"); // gets up where he fell
         // The fire key is back
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));

@@ -146,11 +146,9 @@ public partial class V_Gameing_UI_Root
         playerStepUpBg.Show(seconds: 4);
     }
 
-    /// <summary>What the fight had to say is of no use any more.</summary>
     /// <param name="comfort">Tells where he will wake up.</param>
     public void ShowFallen(float seconds, string comfort)
     {
-        alertTxt.Object.Parent!.Active = false;
         fallenComfort.Text = comfort;
         fallenBg.Show(seconds, onRealTime: true);
     }

@@ -142,6 +142,8 @@ public partial class V_Gameing_UI_Root
             ShowError(text, seconds, isWarning: true);
     }
 
+    public void HideToast() => alertTxt.Object.Parent!.Active = false;
+
     public void HideErrTxt() => errTxt.Object.Parent!.Active = false;
 
     /// <summary>What somebody says, with his voice.</summary>
@@ -306,7 +308,7 @@ public partial class V_Gameing_UI_Root
     private void TickToasts()
     {
         if (showAlertTxtTimeOc.RunsOut(Clock))
-            alertTxt.Object.Parent!.Active = false;
+            HideToast();
         if (alertTxt.Object.Parent!.Active)
         {
             PlaceToast();
