@@ -8,12 +8,22 @@ internal sealed class MapAlbum(Options options) : IDisposable
 {
     public const string All = "all";
 
-    private const float WholePixelsInUnit = 56,
-        WidestWhole = 3200,
-        SettleSeconds = 0.3f,
-        LeastWalkableShare = 0.1f;
+    /// <summary>The scale at which a whole map is drawn, unless its longer side would pass the bound.</summary>
+    private const float PixelsInUnit = 56,
+        LongestSidePixels = 3200;
+
+    /// <summary>Lamps light up and figures take their pose.</summary>
+    private const float SettleSeconds = 0.3f;
+
+    /// <summary>A screen on which one can walk less is left out.</summary>
+    private const float LeastWalkableShare = 0.1f;
+
+    /// <summary>A contact sheet shows three rows of three.</summary>
     private const int Columns = 3,
-        OnASheet = 9;
+        ScreensOnASheet = 9;
+
+    /// <summary>Maps on which art and fights are tried out; no player sees them.</summary>
+    private const string ProvingGround = "proving_";
 
     private readonly Studio _studio = new();
 
@@ -37,7 +47,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
             ? Directory
                 .EnumerateFiles(Path.Combine(Folders.Content, "scenes"), "*.walk")
                 .Select(file => Path.GetFileNameWithoutExtension(file))
-                .Where(scene => !scene.StartsWith("proving_", StringComparison.Ordinal))
+                .Where(scene => !scene.StartsWith(ProvingGround, StringComparison.Ordinal))
                 .Order(StringComparer.Ordinal)
             : options.Map!.Split(',').Select(name => int.TryParse(name, out int id) ? $"chapter_{id}" : name);
 
@@ -53,18 +63,19 @@ internal sealed class MapAlbum(Options options) : IDisposable
         camera.Screen = new(options.Width, options.Height);
 
         List<string> files = [];
-        foreach (var at in options.At == default ? Screens(ground, size, camera.HalfSize) : [options.At])
+        bool isOneScreen = options.At != default;
+        foreach (var at in isOneScreen ? [options.At] : Screens(ground, size, camera.HalfSize))
         {
             camera.Position = at;
             files.Add(Save(world, $"{scene}/{at.X:0.0},{at.Y:0.0}"));
         }
-        if (options.At != default)
+        if (isOneScreen)
             return;
         var font = new Fonts(Folders.Content)[Face.Bold];
-        foreach (var (i, some) in files.Chunk(OnASheet).Index())
+        foreach (var (i, some) in files.Chunk(ScreensOnASheet).Index())
             _studio.SaveSheet(some, Columns, font, PathOf($"{scene}-sheet{i + 1}"));
 
-        camera.Screen = Vector2.Round(size * Math.Min(WholePixelsInUnit, WidestWhole / Math.Max(size.X, size.Y)));
+        camera.Screen = Vector2.Round(size * Math.Min(PixelsInUnit, LongestSidePixels / Math.Max(size.X, size.Y)));
         (camera.Position, camera.HalfHeight) = (size / 2, size.Y / 2);
         Console.WriteLine($"{Save(world, scene)} and {files.Count} screens");
     }
@@ -97,6 +108,8 @@ internal sealed class MapAlbum(Options options) : IDisposable
                 yield return new(x, y);
     }
 
+    /// <summary>The middles of as few screens as cover a length, along one axis.</summary>
+    /// <param name="half">Half of a screen.</param>
     private static IEnumerable<float> Spread(float length, float half)
     {
         int count = (int)MathF.Ceiling(length / (2 * half));
@@ -107,13 +120,13 @@ internal sealed class MapAlbum(Options options) : IDisposable
 
     private static float WalkableShare(WalkableGround ground, Vector2 middle, Vector2 half)
     {
-        const int Across = 16;
+        const int SamplesAcross = 16;
         int walkable = 0;
-        for (int y = 0; y < Across; y++)
-        for (int x = 0; x < Across; x++)
-            if (ground.IsWalkable(middle - half + 2 * half * new Vector2(x + 0.5f, y + 0.5f) / Across))
+        for (int y = 0; y < SamplesAcross; y++)
+        for (int x = 0; x < SamplesAcross; x++)
+            if (ground.IsWalkable(middle - half + 2 * half * new Vector2(x + 0.5f, y + 0.5f) / SamplesAcross))
                 walkable++;
-        return (float)walkable / (Across * Across);
+        return (float)walkable / (SamplesAcross * SamplesAcross);
     }
 
     private string PathOf(string name) => Path.Combine(options.Shot!, $"{name}.png");

@@ -19,12 +19,18 @@ public sealed record Options
     /// <summary>Maps to take pictures of: numbers or names of scenes with commas, or "all".</summary>
     public string? Map { get; init; }
 
-    /// <summary>Where the camera stands at first, in world units.</summary>
+    /// <summary>Where the camera stands at first, in world units; 0 0 = nothing was said.</summary>
     public Vector2 At { get; init; }
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
+
+    /// <summary>Where to save a picture, or the pictures of an album; null = none is taken, and the game goes on.</summary>
     public string? Shot { get; init; }
+
+    /// <summary>The seconds of play before the picture is taken, or before a game without a window ends.</summary>
     public float After { get; init; } = 1;
+
+    /// <summary>Plays without a window.</summary>
     public bool Headless { get; init; }
 
     /// <summary>Ends as soon as this is reached.</summary>
@@ -44,15 +50,21 @@ public sealed record Options
 
     /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
     public IReadOnlyList<Engine.Key> Hold { get; init; } = [];
+
+    /// <summary>Of the world's chance; null = another one in each game.</summary>
     public int? Seed { get; init; }
 
     /// <summary>Who plays in place of the machine's own player, in a folder that is thrown away.</summary>
     public Account? Account { get; init; }
+
+    /// <summary>The level of that player; null = the usual one of his account.</summary>
     public int? Level { get; init; }
 
     /// <summary>The server's day, counted from 1, and its date.</summary>
     public int? Day { get; init; }
     public DateTime? Date { get; init; }
+
+    /// <summary>A build for testers: it has the console.</summary>
     public bool IsQa { get; init; }
 
     /// <summary>Pictures are alike each time; a game is not.</summary>
@@ -60,6 +72,7 @@ public sealed record Options
 
     public Engine.WindowSetup WindowSetup => new("烬野 EmberWilds", Width, Height);
 
+    /// <summary>Ten years after the server has opened.</summary>
     private const int LastDay = 3650;
 
     public const string Help = """
@@ -108,7 +121,7 @@ public sealed record Options
                 _ => throw new FormatException($"no option {args[i]}"),
             };
         }
-        if (options is { Window: "all", Shot: null })
+        if (options is { Window: Rehearsing.AllWindows, Shot: null })
             throw new FormatException("--window all needs --shot FOLDER");
         if (options is { Map: not null, Shot: null })
             throw new FormatException("--map needs --shot FOLDER");
@@ -131,10 +144,12 @@ public sealed record Options
             ? count
             : throw new FormatException($"\"{text}\" is no number from 1 to {most}");
 
+    private const int Noon = 12;
+
     /// <summary>A day without a time means its noon.</summary>
     private static DateTime DateOf(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date)
-            ? date.AddHours(text.Contains(':') ? 0 : 12)
+            ? date.AddHours(text.Contains(':') ? 0 : Noon)
             : throw new FormatException($"\"{text}\" is no date like 2021-01-25 or 2021-01-25T23:59");
 
     private static Options Size(Options options, string text)
@@ -176,8 +191,15 @@ public sealed record Options
 /// <summary>Moments of the start at which the program can end, to test and to measure it.</summary>
 public enum Moment
 {
+    /// <summary>Something is drawn.</summary>
     FirstFrame,
+
+    /// <summary>The player could enter.</summary>
     Title,
+
+    /// <summary>He presses the key that lets him in.</summary>
     Entry,
+
+    /// <summary>He stands on a map and can move.</summary>
     Play,
 }

@@ -28,8 +28,9 @@ if (options.Map != null)
 if (Rehearsing.IsAskedFor(options))
     return new Rehearsing(options).Run();
 
+// A trial keeps nothing of what is played
 bool isTrial = options.Headless || options.Shot != null || options.Until != null;
-bool isSecond = false;
+bool runsAlready = false; // another game has the save open
 using var game = options.Scene == null && options.Window == null ? new WholeGame(options, isTrial) : null;
 
 if (options.Diary != null)
@@ -57,7 +58,7 @@ else
     WholeGame.SendProgress(World.Current);
 }
 World.Current.Preferences.Dispose(); // the last try for what a full disk has refused
-return isSecond || game is { HasFailed: true } ? 1 : 0;
+return runsAlready || game is { HasFailed: true } ? 1 : 0;
 
 World Begin()
 {
@@ -69,7 +70,7 @@ World Begin()
     catch (StoreInUseException error)
     {
         Console.Error.WriteLine(error.Message);
-        isSecond = true;
+        runsAlready = true;
         world = BeginSecond();
     }
     world.Frame(realSeconds: 0);

@@ -7,7 +7,8 @@ namespace EmberWilds.Desktop;
 /// <summary>The game with an account that is made for the occasion: to play it, or to take pictures of its windows.</summary>
 internal sealed class Rehearsing(Options options)
 {
-    private const string AllWindows = "all";
+    /// <summary>In place of a window's name: an album of all.</summary>
+    public const string AllWindows = "all";
 
     /// <summary>A layout without a way needs no account, and a scene that is looked at alone has none.</summary>
     public static bool IsAskedFor(Options options) =>

@@ -2,7 +2,8 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>Says how far the start has come, and ends the program there, or when that takes too long. Who wants to play enters by himself.</summary>
+/// <summary>Prints how far the start has come, and ends the program at the moment that was asked for, or when that takes too long.</summary>
+/// <remarks>Nobody sits before the title to enter: it presses the key itself.</remarks>
 internal sealed class StartWatch(Moment until) : Component
 {
     private const float MostSeconds = 60;
@@ -10,7 +11,8 @@ internal sealed class StartWatch(Moment until) : Component
     /// <summary>Nobody is quicker to find the key.</summary>
     private const float GlanceSeconds = 0.3f;
 
-    private float? _enters;
+    /// <summary>When the key is pressed; null before the title, and for ever once it has been pressed.</summary>
+    private float? _entersAt;
 
     public bool HasFailed { get; private set; }
 
@@ -18,15 +20,15 @@ internal sealed class StartWatch(Moment until) : Component
     {
         if (Clock.RealNow > MostSeconds)
             Fail();
-        else if (_enters == null && Registry.mainGame is { IsReady: true })
+        else if (_entersAt == null && Registry.mainGame is { IsReady: true })
         {
             Tell(Moment.Title);
-            _enters = Clock.RealNow + GlanceSeconds;
+            _entersAt = Clock.RealNow + GlanceSeconds;
         }
-        else if (Clock.RealNow > _enters && Registry.mainGame is { } title)
+        else if (Clock.RealNow > _entersAt && Registry.mainGame is { } title)
         {
             Tell(Moment.Entry);
-            _enters = float.PositiveInfinity;
+            _entersAt = float.PositiveInfinity;
             title.enter_btn.Clicked!(title.enter_btn.Object);
         }
         else if (Entrance.HasArrived && Registry.InControl != Guide.Scene)

@@ -13,17 +13,22 @@ internal sealed class WholeGame : IDisposable
 {
     private const string FirstScene = "0_BootScene";
 
-    /// <summary>Far from those of other servers, where somebody else's save would be taken for this one. It stays: a new server finds the old save by it.</summary>
+    /// <summary>
+    /// The player's number on the game's own server. It is far from those that other servers give: with one of them, somebody
+    /// else's save would be taken for his. It may never change, because a new server finds the old save by it.
+    /// </summary>
     private const long FirstPlayerAlone = 100_001;
 
     private readonly Options _options;
     private readonly string _folder;
     private readonly bool _isTrial;
-    private string? _strange;
+
+    /// <summary>A file in the place of one of the game's that isn't the game's; null = there is none.</summary>
+    private string? _strangeFile;
     private GameServer? _server;
     private StartWatch? _watch;
 
-    /// <summary>It should have come to the title and didn't.</summary>
+    /// <summary>It didn't come as far as it should.</summary>
     public bool HasFailed => _watch is { HasFailed: true };
 
     /// <summary>A trial begins like the first start on a new machine, and leaves nothing behind.</summary>
@@ -36,7 +41,7 @@ internal sealed class WholeGame : IDisposable
     /// <exception cref="StoreInUseException"/>
     public World Begin()
     {
-        _strange = StrangeFiles.Find(_folder);
+        _strangeFile = StrangeFiles.Find(_folder);
         var server = Task.Run(FindServer);
         World world;
         try
@@ -64,7 +69,7 @@ internal sealed class WholeGame : IDisposable
     {
         var setup = new WorldSetup(Folders.Content, _options.SeedOfWorld)
         {
-            SaveFolder = _strange == null ? _folder : null,
+            SaveFolder = _strangeFile == null ? _folder : null,
             WaitsForReplies = _options.Headless || _options.Shot != null,
         };
         try
@@ -99,10 +104,10 @@ internal sealed class WholeGame : IDisposable
     /// <summary>Without a server the game still starts, and says that it can't reach one.</summary>
     private async Task<string> FindServer()
     {
-        if (_strange != null)
+        if (_strangeFile != null)
         {
-            Log.Error($"{Path.Combine(_folder, _strange)} is no file of the game");
-            Deployment.ServerFault = $"存档文件夹中的{_strange}无法使用，请移走后重启游戏";
+            Log.Error($"{Path.Combine(_folder, _strangeFile)} is no file of the game");
+            Deployment.ServerFault = $"存档文件夹中的{_strangeFile}无法使用，请移走后重启游戏";
             return "";
         }
         try
@@ -169,12 +174,16 @@ internal sealed class WholeGame : IDisposable
     /// <summary>Whoever closes the window, instead of leaving by the menu, goes on with the same progress on another machine, too.</summary>
     public static void SendProgress(World world)
     {
-        const float LongestWait = 1.5f;
+        const float LongestWaitSeconds = 1.5f;
         if (world.IsOver || Registry.vGameingUIRoot is not { IsAlive: true })
             return;
         bool isSent = false;
         MyHttpUtil.updateAllPlayerData(() => isSent = true);
-        for (var wait = Stopwatch.StartNew(); !isSent && wait.Elapsed.TotalSeconds < LongestWait; Thread.Sleep(5))
+        for (
+            var wait = Stopwatch.StartNew();
+            !isSent && wait.Elapsed.TotalSeconds < LongestWaitSeconds;
+            Thread.Sleep(millisecondsTimeout: 5)
+        )
             world.Frame(realSeconds: 0); // brings the reply
     }
 

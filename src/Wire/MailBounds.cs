@@ -1,6 +1,6 @@
 namespace EmberWilds.Wire;
 
-/// <summary>The game leaves out a mail of its server that is longer.</summary>
+/// <summary>The letters and rewards of a mail. The game leaves out one that has more.</summary>
 public static class MailBounds
 {
     public const int LongestTitle = 80,

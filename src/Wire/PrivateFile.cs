@@ -5,7 +5,7 @@ namespace EmberWilds.Wire;
 /// <summary>Files that only their user may read.</summary>
 public static class PrivateFile
 {
-    private const int Longest = 1 << 16;
+    private const int MostBytes = 64 * 1024;
 
     /// <summary>Reads the file, or makes it. One that <paramref name="read"/> can't use is kept beside a new one: nobody could play with it.</summary>
     /// <param name="isShared">Others have it too, and could do nothing with a new one.</param>
@@ -33,7 +33,7 @@ public static class PrivateFile
     {
         try
         {
-            using var text = new StreamReader(SmallFile.Read(path, Longest));
+            using var text = new StreamReader(SmallFile.Read(path, MostBytes));
             var lines = new List<string>();
             while (text.ReadLine() is { } line)
                 lines.Add(line);

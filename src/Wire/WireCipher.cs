@@ -11,7 +11,7 @@ public sealed class WireCipher(WireKeys keys)
         SignatureHeader = "vornt1",
         KeyHeader = "vornt5";
 
-    /// <summary>The sign of the key header that names the key.</summary>
+    /// <summary>Which sign of the key header is the key's number; the others are drawn by lot.</summary>
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;
 
@@ -21,6 +21,7 @@ public sealed class WireCipher(WireKeys keys)
     private readonly byte[][] _keys = [.. keys.Keys.Select(Encoding.ASCII.GetBytes)];
     private readonly byte[] _vector = Encoding.ASCII.GetBytes(keys.Vector);
 
+    /// <param name="key">The number of one of the keys, from 0.</param>
     public byte[] Encipher(string plain, int key)
     {
         using var aes = With(key);
