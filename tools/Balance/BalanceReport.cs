@@ -6,8 +6,12 @@ namespace Balance;
 /// <summary>Prints how the game feels from its tables: fights, income and days, level by level. docs/data.md says how to read it.</summary>
 public static class BalanceReport
 {
-    /// <summary>Where the curves say what somebody owns who has finished everything.</summary>
-    private const int Finished = 400;
+    /// <summary>Stands for somebody who has finished everything: beyond the last level the curves say what such a one owns.</summary>
+    private const int FinishedLevel = 400;
+
+    private const int ColumnWidth = 8;
+    private const double SecondsInHour = 3600,
+        HoursInDay = 24;
 
     private const int LastMap = Consts.const_cur_version_dif_0_chapter_open_number;
 
@@ -17,7 +21,7 @@ public static class BalanceReport
         for (int level = 1; level < fights.Length; level++)
             fights[level] = new Fight(plan, level);
         double[] days = PrintLevels(plan, fights);
-        PrintFinished(new Fight(plan, Finished));
+        PrintFinished(new Fight(plan, FinishedLevel));
         PrintDifficulties(plan, fights, days);
         PrintShelter(plan, days);
     }
@@ -120,7 +124,7 @@ public static class BalanceReport
         {
             var row = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + level)!;
             int player = Math.Max(1, Array.FindLastIndex(days, d => d <= day));
-            double build = double.Parse(row.cd_time, CultureInfo.InvariantCulture) / 3600;
+            double build = double.Parse(row.cd_time, CultureInfo.InvariantCulture) / SecondsInHour;
             double[] gather =
             [
                 Days(row.need_food, "daily_food"),
@@ -137,14 +141,18 @@ public static class BalanceReport
                 $"{gather[2]:0.0}",
                 $"{gather[3]:0.0}"
             );
-            day += Math.Max(build / 24, gather.Max());
+            day += Math.Max(build / HoursInDay, gather.Max());
 
             double Days(int need, string daily) => need / plan.At(daily, player);
         }
     }
 
+    /// <summary>Prints a row of the report.</summary>
     private static void Line(params object[] cells) =>
         Console.WriteLine(
-            string.Join("  ", cells.Select(c => Convert.ToString(c, CultureInfo.InvariantCulture)!.PadLeft(8)))
+            string.Join(
+                "  ",
+                cells.Select(c => Convert.ToString(c, CultureInfo.InvariantCulture)!.PadLeft(ColumnWidth))
+            )
         );
 }

@@ -10,9 +10,13 @@ public sealed class Fight
 {
     /// <summary>Whose average he is: each rolled other affixes.</summary>
     private const int Accounts = 4;
+
+    /// <summary>He can beat a monster that falls after so many shots, while he survives so many of its hits.</summary>
     private const int MostShots = 25,
         FewestHits = 4;
-    private const double ShortestWait = 0.17;
+
+    /// <summary>Between two shots, however fast a weapon is.</summary>
+    private const double ShortestWaitSeconds = 0.17;
 
     private readonly List<float> _hitRates = [];
     private double _critical,
@@ -38,7 +42,11 @@ public sealed class Fight
     public double Defence { get; private set; }
     public double Health { get; private set; }
     public double Power { get; private set; }
+
+    /// <summary>From one shot to the next.</summary>
     public double SecondsAShot { get; private set; }
+
+    /// <summary>What an ordinary monster of the chapters takes.</summary>
     public double Shots { get; }
     public double Seconds => Shots * SecondsAShot;
     public double BossSeconds { get; }
@@ -75,7 +83,7 @@ public sealed class Fight
         Defence += player.curDef / (double)Accounts;
         Health += player.maxHp / (double)Accounts;
         Power += player.basePower / (double)Accounts;
-        SecondsAShot += Math.Max(ShortestWait, wait) / Accounts;
+        SecondsAShot += Math.Max(ShortestWaitSeconds, wait) / Accounts;
         _hitRates.Add(player.HitRate);
         _critical += player.curCrticalRate / Accounts;
         _criticalDamage += player.curCrticalDamageRate / Accounts;

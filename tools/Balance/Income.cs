@@ -9,7 +9,7 @@ public sealed class Income(Plan plan)
     private const int KillExperience = 200,
         BossExperience = 1800,
         ElitesARun = 16, // from the second difficulty on, where they come in pairs and threes
-        IdlePeriodsADay = 48,
+        IdlePeriodsADay = 24 * 60 / IdlePay.PeriodMinutes,
         LastMap = Consts.const_cur_version_dif_0_chapter_open_number;
     private const double UsualLuck = 1.2; // a boss leaves 1, 1.2 or 1.4 times what the level's row holds
 
@@ -65,7 +65,10 @@ public sealed class Income(Plan plan)
     private (double Coins, double Experience) IdleRates(int level)
     {
         double together = level * (1 + plan.At("own_followers", level));
-        return (Math.Ceiling(0.8 * together) + 100, 7 * together + 1900);
+        return (
+            Math.Ceiling((float)(IdlePay.CoinsALevel * together)) + IdlePay.CoinsAtLeast,
+            IdlePay.ExperienceALevel * together + IdlePay.ExperienceAtLeast
+        );
     }
 
     /// <summary>Coins that one use of a drop table gives on average.</summary>
@@ -117,6 +120,7 @@ public sealed class Income(Plan plan)
             difficulty++;
         double first = plan.At("area_start", difficulty),
             next = plan.At("area_start", difficulty + 1);
+        // The curve map_level turned round: the last maps of a difficulty reach two levels into the next one
         int map = Math.Clamp(1 + (int)((LastMap - 1) * (level - first) / (next - first + 2)), 1, LastMap);
         return GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{difficulty}_{map}")!;
     }

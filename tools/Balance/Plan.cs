@@ -24,7 +24,4 @@ public sealed class Plan
     public double At(string curve, double x) => _curves.At(curve, [x]).AsNumber;
 
     public double At(string curve, double x, double y) => _curves.At(curve, [x, y]).AsNumber;
-
-    /// <summary>Steps and levels are whole: 3.9 of them are 3.</summary>
-    public int Whole(string curve, double x) => (int)(At(curve, x) + 1e-9);
 }

@@ -9,6 +9,18 @@ public sealed class Sheet(World world)
     private const float Unit = Units.PixelsInWorld;
     private const int Margin = 20;
 
+    /// <summary>Between the foot of a cell and the ground on which things stand there.</summary>
+    private const int BelowGround = 24;
+
+    /// <summary>An effect is played as high above the ground as it would hit somebody.</summary>
+    private const int ChestHeight = 60;
+
+    /// <summary>Where in its share of the effect's time each moment is taken: a little after its beginning.</summary>
+    private const float WithinMoment = 0.35f;
+
+    /// <summary>Two steps, so that the last effect is drawn as well.</summary>
+    private const float SecondsToDraw = 2 * Clock.Step;
+
     private float _width,
         _height = Margin;
 
@@ -54,20 +66,22 @@ public sealed class Sheet(World world)
             var kind = world.Effects.Find(parts[0]) ?? throw new ArgumentException($"no effect \"{parts[0]}\"");
             for (int i = 0; i < Moments; i++)
             {
-                float at = kind.Seconds * (i + 0.35f) / Moments;
-                _later.Add((at, parts, Place(i, cell) + new Vector2(0, 60) / Unit));
+                float at = kind.Seconds * (i + WithinMoment) / Moments;
+                _later.Add((at, parts, Place(i, cell) + new Vector2(0, ChestHeight) / Unit));
             }
             NextRow(Moments, cell);
         }
     }
 
+    /// <summary>The effects to be played: how old each is in the picture, its name and perhaps its ramp, and its place.</summary>
     private readonly List<(float Age, string[] Name, Vector2 At)> _later = [];
 
+    /// <summary>Room for a figure, told from its shadow. Its limbs may reach out further than that of a small one.</summary>
     private static Vector2 CellOf(FigureKind kind) =>
         new(Math.Max(110, kind.Shadow * kind.Scale * 0.75f), Math.Max(150, kind.Shadow * kind.Scale * 0.9f));
 
     private Vector2 Place(int column, Vector2 cell) =>
-        new Vector2(Margin + (column + 0.5f) * cell.X, -(_height + cell.Y - 24)) / Unit;
+        new Vector2(Margin + (column + 0.5f) * cell.X, -(_height + cell.Y - BelowGround)) / Unit;
 
     private void NextRow(int columns, Vector2 cell)
     {
@@ -91,6 +105,7 @@ public sealed class Sheet(World world)
                     Body = body,
                 }
             );
+            // The first state is the body's; one that ends in _A or _B is that arm's, any other one is for both
             if (states.Length > 1)
                 figure.Shares =
                     i == 0 ? "body"
@@ -112,7 +127,10 @@ public sealed class Sheet(World world)
         world.Scenes.Make("starter").Add(new Starter { Effects = _later, Longest = longest });
         world.Camera.HalfHeight = height / Unit / 2;
         world.Camera.Position = new Vector2(width, -height) / Unit / 2;
-        Window.Run(() => world, new WindowSetup("preview", width, height) { Shot = file, ShotAfter = longest + 0.04f });
+        Window.Run(
+            () => world,
+            new WindowSetup("preview", width, height) { Shot = file, ShotAfter = longest + SecondsToDraw }
+        );
     }
 
     /// <summary>Starts each effect so that all reach their moments together.</summary>
@@ -139,7 +157,7 @@ public sealed class Sheet(World world)
     {
         public Vector2 Size;
         public override Pass Passes => Pass.Ground;
-        public override float Reach => 1000;
+        public override float Reach => 1000; // further than any sheet
 
         public override void Draw(QuadBatch batch, Pass pass) =>
             World.Fonts.Fill(batch, new(0, -Size.Y), Size, Matrix3x2.Identity, Colour.Parse("645e7b"));

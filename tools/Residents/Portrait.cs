@@ -22,7 +22,7 @@ internal static class Portrait
                 PlayerName = resident.Name,
                 Guild = GuildRole.None,
                 Difficulty = Difficulty.Normal,
-                Chapter = 1,
+                Chapter = MapId.FirstChapter,
             },
             Level = resident.Level,
             Seed = number,
@@ -48,9 +48,9 @@ internal static class Portrait
         while (table.Read())
         {
             int[] place = [.. table[0].ToString().Split('_').Select(int.Parse)];
-            bool isOpen = place[1] <= Util.getCurDifOpenMaxChapterNumber(place[0]);
-            if (isOpen && int.Parse(table[1]) <= player.curLevel)
-                (player.cur_difficult_process_id, player.cur_chapter_process_id) = (place[0], place[1]);
+            var (difficulty, chapter, level) = (place[0], place[1], int.Parse(table[1]));
+            if (chapter <= Util.getCurDifOpenMaxChapterNumber(difficulty) && level <= player.curLevel)
+                (player.cur_difficult_process_id, player.cur_chapter_process_id) = (difficulty, chapter);
         }
     }
 
@@ -58,8 +58,11 @@ internal static class Portrait
     private static void Explore(PlayerObj player, SysObj account, int number)
     {
         var chance = new Random(number);
-        int Reached(int opensAt, int percentALevel) =>
-            Math.Max(0, player.curLevel - opensAt) * percentALevel * chance.Next(70, 111) / 10_000;
+        int Reached(int opensAt, int percentALevel)
+        {
+            int percentOfUsual = chance.Next(70, 111);
+            return Math.Max(0, player.curLevel - opensAt) * percentALevel * percentOfUsual / (100 * 100);
+        }
 
         player.cur_deep_hole_1000_process_id = 1 + Reached(Consts.deep_hole_open_level, percentALevel: 80);
         player.cur_deep_hole_1000_process_id_2 = 1 + Reached(Consts.deep_hole_open_level_2, percentALevel: 60);

@@ -8,9 +8,11 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     /// <summary>A piece is worn for about so many levels before a newer one takes its place.</summary>
     private const int LevelsWorn = 12;
     private const int PetKinds = 21,
-        ShelterLooks = 11,
-        LevelOfFirstSkin = 5,
-        LevelWithAHat = 30;
+        LevelOfFirstSkin = 5;
+
+    /// <summary>Everybody of this level has found a hat.</summary>
+    private const int LevelWithAHat = 30;
+    private const string HatFamily = "hat";
 
     private static readonly string[][] Weapons =
     [
@@ -51,7 +53,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     private void LoseHat()
     {
         var worn = player.normalEquipListObj.equipArr;
-        int hat = Array.FindIndex(worn, piece => piece?.itemObj.baseData.pb_key == "hat");
+        int hat = Array.FindIndex(worn, piece => piece?.itemObj.baseData.pb_key == HatFamily);
         worn[hat]!.itemObj.updateEquipType(isWorn: false, byPlayer: false);
         worn[hat] = null;
         SaveUtil.saveNormalEquipList();
@@ -61,7 +63,8 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     private CollectObj Found(string[] families, CollectObj usual)
     {
         string family = Any(families);
-        int rarity = Math.Clamp(usual.baseData.rarity + Any(-1, 0, 0, 0, 1), Rarity.White, Rarity.Red);
+        int luck = Any(-1, 0, 0, 0, 1);
+        int rarity = Math.Clamp(usual.baseData.rarity + luck, Rarity.White, Rarity.Red);
         int[] levels =
         [
             .. Enumerable
@@ -97,8 +100,14 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     private void ChooseLooks()
     {
         if (player.curLevel >= LevelOfFirstSkin)
-            player.curSkinId = Any(0, 0, 0, 1, 2);
-        for (int place = 1; place <= ShelterLooks; place++)
+            player.curSkinId = Any(
+                HeroSkin.NightShift,
+                HeroSkin.NightShift,
+                HeroSkin.NightShift,
+                HeroSkin.BlueFire,
+                HeroSkin.Lamplight
+            );
+        for (int place = SkinGroup.Science; place <= SkinGroup.GemBench; place++)
         {
             var looks = account.skinService.getSkinListByGroup(place);
             looks.ForEach(look => look.checkUnLock());
@@ -109,7 +118,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
 
     private CollectObj New(string key)
     {
-        var item = new CollectObj(key, 1);
+        var item = new CollectObj(key, count: 1);
         player.itemListObj.itemList.Add(item);
         return item;
     }

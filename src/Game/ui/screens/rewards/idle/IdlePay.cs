@@ -10,16 +10,18 @@ public static class IdlePay
     public const int PeriodMinutes = PeriodSeconds / 60;
     private const double MostSeconds = 24 * 3600;
 
+    /// <summary>What a period pays: so much for each level, beside what everybody gets.</summary>
+    public const float CoinsALevel = 0.8f;
+    public const int CoinsAtLeast = 100,
+        ExperienceALevel = 7,
+        ExperienceAtLeast = 1900;
+
     private static readonly string[] OrangePieces = ["clothes_x_6", "hat_x_6", "shose_x_6", "pants_x_6", "armor_x_6"],
         RedPieces = ["pants_x_7", "armor_x_7", "clothes_x_7", "hat_x_7", "shose_x_7"];
 
     /// <summary>For one period. Every follower who has joined counts like the player.</summary>
     public static (int Coins, int Experience) Rates(int level, int followers)
     {
-        const float CoinsALevel = 0.8f;
-        const int CoinsAtLeast = 100,
-            ExperienceALevel = 7,
-            ExperienceAtLeast = 1900;
         int levels = level * (1 + followers);
         return ((int)MathF.Ceiling(CoinsALevel * levels) + CoinsAtLeast, ExperienceALevel * levels + ExperienceAtLeast);
     }
