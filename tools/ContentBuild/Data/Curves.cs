@@ -8,6 +8,7 @@ namespace ContentBuild.Data;
 /// </summary>
 public sealed class Curves
 {
+    /// <summary>A curve that asks itself for the value before it may go so deep.</summary>
     private const int MostCallsInside = 1000;
 
     private readonly Dictionary<string, Curve> _curves = [];
@@ -21,7 +22,7 @@ public sealed class Curves
         var curves = new Curves();
         foreach (string path in SourceFiles.Of(build, "data", "curves"))
         foreach (var row in SourceFiles.Read(build, path, ["curve", "x", "value", "then"]))
-            row.Try(build, () => curves.Add(row[0], row[1], row[2], row[3]));
+            row.Try(build, () => curves.Add(name: row[0], x: row[1], value: row[2], then: row[3]));
         return curves;
     }
 
@@ -71,8 +72,11 @@ public sealed class Curves
     private sealed class Curve(string name)
     {
         private readonly List<(double X, Value Value, string Then)> _points = [];
+
+        /// <summary>Results by the x that was asked for.</summary>
         private readonly Dictionary<double, Value> _worked = [];
 
+        /// <summary>The values of a curve over names instead of numbers.</summary>
         public Dictionary<string, Value> Words { get; } = [];
         public string[] Parameters { get; set; } = [];
         public Formula? Formula { get; set; }

@@ -163,7 +163,8 @@ public sealed class Formula
     /// <summary>Rounds to what a shopkeeper would write: two digits and a half, 1234 becomes 1250.</summary>
     private static double Nice(double number)
     {
-        if (Math.Abs(number) < 20)
+        const double SmallPrice = 20;
+        if (Math.Abs(number) < SmallPrice)
             return Math.Round(number, MidpointRounding.AwayFromZero);
         double step = Math.Pow(10, Math.Floor(Math.Log10(Math.Abs(number))) - 1) / 2;
         return Math.Round(Math.Round(number / step, MidpointRounding.AwayFromZero) * step);

@@ -9,6 +9,7 @@ namespace ContentBuild.Data;
 /// </summary>
 public static partial class KeyPattern
 {
+    /// <summary>A range that goes on further is a slip.</summary>
     private const int LastNumber = 100_000;
 
     public static IEnumerable<(string Key, Dictionary<string, Value> Names)> Expand(string pattern)

@@ -25,9 +25,9 @@ public static partial class SchemaFile
                 fields = [];
                 schemas.Add(
                     new Schema(
-                        heading.Groups[1].Value,
-                        int.Parse(heading.Groups[2].Value),
-                        heading.Groups[3].Value,
+                        heading.Groups["name"].Value,
+                        int.Parse(heading.Groups["size"].Value),
+                        heading.Groups["about"].Value,
                         number,
                         fields
                     )
@@ -68,7 +68,7 @@ public static partial class SchemaFile
         return new Field(Part("type"), Part("name"), empty, Part("form"), Part("meaning"), number);
     }
 
-    [GeneratedRegex(@"^(\w+) (\d+)  (.+)$")]
+    [GeneratedRegex(@"^(?<name>\w+) (?<size>\d+)  (?<about>.+)$")]
     private static partial Regex Heading();
 
     [GeneratedRegex(@"^ +(?<type>\w+) +(?<name>\w+)(?: += (?<default>\S+))?(?<form>.*?)(?: --(?<meaning>.*))?$")]

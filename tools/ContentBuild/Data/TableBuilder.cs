@@ -9,6 +9,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
     public Table Make(Schema schema)
     {
         var table = new Table(schema);
+        // So a row's cell i + 1 is the record's cell i
         List<string> columns = ["key", .. schema.Fields.Select(f => f.Name)];
         foreach (string path in SourceFiles.Of(build, "data/tables", schema.Name))
         foreach (var row in SourceFiles.Read(build, path, columns))
@@ -26,20 +27,21 @@ public sealed partial class TableBuilder(Build build, Curves curves)
         {
             foreach (var row in SourceFiles.Read(build, path, ["key", "field", "value"]))
             {
-                var record = tables.Select(t => t.Find(row[0])).FirstOrDefault(r => r != null);
-                int field = record?.Schema.IndexOf(row[1]) ?? -1;
+                var (key, name, value) = (row[0], row[1], row[2]);
+                var record = tables.Select(t => t.Find(key)).FirstOrDefault(r => r != null);
+                int field = record?.Schema.IndexOf(name) ?? -1;
                 if (record == null)
-                    build.Faults.Add(path, row.Line, $"no record \"{row[0]}\"", row[0], tables.SelectMany(t => t.Keys));
+                    build.Faults.Add(path, row.Line, $"no record \"{key}\"", key, tables.SelectMany(t => t.Keys));
                 else if (field < 0)
                     build.Faults.Add(
                         path,
                         row.Line,
-                        $"{record.Schema.Name} has no field \"{row[1]}\"",
-                        row[1],
+                        $"{record.Schema.Name} has no field \"{name}\"",
+                        name,
                         record.Schema.Fields.Select(f => f.Name)
                     );
                 else
-                    record.Cells[field] = row[2];
+                    record.Cells[field] = value;
             }
         }
     }

@@ -5,6 +5,9 @@ namespace ContentBuild.Data;
 /// <summary>What a formula works with: a number or a text.</summary>
 public readonly record struct Value(double Number, string? Text)
 {
+    /// <summary>Further up a double has no sure last digit.</summary>
+    private const double LargestWhole = 1e15;
+
     public static implicit operator Value(double number) => new(number, Text: null);
 
     public static implicit operator Value(string text) => new(0, text);
@@ -18,7 +21,7 @@ public readonly record struct Value(double Number, string? Text)
     public override string ToString() =>
         Text
         ?? (
-            Math.Abs(Number) < 1e15 && Number == Math.Floor(Number)
+            Math.Abs(Number) < LargestWhole && Number == Math.Floor(Number)
                 ? ((long)Number).ToString(CultureInfo.InvariantCulture)
                 : ((float)Number).ToString("0.#######", CultureInfo.InvariantCulture)
         );

@@ -3,16 +3,19 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Stories and quests: lists that the game reads to their promised end.</summary>
 public static class EventRules
 {
+    /// <summary>So many errands of survivors are drawn at a time.</summary>
+    private const int ErrandsDrawn = 5;
+
     public static void Check(DataSet data)
     {
         if (data.Has("StoryMsg"))
             foreach (var story in data.Family("Story", "story"))
                 CheckLines(data, story);
         var errands = data.Family("Quest", "survior_quest_").ToList();
-        if (errands.Count > 0 && errands.Count(q => q.Number("type") > 0) < 5)
+        if (errands.Count > 0 && errands.Count(q => q.Number("type") > 0) < ErrandsDrawn)
             data.Fault(
                 errands[0],
-                "five errands are drawn at a time, so five need a type above 0, their weight in the draw"
+                $"{ErrandsDrawn} errands are drawn at a time, so as many need a type above 0, their weight in the draw"
             );
     }
 

@@ -25,28 +25,28 @@ public sealed class FormCheck(DataSet data)
         }
     }
 
+    /// <param name="form">Such as "key Buff", "picture item/" or "counts 3": its name, and the table, folder or number that belongs to it.</param>
     private bool Fits(string form, string text)
     {
         string[] words = form.Split(' ');
+        string of = words.ElementAtOrDefault(1) ?? "";
         return words[0] switch
         {
-            "key" => IsKey(words[1], text),
-            "keys" => text.Split('|').All(k => IsKey(words[1], k)),
+            "key" => IsKey(of, text),
+            "keys" => text.Split('|').All(k => IsKey(of, k)),
             "chance" => text.Split('|') is [var found, .. { Length: <= 1 } chance]
-                && IsKey(words[1], found)
+                && IsKey(of, found)
                 && chance.All(IsCount),
-            "stem" => IsKey(words[1], text + "_1"),
-            "graded" => IsKey(words[1], text[..(text.LastIndexOf('_') + 1)] + "1"),
+            "stem" => IsKey(of, text + "_1"),
+            "graded" => IsKey(of, text[..(text.LastIndexOf('_') + 1)] + "1"),
             "starts" => text.Split('|')
-                .All(start =>
-                    !data.Has(words[1]) || data[words[1]].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))
-                ),
+                .All(start => !data.Has(of) || data[of].Keys.Any(k => k.StartsWith(start, StringComparison.Ordinal))),
             "reward" => IsPair(text, '*'),
             "drop" => IsDrop(text),
             "drops" => text.Split(',').All(IsDrop),
-            "weights" => text.Split(',').All(w => IsWeight(words[1], w)),
-            "counts" => text.Split('*') is var counts && counts.Length == int.Parse(words[1]) && counts.All(IsCount),
-            "picture" => _pictures.Contains(IconList.Folder + words[1] + text),
+            "weights" => text.Split(',').All(w => IsWeight(of, w)),
+            "counts" => text.Split('*') is var counts && counts.Length == int.Parse(of) && counts.All(IsCount),
+            "picture" => _pictures.Contains(IconList.Folder + of + text),
             "one" => words[1..].Contains(text),
             "name" => !text.Any(char.IsAsciiLetterOrDigit),
             "number" => long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out _),
@@ -57,20 +57,20 @@ public sealed class FormCheck(DataSet data)
     private bool IsKey(string table, string key) =>
         !data.Has(table) || (table == "Item" ? ItemKeys.Exists(data, key) : data[table].Find(key) != null);
 
+    /// <summary>An item and how many of it, with a sign between them.</summary>
     private bool IsPair(string text, char sign) =>
         text.Split(sign) is [var key, var count] && IsKey("Item", key) && IsCount(count) && count != "0";
 
     /// <summary>"food1|5", "food1|1~3", or a drop that comes only a number of times, whose item stands behind its marker.</summary>
     private bool IsDrop(string text)
     {
-        if (text.StartsWith("drop_once", StringComparison.Ordinal) && text.Length > SourceRules.KeyOfOnceOnly)
-            text = text[SourceRules.KeyOfOnceOnly..];
-        return text.Split('|') is [var key, var count]
+        return SourceRules.WithoutMarker(text).Split('|') is [var key, var count]
             && (key.StartsWith("part_") || IsKey("Item", key))
             && count.Split('~') is { Length: 1 or 2 } ends
             && ends.All(IsCount);
     }
 
+    /// <summary>"12.5|KEY".</summary>
     private bool IsWeight(string table, string text) =>
         text.Split('|') is [var weight, var key]
         && float.TryParse(weight, NumberStyles.Float, CultureInfo.InvariantCulture, out _)

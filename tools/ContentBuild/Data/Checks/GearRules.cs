@@ -5,6 +5,15 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Drops and recipes name gear by family and level; every one that the level tables can draw must exist.</summary>
 public static class GearRules
 {
+    /// <summary>The first level whose gear the tables draw.</summary>
+    private const int FirstDrawn = 10;
+
+    /// <summary>Ends the key of a piece of the lowest rarity. It is the only one with a record; the game derives the others.</summary>
+    private const string InWhite = "_1";
+
+    /// <summary>What only the collection book shows has this rarity, as the game's HonorBook knows.</summary>
+    private const string BookRarity = "999";
+
     public static void Check(DataSet data)
     {
         if (!data.Has("Item") || !data.Has("Equip"))
@@ -24,32 +33,36 @@ public static class GearRules
                 .Concat(data.Family("Item", "stone"))
                 .Where(i => i.Key.EndsWith("_tu_8"))
         )
-            if (entry["rarity"] != "999" || entry["pb_key"] != entry.Key)
-                data.Fault(entry, "an entry of the collection book needs rarity 999 and its own key as pb_key");
+            if (entry["rarity"] != BookRarity || entry["pb_key"] != entry.Key)
+                data.Fault(
+                    entry,
+                    $"an entry of the collection book needs rarity {BookRarity} and its own key as pb_key"
+                );
     }
 
     /// <summary>Keys of all gear that the level tables can draw.</summary>
     public static IEnumerable<string> Drawn()
     {
-        for (int level = 10; level <= Consts.const_cur_version_max_level; level++)
+        for (int level = FirstDrawn; level <= Consts.const_cur_version_max_level; level++)
         {
+            int lastDigit = level % 10; // by it the tables say what falls at a level
             string[] lists =
             [
-                Consts.weaponLevelPart[level % 10],
-                Consts.weaponGuangJianPart[level % 10],
-                Consts.weaponForRRR[level % 10],
-                Consts.equipLevelPart[level % 10].Replace("all", Consts.allEqKey),
+                Consts.weaponLevelPart[lastDigit],
+                Consts.weaponGuangJianPart[lastDigit],
+                Consts.weaponForRRR[lastDigit],
+                Consts.equipLevelPart[lastDigit].Replace("all", Consts.allEqKey),
             ];
             foreach (string family in lists.SelectMany(l => l.Split('|')).Where(f => f is not ("0" or "null")))
-                yield return $"{family}_{level}_1";
+                yield return $"{family}_{level}{InWhite}";
         }
-        // Below level 10 the drops have lists of their own.
+        // Below that level the drops have lists of their own
         foreach (
             string piece in (string[])
                 ["near1_1", "usp1_1", "ak1_1", "usp1_5", "ak1_5", "clothes_1", "shose_2", "pants_3", "armor_7", "hat_8"]
         )
-            yield return piece + "_1";
+            yield return piece + InWhite;
         foreach (string part in Consts.allEqKey.Split('|'))
-            yield return part + "_5_1";
+            yield return $"{part}_5{InWhite}";
     }
 }

@@ -5,6 +5,8 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Tells whether a key names an item: a record of its own, or one that the game derives from another level or rarity.</summary>
 public static class ItemKeys
 {
+    private const int HighestRarity = 8;
+
     public static bool Exists(DataSet data, string key) => Exists(key, record => data["Item"].Find(record) != null);
 
     public static bool Exists(string key, Func<string, bool> hasRecord)
@@ -12,9 +14,10 @@ public static class ItemKeys
         if (hasRecord(key))
             return true;
         string[] parts = key.Split('_');
-        if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > 8)
+        if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > HighestRarity)
             return false;
-        return (parts[0], parts[1]) switch
+        // An x stands for any number: the game draws the kind or the level
+        return (Family: parts[0], Level: parts[1]) switch
         {
             ("kit" or "wing", "3x") or ("jijia", "6x") => true,
             (_, "x") => Consts.weapon_level_set.ContainsKey(parts[0])

@@ -5,6 +5,9 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Ladders that the game climbs step by step: each step must begin where the last one ends.</summary>
 public static class LadderRules
 {
+    /// <summary>The end of the last bracket of a ranking.</summary>
+    private const int NoRank = 10000;
+
     public static void Check(DataSet data)
     {
         CheckTotals(data, data.Family("Player", "level"), "exp", "next_exp");
@@ -14,12 +17,12 @@ public static class LadderRules
         )
         {
             CheckTotals(data, data.Family("BodyTool", line + "_"), "exp", "next_exp");
-            CheckTotals(data, data.Family("BodyTool", line + "_"), "exp_7", "next_exp_7");
+            CheckTotals(data, data.Family("BodyTool", line + "_"), "exp_7", "next_exp_7"); // the ladder of red ones
         }
         CheckTotals(data, data.Family("MiJing", ""), "exp", "next_exp");
         CheckTotals(data, data.Family("JiXian", "ji_xian"), "exp", "next_exp");
         CheckTotals(data, data.Family("JiXian", "ying_jiu"), "exp", "next_exp");
-        CheckRising(data, data.Family("NormalReward", "guild_mine_"), "rank", last: 10000);
+        CheckRising(data, data.Family("NormalReward", "guild_mine_"), "rank", last: NoRank);
         foreach (
             string floors in (string[])["kuang_dong_floor_", "deep_hole_1000_", "deep_hole_2_1000_", "guild_chapter_"]
         )
@@ -29,6 +32,7 @@ public static class LadderRules
         CheckRanks(data);
     }
 
+    /// <summary>Experience counts on from the first step: each begins with the total at which the last one ends.</summary>
     private static void CheckTotals(DataSet data, IEnumerable<Record> steps, string from, string to)
     {
         string? last = null;

@@ -7,17 +7,28 @@ public static class MonsterRules
 {
     private const string LittleBoss = "little_boss_";
 
+    // What the attack's second part says isn't a rate for these; see MonsterSkill of the game for all numbers
+    private const string SummonOne = "skill18",
+        Summon = "skill113",
+        WhenWounded = "skill129";
+
     private static readonly HashSet<string> AttackCodes =
     [
         "atk",
         "atk_n",
-        "skill113",
+        "skill2",
+        "skill4",
+        "skill5",
+        .. Skills(first: 8, last: 26),
+        .. Skills(first: 101, last: 113),
         "skill115",
+        .. Skills(first: 116, last: 130),
         "skill201",
         "skill1271",
-        .. ((int[])[2, 4, 5, .. Enumerable.Range(8, 19)]).Select(n => $"skill{n}"),
-        .. ((int[])[.. Enumerable.Range(101, 12), .. Enumerable.Range(116, 15)]).Select(n => $"skill{n}"),
     ];
+
+    private static IEnumerable<string> Skills(int first, int last) =>
+        Enumerable.Range(first, last - first + 1).Select(number => $"skill{number}");
 
     public static void Check(DataSet data)
     {
@@ -53,16 +64,16 @@ public static class MonsterRules
 
     private static void CheckAttack(DataSet data, Record boss, string[] attack)
     {
-        if (attack.Length != 2)
+        if (attack is not [var code, var value])
             data.Fault(boss, $"an attack is a code and a rate joined by a comma, not \"{string.Join(',', attack)}\"");
-        else if (!AttackCodes.Contains(attack[0]))
-            data.Unknown(boss, "no attack", attack[0], AttackCodes);
-        else if (attack[0] is "skill113" or "skill18")
-            CheckSummon(data, boss, attack[1]);
-        else if (attack[0] == "skill129")
-            CheckLowHealthAttack(data, boss, attack[1].Split('#'));
-        else if (!IsRate(attack[1]))
-            data.Fault(boss, $"the rate of {attack[0]} is \"{attack[1]}\", which is no number");
+        else if (!AttackCodes.Contains(code))
+            data.Unknown(boss, "no attack", code, AttackCodes);
+        else if (code is Summon or SummonOne)
+            CheckSummon(data, boss, kind: value);
+        else if (code == WhenWounded)
+            CheckLowHealthAttack(data, boss, value.Split('#'));
+        else if (!IsRate(value))
+            data.Fault(boss, $"the rate of {code} is \"{value}\", which is no number");
     }
 
     /// <summary>The attack for low health borrows another one: its code, "#", and that one's rate or kind.</summary>
@@ -71,7 +82,7 @@ public static class MonsterRules
         if (borrowed.Length == 2)
             CheckAttack(data, boss, borrowed);
         else
-            data.Fault(boss, "skill129 needs another code, \"#\" and its rate");
+            data.Fault(boss, $"{WhenWounded} needs another code, \"#\" and its rate");
     }
 
     private static void CheckSummon(DataSet data, Record record, string kind)

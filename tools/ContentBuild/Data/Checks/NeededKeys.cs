@@ -3,40 +3,50 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Checks that every key of needed.csv exists: keys that the game puts together while it runs.</summary>
 public static class NeededKeys
 {
+    private const int MostNamed = 8;
+
+    /// <summary>One row: the table, a pattern of keys, and who asks for them.</summary>
+    private sealed record Need(SourceRow Row, string Table, string Keys, string Why)
+    {
+        public IEnumerable<string> All => KeyPattern.Expand(Keys).Select(k => k.Key);
+    }
+
     public static void Check(DataSet data)
     {
-        foreach (var row in Rows(data))
+        foreach (var need in Needs(data))
         {
-            if (data.Tables.All(t => t.Schema.Name != row[0]))
+            if (data.Tables.All(t => t.Schema.Name != need.Table))
                 data.Build.Faults.Add(
-                    row.File,
-                    row.Line,
-                    $"no table \"{row[0]}\"",
-                    row[0],
+                    need.Row.File,
+                    need.Row.Line,
+                    $"no table \"{need.Table}\"",
+                    need.Table,
                     data.Tables.Select(t => t.Schema.Name)
                 );
-            else if (data.Has(row[0]))
-                Check(data, row);
+            else if (data.Has(need.Table))
+                Check(data, need);
         }
     }
 
     /// <summary>The needed keys of one table.</summary>
     public static IEnumerable<string> Of(DataSet data, string table) =>
-        Rows(data).Where(row => row[0] == table).SelectMany(row => KeyPattern.Expand(row[1])).Select(k => k.Key);
+        Needs(data).Where(need => need.Table == table).SelectMany(need => need.All);
 
-    private static IEnumerable<SourceRow> Rows(DataSet data) =>
+    private static IEnumerable<Need> Needs(DataSet data) =>
         SourceFiles
             .Of(data.Build, "data", "needed")
-            .SelectMany(path => SourceFiles.Read(data.Build, path, ["table", "keys", "why"]));
+            .SelectMany(path => SourceFiles.Read(data.Build, path, ["table", "keys", "why"]))
+            .Select(row => new Need(row, Table: row[0], Keys: row[1], Why: row[2]));
 
-    private static void Check(DataSet data, SourceRow row)
+    private static void Check(DataSet data, Need need)
     {
-        var missing = KeyPattern.Expand(row[1]).Select(k => k.Key).Where(k => data[row[0]].Find(k) == null).ToList();
+        var missing = need.All.Where(key => data[need.Table].Find(key) == null).ToList();
+        string more = missing.Count > MostNamed ? $" and {missing.Count - MostNamed} more" : "";
         if (missing.Count > 0)
             data.Build.Faults.Add(
-                row.File,
-                row.Line,
-                $"{row[0]} lacks {string.Join(", ", missing.Take(8))}{(missing.Count > 8 ? $" and {missing.Count - 8} more" : "")}: {row[2]}"
+                need.Row.File,
+                need.Row.Line,
+                $"{need.Table} lacks {string.Join(", ", missing.Take(MostNamed))}{more}: {need.Why}"
             );
     }
 }

@@ -6,6 +6,7 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Things that are sold: a paid gift whose price doesn't fit its key is dropped without a word.</summary>
 public static class OfferRules
 {
+    /// <summary>The yuan of each tier, in the order in which the game numbers them.</summary>
     private static readonly string[] ChargeOrder =
     [
         "charge_6",
@@ -47,9 +48,10 @@ public static class OfferRules
     private static void CheckPrice(DataSet data, Record gift)
     {
         string[] parts = gift.Key.Split('_');
-        bool oddNewYear = parts[0] == "new" && int.Parse(parts[^2], CultureInfo.InvariantCulture) % 2 == 1;
+        // Of the new year's families, those with an odd number climb faster
+        bool isDearNewYear = parts[0] == "new" && int.Parse(parts[^2], CultureInfo.InvariantCulture) % 2 == 1;
         // The gift's place among its family, and "c" with the yuan that it costs
-        string? price = (parts[^1], oddNewYear) switch
+        string? price = (parts[^1], isDearNewYear) switch
         {
             ("2", _) => "c6",
             ("3", true) => "c60",
@@ -75,6 +77,7 @@ public static class OfferRules
             data.Fault(gift, $"sell_info must begin with {key[^1]} and end with c{key[^2]}, as the key does");
     }
 
+    /// <summary>The game shows so many rewards here, whatever they hold.</summary>
     private static void CheckAllRewards(DataSet data, Record record, int count)
     {
         for (int i = 1; i <= count; i++)

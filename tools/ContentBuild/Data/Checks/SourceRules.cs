@@ -5,13 +5,24 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Every thing must come from somewhere: a table gives it, or needed.csv says how the game does.</summary>
 public static partial class SourceRules
 {
+    /// <summary>Begins a drop that comes only a number of times. Six letters of its own and a sign follow, then the thing's key.</summary>
     private const string OnceOnly = "drop_once_";
+    private static readonly int KeyOfOnceOnly = $"{OnceOnly}mp3_01_".Length;
 
-    /// <summary>Where the thing's key begins in such a drop: behind those words, six letters of the drop's own and a sign.</summary>
-    internal const int KeyOfOnceOnly = 17;
-
-    /// <summary>Weapons, gear, pets, parts, cores, gems, tools, kits, mechs and wings fall by family.</summary>
-    private static readonly HashSet<string> Families = ["4", "7", "10", "12", "19", "22", "24", "26", "27", "29"];
+    /// <summary>The types of items that fall by family.</summary>
+    private static readonly HashSet<string> Families =
+    [
+        "4", // weapons
+        "7", // gear
+        "10", // pets
+        "12", // accessories
+        "19", // body tools
+        "22", // kits
+        "24", // gems
+        "26", // cores
+        "27", // parts of mechs
+        "29", // wings
+    ];
 
     /// <summary>Tables that say what a thing is; they name it without giving it.</summary>
     private static readonly HashSet<string> Describing = ["Item", "Equip"];
@@ -69,11 +80,15 @@ public static partial class SourceRules
             if (field.Type != "text" || Asking.Contains(field.Name) || record.Cells[i] is not { } cell)
                 continue;
             foreach (Match word in Word().Matches(cell))
-                yield return word.Value.StartsWith(OnceOnly, StringComparison.Ordinal) && word.Length > KeyOfOnceOnly
-                    ? word.Value[KeyOfOnceOnly..]
-                    : word.Value;
+                yield return WithoutMarker(word.Value);
         }
     }
+
+    /// <summary>What falls, also where it comes only a number of times.</summary>
+    internal static string WithoutMarker(string drop) =>
+        drop.StartsWith(OnceOnly, StringComparison.Ordinal) && drop.Length > KeyOfOnceOnly
+            ? drop[KeyOfOnceOnly..]
+            : drop;
 
     [GeneratedRegex("[A-Za-z][A-Za-z0-9_]+")]
     private static partial Regex Word();
