@@ -57,6 +57,7 @@ public sealed class Faults
     public static string Hint(string wrong, IEnumerable<string> valid) =>
         Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 
+    /// <summary>The valid name that takes the fewest changes of letters; null when more than half of them would have to change.</summary>
     public static string? Nearest(string wrong, IEnumerable<string> valid)
     {
         string? best = null;

@@ -28,7 +28,7 @@ public sealed class ExceptionList
                 continue;
             string name = words.ElementAtOrDefault(1) ?? "";
             string reason = words.ElementAtOrDefault(2) ?? "";
-            _entries.Add(new(words[0], name, reason, new(file, index + 1)));
+            _entries.Add(new(Kind: words[0], name, reason, new(file, index + 1)));
         }
     }
 

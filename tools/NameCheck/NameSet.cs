@@ -20,7 +20,8 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
         if (!text.Contains(Spelling.Gap))
             return Names.Contains(text) || Derives(text);
         var pattern = new Regex($"^{string.Join(".*", text.Split(Spelling.Gap).Select(Regex.Escape))}$");
-        return Names.Any(pattern.IsMatch) || Derives(text.Replace(Spelling.Gap, '1'));
+        const char AnyNumber = '1'; // the game derives names by their level or rarity
+        return Names.Any(pattern.IsMatch) || Derives(text.Replace(Spelling.Gap, AnyNumber));
     }
 
     /// <summary>The fault of a text that is used as such a name; null when there is none.</summary>

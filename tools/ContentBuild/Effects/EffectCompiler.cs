@@ -7,8 +7,15 @@ namespace ContentBuild.Effects;
 /// <summary>Turns an effect with all that it inherits into the form that the game plays.</summary>
 internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, Faults faults)
 {
-    private const float LiesFlat = 0.6f,
-        Endless = 1e9f;
+    /// <summary>How high a circle looks that lies on the ground, of its width.</summary>
+    private const float FlatOnGround = 0.6f;
+    private const float EndlessSeconds = 1e9f;
+
+    /// <summary>Where a beam ends that has no end of its own: ahead.</summary>
+    private static readonly Vector2 UsualEnd = new(200, 0);
+    private static readonly Vector2 WholeCircle = new(0, 360);
+    private const string FadesOut = "0:1 100:0",
+        AtAnyAngle = "0~180";
 
     /// <summary>An effect that is like itself, by whatever way round, goes deeper.</summary>
     private const int DeepestLike = 8;
@@ -100,6 +107,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         return (words, layers);
     }
 
+    /// <param name="calls">Names the methods that effects with a clip call at their end and around their blow.</param>
     public EffectKind Compile(Node effect, Node? calls)
     {
         var (words, layers) = Resolve(effect);
@@ -107,7 +115,6 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         float Value(string word, float other) => words.GetValueOrDefault(word) is { } w ? Number(w.Text) : other;
         float seconds = Value("time", other: 1);
         string[] clips = Split(words.GetValueOrDefault("clip"));
-        string[] flash = Split(words.GetValueOrDefault("flash"));
         return new(effect.Name, [.. layers.Select(l => Layer(l, seconds, Yes("over"), Yes("loop")))])
         {
             Title = effect["title"]?.Text ?? "",
@@ -122,7 +129,12 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Stay = words.GetValueOrDefault("stay")?.Text ?? "",
             Shake = (int)Value("shake", other: 0),
             Stop = Value("stop", other: 0),
-            Flash = flash.Length == 0 ? Colour.Clear : Colour.Parse(flash[0]) with { A = Number(flash[1]) },
+            Flash = Split(words.GetValueOrDefault("flash")) is [var colour, var strength]
+                ? Colour.Parse(colour) with
+                {
+                    A = Number(strength),
+                }
+                : Colour.Clear,
         };
     }
 
@@ -151,14 +163,14 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             Start = start,
             Life =
                 shape == EffectShape.Hurt
-                    ? Value("to", loops ? Endless : seconds) - start
+                    ? Value("to", loops ? EndlessSeconds : seconds) - start
                     : Value("life", seconds - start),
             On = over && on == EffectPlace.Front ? EffectPlace.Top : on,
             Flags = Flags(l, shape),
             Flat = Flat(l, shape, area),
             At = Pair(l["at"]) ?? default,
-            To = shape == EffectShape.Beam && to.Length == 2 ? Pair(l["to"])!.Value : new(200, 0),
-            Arc = Pair(l["arc"]) ?? new(0, 360),
+            To = shape == EffectShape.Beam && to.Length == 2 ? Pair(l["to"])!.Value : UsualEnd,
+            Arc = Pair(l["arc"]) ?? WholeCircle,
             Source =
                 shape == EffectShape.Bits && source.Length > 0
                     ? Enum.Parse<BitSource>(source[0], ignoreCase: true)
@@ -178,9 +190,9 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         if (l["dir"] is { Text: not ("in" or "out") } way)
             layer.Curves[(int)EffectWord.Direction] = Curve(way.Text);
         if (shape == EffectShape.Light)
-            layer.Curves[(int)EffectWord.Fade] ??= Curve("0:1 100:0");
+            layer.Curves[(int)EffectWord.Fade] ??= Curve(FadesOut);
         if (shape == EffectShape.Bits && l["spin"] != null)
-            layer.Curves[(int)EffectWord.Turn] ??= Curve("0~180");
+            layer.Curves[(int)EffectWord.Turn] ??= Curve(AtAnyAngle);
         return layer;
     }
 
@@ -206,9 +218,9 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     private static float Flat(Node l, EffectShape shape, AreaShape area)
     {
         if (l["flat"] is null && (shape == EffectShape.Area || (shape == EffectShape.Hurt && area != AreaShape.Box)))
-            return LiesFlat;
+            return FlatOnGround;
         return l["flat"] is not { } flat || flat == "no" ? 1
-            : flat == "yes" ? LiesFlat
+            : flat == "yes" ? FlatOnGround
             : Number(flat.Text);
     }
 
@@ -230,6 +242,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
                 _ => [],
             };
 
+    /// <summary>"0:a 100:ff7a1f": one letter is a tone of the ramp, from a on.</summary>
     private static ColourKey[] Colours(string text) =>
         [
             .. text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
@@ -253,6 +266,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         ]);
     }
 
+    /// <param name="text">A value, perhaps "~" and how far it may be off, and a letter for the way there: "60~5o".</param>
     private static CurveKey Key(string at, string text)
     {
         var way = text[^1] switch

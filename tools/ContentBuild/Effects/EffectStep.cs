@@ -6,7 +6,11 @@ namespace ContentBuild.Effects;
 /// <summary>Reads all effects, ramps and templates of art/effects and writes effects.pack.</summary>
 public sealed class EffectStep : IBuildStep
 {
+    /// <summary>The colours of a ramp, as its element names them.</summary>
     private static readonly string[] Tones = ["a", "b", "c", "d"];
+
+    /// <summary>The game itself draws beams and lights with these.</summary>
+    private static readonly string[] DrawnByGame = ["disc", "band"];
 
     public string Name => "effects";
 
@@ -130,8 +134,8 @@ public sealed class EffectStep : IBuildStep
     {
         var pictures = new Dictionary<string, string>();
         var done = new HashSet<(string, string)>();
-        foreach (string plain in new[] { "disc", "band" })
-            Need(plain, "", nodes.Values.First());
+        foreach (string plain in DrawnByGame)
+            Need(plain, ramp: "", nodes.Values.First());
         foreach (var kind in kinds.Values)
         {
             Play(kind.Name, kind.Ramp, nodes[kind.Name]);

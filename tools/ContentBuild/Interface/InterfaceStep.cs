@@ -50,7 +50,7 @@ public sealed class InterfaceStep : IBuildStep
             if (
                 !index.TryAdd(
                     name,
-                    $"{name} {window.Attribute("id")?.Value.Split(' ')[0] ?? name} {string.Join(' ', layout.Owners)}".TrimEnd()
+                    $"{name} {LayoutResolver.IdOf(window) ?? name} {string.Join(' ', layout.Owners)}".TrimEnd()
                 )
             )
                 build.Faults.Add(file, line: 1, $"a second window is called {name}");

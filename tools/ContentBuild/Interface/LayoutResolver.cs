@@ -23,6 +23,12 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         "showkey",
     ];
 
+    /// <summary>The name of the empty hole {}, which stands for the prefix of a window or part.</summary>
+    private const string Prefix = "";
+
+    /// <summary>The id by which the game opens a window. More may follow, for the fields of others.</summary>
+    public static string? IdOf(XElement window) => window.Attribute("id")?.Value.Split(' ')[0];
+
     /// <summary>What the words in braces stand for here, the line of the window's own file that led here, and which copy this is.</summary>
     private sealed record Context(
         IReadOnlyDictionary<string, string> Values,
@@ -55,13 +61,16 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             _owners.Add(owner);
         var values = new Dictionary<string, string>
         {
-            [""] = source.Attribute("prefix")?.Value ?? source.Attribute("id")?.Value.Split(' ')[0] ?? "",
+            [Prefix] = source.Attribute("prefix")?.Value ?? IdOf(source) ?? "",
         };
         return Resolve(source, new(values, file, Line: 0, InWindow: true), scope: "").FirstOrDefault();
     }
 
     private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
 
+    /// <summary>What an element becomes: nothing, itself, several copies, or the content of a part.</summary>
+    /// <param name="scope">The row of a list that it stands in: its ids need only differ from those in there.</param>
+    /// <param name="over">Words that hold over the element's own.</param>
     private IEnumerable<XElement> Resolve(
         XElement source,
         Context context,
@@ -193,7 +202,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
                 outer[word.Name.LocalName] = value;
         }
         if ((words.GetValueOrDefault("prefix") ?? part.Source.Attribute("prefix")?.Value) is { } prefix)
-            values[""] = prefix;
+            values[Prefix] = prefix;
         foreach (var (word, value) in words)
         {
             if (part.Source.Attribute(word) != null || word is "prefix" or "repeat" or "names" or "if")
@@ -209,7 +218,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
                     part.Source.Attributes().Select(a => a.Name.LocalName)
                 );
         }
-        var renaming = new Renaming(words.GetValueOrDefault("names", ""), values[""]);
+        var renaming = new Renaming(words.GetValueOrDefault("names", ""), values[Prefix]);
         var inner = context with
         {
             Values = values,
@@ -256,6 +265,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
     /// </summary>
     private IEnumerable<XElement> KeyCap(Dictionary<string, string> words, Context context, string scope, int line)
     {
+        // In pixels of the layout
         const int LetterWidth = 7,
             Margin = 11,
             Inset = 6;
@@ -375,6 +385,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         );
     }
 
+    /// <param name="more">The id may stand here a second time.</param>
     private void CheckId(string id, string scope, Context context, int line, bool more)
     {
         if (id.IndexOf(':') is > 0 and var cut && !_owners.Contains(id[..cut]))

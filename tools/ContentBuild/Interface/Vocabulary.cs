@@ -12,11 +12,17 @@ public static class Vocabulary
         YesNo,
         Number,
         Pair,
+
+        /// <summary>For the four sides; one or two numbers serve several.</summary>
         Four,
         Colour,
         Art,
+
+        /// <summary>As large as the parent, or so far from its edges.</summary>
         Fill,
         Font,
+
+        /// <summary>One of the values in <see cref="Choices"/>.</summary>
         Choice,
         Keys,
     }
@@ -133,6 +139,7 @@ public static class Vocabulary
         };
     }
 
+    /// <summary>So many numbers, or one that stands for all.</summary>
     private static bool Numbers(string value, int count)
     {
         string[] parts = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -140,6 +147,7 @@ public static class Vocabulary
             && parts.All(p => float.TryParse(p, CultureInfo.InvariantCulture, out _));
     }
 
+    /// <summary>Reads lines like "left right: Number".</summary>
     private static Dictionary<string, Kind> Words(string lines) =>
         lines
             .Split('\n')

@@ -52,6 +52,7 @@ internal sealed class Legend(XElement file)
     /// <summary>What these stand for, a level's own lines say.</summary>
     private const string OfLines = "123456789adegh";
 
+    /// <summary>The signs that have a template.</summary>
     public IEnumerable<char> Signs => file.Elements("sign").Select(static sign => ((string)sign.Attribute("is")!)[0]);
 
     public XElement? TemplateOf(char sign) =>

@@ -15,6 +15,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         public bool HasLine(XElement line) => (string?)line.Attribute("on") is not { } only || only == Name;
     }
 
+    /// <summary>The sign of what turns gravity round.</summary>
+    private const char Turner = 'U';
+
     private readonly string _name = (string?)source.Attribute("name") ?? "";
     private readonly LevelWorlds _worlds = new(source);
 
@@ -92,7 +95,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["width"] = $"{grid.Width}",
             ["height"] = $"{grid.Height}",
             ["can"] = (string?)source.Attribute("can") ?? "",
-            ["turns"] = grid.Cells().Any(static cell => cell.Sign == 'U') ? "yes" : "no", // then one can fall into the sky
+            ["turns"] = grid.Cells().Any(static cell => cell.Sign == Turner) ? "yes" : "no", // then one can fall into the sky
             ["flies"] = HandsOutWings ? "yes" : "no", // then the sky has an end, or he would pass over the whole level
         };
 

@@ -11,9 +11,16 @@ internal sealed class LevelGrid
         Cave = ':',
         Water = '~',
         Ground = '#',
-        Spikes = '^';
-    private const string Fillings = "~:",
-        Scenery = "~:.#/\\-";
+        Spikes = '^',
+        Plank = '-',
+        RisingSlope = '/',
+        FallingSlope = '\\';
+
+    /// <summary>Water and cave: what stands in them has them behind it.</summary>
+    private const string Fillings = "~:";
+
+    /// <summary>Every other sign is a thing.</summary>
+    private const string Scenery = "~:.#/\\-";
 
     /// <summary>As many rows as the screen shows.</summary>
     private const int LeastHeight = 15;
@@ -79,7 +86,7 @@ internal sealed class LevelGrid
 
     public bool IsGround(int x, int y) => this[x, y] == Ground;
 
-    public bool IsSlope(int x, int y) => this[x, y] is '/' or '\\';
+    public bool IsSlope(int x, int y) => this[x, y] is RisingSlope or FallingSlope;
 
     public IEnumerable<(int X, int Y, char Sign)> Cells()
     {
@@ -127,7 +134,7 @@ internal sealed class LevelGrid
 
     /// <summary>A plank hangs before a cave's wall, but lies on water.</summary>
     private bool IsThing(int x, int y, char filling) =>
-        !Scenery.Contains(this[x, y]) || (filling == Cave && this[x, y] == '-');
+        !Scenery.Contains(this[x, y]) || (filling == Cave && this[x, y] == Plank);
 
     private char Beside(char filling, int x, int y, int way)
     {

@@ -11,9 +11,9 @@ internal static class LevelGround
 
     public static IEnumerable<XElement> Colliders(LevelGrid grid, Legend legend) =>
         [
-            .. grid.Boxes('#').Select(box => Box(legend.LayerOf("ground"), box.Low, box.High)),
+            .. grid.Boxes(LevelGrid.Ground).Select(box => Box(legend.LayerOf("ground"), box.Low, box.High)),
             .. Slopes(grid).Select(slope => Slope(legend.LayerOf("ground"), slope)),
-            .. grid.Runs('-').Select(run => Plank(legend.LayerOf("plank"), run.X, run.Y + 1, run.Length)),
+            .. grid.Runs(LevelGrid.Plank).Select(run => Plank(legend.LayerOf("plank"), run.X, run.Y + 1, run.Length)),
         ];
 
     private static XElement Box(string layer, Vector2 low, Vector2 high) =>
@@ -38,10 +38,10 @@ internal static class LevelGround
     /// <summary>One sign rises by its whole width, two alike share the rise.</summary>
     public static IEnumerable<(int X, int Y, int Length, bool Rises)> Slopes(LevelGrid grid)
     {
-        foreach (char sign in "/\\")
+        foreach (char sign in new[] { LevelGrid.RisingSlope, LevelGrid.FallingSlope })
         foreach (var (x, y, length) in grid.Runs(sign))
             yield return length <= 2
-                ? (x, y, length, sign == '/')
+                ? (x, y, length, sign == LevelGrid.RisingSlope)
                 : throw new FormatException($"{length} slopes side by side at {x} {y}: two are the most");
     }
 }

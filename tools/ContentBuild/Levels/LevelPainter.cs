@@ -24,7 +24,15 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         public override string ToString() => $"{Shapes.Text(At)} {Shade}".TrimEnd();
     }
 
+    /// <summary>All drawings of levels are in this file.</summary>
     private const string File = "adventure#";
+
+    /// <summary>The letters for the sides of a block that lie open, in the order of its pictures' names: top, bottom, left, right.</summary>
+    private const string AllSides = "tblr";
+    private const int WaysToLieOpen = 15;
+
+    /// <summary>What may be near a lamp on a cave's wall: bolts, air, water and ground.</summary>
+    private const string BesideLamps = "o:.#/\\-~";
 
     /// <summary>The earth is darkest from this many cells inward.</summary>
     private const int DeepestCells = 4;
@@ -37,7 +45,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     /// <summary>All that the painter may choose, so that a level can be tried out before it is content.</summary>
     public static IEnumerable<string> Arts(Legend legend) =>
         Earth
-            .Concat(Enumerable.Range(1, 15).Select(static open => $"ground_{Sides("tblr", open)}"))
+            .Concat(Enumerable.Range(1, WaysToLieOpen).Select(static open => $"ground_{SidesOf(open)}"))
             .Concat(["turf", "turf_l", "turf_r", "turf_lr", "plank", "plank_l", "plank_r", "cave"])
             .Concat(["slope_up", "slope_down", "slope_up_2", "slope_down_2"])
             .Concat(legend.Dress("plants"))
@@ -50,8 +58,8 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     private static string[] Both((string Usual, string Last) tile) => [tile.Usual, tile.Last];
 
-    private static string Sides(string sides, int chosen) =>
-        string.Concat(sides.Where((_, i) => (chosen >> i & 1) == 1));
+    /// <param name="open">A bit for each side.</param>
+    private static string SidesOf(int open) => string.Concat(AllSides.Where((_, i) => (open >> i & 1) == 1));
 
     private readonly int[,] _depths = Depths(grid);
 
@@ -104,7 +112,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     {
         foreach (var (x, y, sign) in grid.Cells())
         {
-            if (sign != '#' && !legend.IsFloor(sign))
+            if (sign != LevelGrid.Ground && !legend.IsFloor(sign))
                 continue;
             string open =
                 (IsSolid(x, y + 1) ? "" : "t")
@@ -127,6 +135,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         }
     }
 
+    /// <summary>The darkness of a cell's corners, as a <see cref="Tile"/> has it; none for one that lies open all round.</summary>
     private string ShadeOf(int x, int y)
     {
         ReadOnlySpan<int> corners = [_depths[x, y + 1], _depths[x + 1, y + 1], _depths[x + 1, y], _depths[x, y]];
@@ -180,7 +189,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     private IEnumerable<Tile> Planks()
     {
-        foreach (var (x, y, length) in grid.Runs('-'))
+        foreach (var (x, y, length) in grid.Runs(LevelGrid.Plank))
             for (int i = 0; i < length; i++)
             {
                 string end =
@@ -256,7 +265,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     /// <summary>Two cells high and three wide, and nothing near that a drawing could hide or be taken for.</summary>
     private bool IsBareWall(int x, int y) =>
         Around(x, reach: 1, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
-        && Around(x, reach: 2, y - 2, y + 2).All(cell => "o:.#/\\-~".Contains(grid[cell.X, cell.Y]));
+        && Around(x, reach: 2, y - 2, y + 2).All(cell => BesideLamps.Contains(grid[cell.X, cell.Y]));
 
     /// <summary>Roots and ice hang from a ceiling where nothing is on the wall.</summary>
     private IEnumerable<Tile> Ceilings(IReadOnlyList<Tile> walls) =>
@@ -281,12 +290,16 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             at: new(0.5f, 0)
         );
 
+    /// <summary>The cells of some rows that are no further aside than a reach.</summary>
     private static IEnumerable<(int X, int Y)> Around(int x, int reach, int low, int high) =>
         from near in Enumerable.Range(x - reach, 2 * reach + 1)
         from row in Enumerable.Range(low, high - low + 1)
         select (near, row);
 
     /// <summary>A thing on each fitting cell whose dice are the highest of those near it. They take turns, so that neighbours differ.</summary>
+    /// <param name="kind">Which drawings to dress with: an attribute of the legend's dress.</param>
+    /// <param name="apartX">So many cells around it stay free of the same kind.</param>
+    /// <param name="at">Its place in the cell.</param>
     private IEnumerable<Tile> Scattered(string kind, Func<int, int, bool> fits, int apartX, int apartY, Vector2 at)
     {
         string[] things = legend.Dress(kind);

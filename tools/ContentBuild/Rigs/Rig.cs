@@ -3,9 +3,11 @@ using System.Globalization;
 namespace ContentBuild.Rigs;
 
 /// <summary>A pose: changes of parts, under one or several names.</summary>
+/// <param name="Ahead">The direction in which steps go.</param>
 internal sealed record RigPose(string[] Names, Word? Ahead, List<(string Part, Node Words)> Sets);
 
 /// <summary>A clip after all inheritance.</summary>
+/// <param name="Keys">For each part that moves, its channels.</param>
 internal sealed record RigClip(
     string Name,
     Dictionary<string, Word> Words,
@@ -16,6 +18,8 @@ internal sealed record RigClip(
 {
     public float Seconds => Rig.Number(Words.GetValueOrDefault("time"), 1);
     public bool Loops => Words.GetValueOrDefault("loop") == "yes";
+
+    /// <summary>The body draws its arms, too, which are figures of their own otherwise.</summary>
     public bool Whole => Words.GetValueOrDefault("whole") == "yes";
 }
 
@@ -28,6 +32,8 @@ internal sealed class Rig
     public string Name { get; }
     public Node Where { get; }
     public Dictionary<string, string> Colours { get; }
+
+    /// <summary>The usual states that it lacks on purpose.</summary>
     public HashSet<string> Without { get; }
     public OrderedDictionary<string, Dictionary<string, Word>> Parts { get; } = [];
     public OrderedDictionary<string, RigClip> Clips { get; } = [];
@@ -37,6 +43,8 @@ internal sealed class Rig
     public OrderedDictionary<string, RigPose> Poses { get; } = [];
 
     public string File => this["file"]?.Text ?? "";
+
+    /// <summary>Multiplies the distances of all steps.</summary>
     public float Span => Number(this["span"], 1);
     public Word? this[string word] => _words.GetValueOrDefault(word);
 

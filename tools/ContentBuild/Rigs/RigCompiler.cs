@@ -8,6 +8,7 @@ namespace ContentBuild.Rigs;
 /// <summary>Turns a rig with all its inheritance into the form that the game plays, and checks on the way what makes a figure good.</summary>
 internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 {
+    /// <summary>The words of a key, what they move, and the value that changes nothing.</summary>
     private static readonly (string Word, Channel Channel, float Still)[] Channels =
     [
         ("turn", Channel.Turn, 0),
@@ -235,6 +236,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             )
         )
             tracks.Add(track with { Curve = new(new CurveKey(0, End(track))), Shift = 0 });
+        // Each key: the per cent of the clip at which the part has a size, or is as visible
         for (int i = 0; i < _names.Count; i++)
         {
             if (rig.Parts[_names[i]].ContainsKey("parent"))
@@ -270,6 +272,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         );
     }
 
+    /// <summary>The value with which the clip ends.</summary>
     private static float End(FigureTrack track) => track.Curve.At(track.Shift == 0 ? 100 : 100 - track.Shift);
 
     /// <summary>Speed of the ground under the longest even stretch of the first foot (or wheel) in "move".</summary>

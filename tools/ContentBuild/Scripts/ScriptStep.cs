@@ -7,13 +7,14 @@ namespace ContentBuild.Scripts;
 public sealed class ScriptStep : IBuildStep
 {
     private const string Bundles = "AssetBundles/Android",
+        BundleList = Bundles + "/Android", // named like its folder
         Version = "Version.txt";
 
     public string Name => "scripts";
 
     public IEnumerable<string> Inputs(Build build) => ["scripts", Version];
 
-    public IEnumerable<string> Outputs(Build build) => [build.To(Version), build.To($"{Bundles}/Android")];
+    public IEnumerable<string> Outputs(Build build) => [build.To(Version), build.To(BundleList)];
 
     public void Run(Build build)
     {
@@ -32,10 +33,7 @@ public sealed class ScriptStep : IBuildStep
             AssetBundle.Save(build.To($"{Bundles}/{name}"), [TextAsset.From(path.Replace('/', '.') + ".lua", text)]);
             names.Add(name);
         }
-        AssetBundle.Save(
-            build.To($"{Bundles}/Android"),
-            [TextAsset.From("AssetBundleManifest", string.Join('\n', names))]
-        );
+        AssetBundle.Save(build.To(BundleList), [TextAsset.From("AssetBundleManifest", string.Join('\n', names))]);
         CopyVersion(build);
     }
 

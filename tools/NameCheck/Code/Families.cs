@@ -24,10 +24,8 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
     {
         try
         {
-            IEnumerable<object[]> calls =
-            [
-                [],
-            ];
+            object[] withoutArguments = [];
+            IEnumerable<object[]> calls = [withoutArguments];
             foreach (var values in method.GetParameters().Select(ValuesOf))
                 calls = calls.SelectMany(_ => values, (before, value) => (object[])[.. before, value]);
             var made = calls.Select(arguments => (string?)method.Invoke(null, arguments) ?? "").Distinct();

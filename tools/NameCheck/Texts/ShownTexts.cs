@@ -12,9 +12,12 @@ namespace NameCheck.Texts;
 /// <summary>Collects the Chinese texts of code, layouts and tables. What stands side by side there, such as title and note, is one text.</summary>
 public static partial class ShownTexts
 {
+    /// <summary>Columns of the tables: where a go button leads, and a text that it has nothing to do with.</summary>
     private const string Jump = "jump_type",
-        SecondTask = "desc2",
-        Gain = "gain";
+        SecondTask = "desc2";
+
+    /// <summary>A word of layouts: what a place gives. It promises as much as the sentence "one can get it there".</summary>
+    private const string Gain = "gain";
 
     public static IEnumerable<ShownText> InCode(IEnumerable<SyntaxTree> files) =>
         from literal in Literals(files)

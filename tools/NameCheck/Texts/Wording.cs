@@ -13,7 +13,7 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
         new(
             File.ReadLines(page)
                 .SkipWhile(line => !line.StartsWith("| Name |", StringComparison.Ordinal))
-                .Skip(2)
+                .Skip(2) // the heading and the line below it
                 .TakeWhile(line => line.StartsWith('|'))
                 .Select(line => line.Split('|', StringSplitOptions.TrimEntries))
                 .SelectMany(cells => cells[2].Split('、').Select(givenUp => (givenUp, Name: cells[1])))
@@ -28,6 +28,7 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
         string plain = Mark().Replace(shown.Text, "");
         if (NarrowSign().Match(plain) is { Success: true } sign)
         {
+            // With three signs on either side one finds the place
             string around = plain[Math.Max(0, sign.Index - 3)..Math.Min(plain.Length, sign.Index + 4)];
             string name = around.Replace(" ", "").Replace("\n", "");
             yield return new(
