@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds;
 using EmberWilds.Rehearsal;
 using Engine;
@@ -122,8 +123,13 @@ internal static class GroupRuns
         var hero = Registry.playerViewJs!;
         if (Registry.House is { } house) // he has run into it while he dodged, and nobody would follow
             house.Leave(house.leaveBoxOb.Object);
-        hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();
+        hero.Position += world.Paths.Nearest(MiddleOf(group.Object.Get<Collider>())) - hero.getFootPos();
     }
+
+    private static Vector2 MiddleOf(Collider zone) =>
+        zone.Shape == ColliderShape.Polygon
+            ? Vector2.Transform(zone.Points.Aggregate(Vector2.Add) / zone.Points.Length, zone.Object.ToWorld)
+            : zone.Middle;
 
     private sealed record Manner(string Name, Temper Temper, bool UsesSkills);
 
