@@ -16,6 +16,10 @@ public class UI_TimerItem : Component
         useMoreBtn;
     public SceneObject usedUp;
 
+    /// <summary>Null when the mission that it would hurry has gone.</summary>
+    private Wait? ShownWait =>
+        timer_type == Wait.Dispatch && Registry.MissionToSpeedUp?.surviorQuestObj == null ? null : Wait.Of(timer_type);
+
     public void init(CollectObj collectObj, int timer_type)
     {
         (this.collectObj, this.timer_type) = (collectObj, timer_type);
@@ -27,8 +31,8 @@ public class UI_TimerItem : Component
         saving.Text = $"[4CE51B]{Duration((int)item.value2)}[-]";
         useOneBtn.OnClick(useOneClick);
         useMoreBtn.OnClick(useMoreClick);
-        useOneBtn.RefusesWhile(() => !Wait.Of(timer_type).NeedsItems);
-        useMoreBtn.RefusesWhile(() => Wait.Of(timer_type).MostUseful(collectObj) == 0);
+        useOneBtn.RefusesWhile(() => ShownWait is { NeedsItems: false });
+        useMoreBtn.RefusesWhile(() => ShownWait?.MostUseful(collectObj) == 0);
         updateBtn();
     }
 
