@@ -13,7 +13,7 @@ public static class BalanceReport
     private const double SecondsInHour = 3600,
         HoursInDay = 24;
 
-    private const int LastMap = Consts.const_cur_version_dif_0_chapter_open_number;
+    private const int LastMap = Consts.LastChapter;
 
     public static void Print(Plan plan)
     {
@@ -93,11 +93,7 @@ public static class BalanceReport
     {
         Console.WriteLine();
         Line("difficulty", "levels", "day", "s/kill 1", $"s/kill {LastMap}", "hits 1", $"hits {LastMap}");
-        for (
-            int difficulty = Difficulty.Normal;
-            difficulty <= Consts.const_cur_version_difficult_open_number;
-            difficulty++
-        )
+        for (int difficulty = Difficulty.Normal; difficulty <= Consts.LastDifficulty; difficulty++)
         {
             int first = (int)plan.At("map_level", difficulty, 1),
                 last = (int)plan.At("map_level", difficulty, LastMap);

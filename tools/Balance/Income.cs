@@ -10,7 +10,7 @@ public sealed class Income(Plan plan)
         BossExperience = 1800,
         ElitesARun = 16, // from the second difficulty on, where they come in pairs and threes
         IdlePeriodsADay = 24 * 60 / IdlePay.PeriodMinutes,
-        LastMap = Consts.const_cur_version_dif_0_chapter_open_number;
+        LastMap = Consts.LastChapter;
     private const double UsualLuck = 1.2; // a boss leaves 1, 1.2 or 1.4 times what the level's row holds
 
     /// <summary>He plays the map of his level over and over: ordinary monsters, little bosses and the boss at the end.</summary>
@@ -76,13 +76,14 @@ public sealed class Income(Plan plan)
     {
         if (GdeRootUtil.getRootData<GDEDropRootData>(table) is not { } drop)
             return 0;
+        const string NoCoins = ""; // nothing, or gear
         (float Weight, string Entries)[] bands =
         [
-            (drop.rate1, ""),
+            (drop.rate1, NoCoins),
             (drop.rate2, drop.rate2_in),
             (drop.rate3, drop.rate3_in),
             (drop.rate4, drop.rate4_in),
-            (drop.rate5, ""),
+            (drop.rate5, NoCoins),
             (drop.rate6, drop.rate6_in),
             (drop.rate7, drop.rate7_in),
             (drop.rate8, drop.rate8_in),
@@ -113,10 +114,7 @@ public sealed class Income(Plan plan)
     private GDEChapterRootData MapOf(int level)
     {
         int difficulty = Difficulty.Normal;
-        while (
-            difficulty < Consts.const_cur_version_difficult_open_number
-            && plan.At("area_start", difficulty + 1) <= level
-        )
+        while (difficulty < Consts.LastDifficulty && plan.At("area_start", difficulty + 1) <= level)
             difficulty++;
         double first = plan.At("area_start", difficulty),
             next = plan.At("area_start", difficulty + 1);

@@ -81,7 +81,7 @@ public sealed partial class Grammar
             new StringReader(text),
             new() { IgnoreComments = true, IgnoreWhitespace = true }
         );
-        var root = new Node("", file, line: 1);
+        var root = new Node(tag: "", file, line: 1);
         var open = new Stack<Node>([root]);
         try
         {

@@ -8,7 +8,7 @@ internal static class ChapterRuns
 {
     private const int MostDeaths = 10,
         WalksBackTimes = 2,
-        LastChapter = Consts.const_cur_version_dif_0_chapter_open_number,
+        LastChapter = Consts.LastChapter,
         LastBeforeTheCamp = 2,
         FirstFromShelter = 4;
 

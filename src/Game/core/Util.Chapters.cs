@@ -10,7 +10,7 @@ public static partial class Util
             Difficulty.Normal => Consts.const_cur_version_dif_1_chapter_open_number,
             Difficulty.Hard => Consts.const_cur_version_dif_2_chapter_open_number,
             Difficulty.Nightmare => Consts.const_cur_version_dif_3_chapter_open_number,
-            _ => Consts.const_cur_version_dif_0_chapter_open_number,
+            _ => Consts.LastChapter,
         };
 
     /// <summary>The difficulty on which a player first comes to a chapter.</summary>

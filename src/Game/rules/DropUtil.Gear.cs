@@ -13,7 +13,7 @@ public static partial class DropUtil
 
     public static string dropOneEquip(int rarity, bool inChapter = false)
     {
-        int level = PlayerLevel(ref rarity, inChapter, Consts.const_cur_version_dif_0_chapter_open_number);
+        int level = PlayerLevel(ref rarity, inChapter, Consts.LastChapter);
         if (level >= Consts.const_cur_version_max_level)
             return Piece(Consts.allEqKey, level, rarity);
         List<int> levels = level switch

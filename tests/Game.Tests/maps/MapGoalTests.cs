@@ -8,7 +8,7 @@ public sealed class MapGoalTests
     public void The_monsters_of_every_chapter_can_drop_what_its_quest_asks_for()
     {
         using var session = new Session(Account.Camp);
-        const int chapters = Consts.const_cur_version_dif_0_chapter_open_number;
+        const int chapters = Consts.LastChapter;
         var unreachable =
             from map in Enumerable.Range(1, chapters)
             let drop = GdeRootUtil.getRootData<GDEDropRootData>($"h1m{map}_monster")!

@@ -31,8 +31,8 @@ public sealed class DataStep : IBuildStep
     private static void WriteChapterLevels(string path, Curves curves)
     {
         var rows =
-            from difficulty in Enumerable.Range(1, EmberWilds.Consts.const_cur_version_difficult_open_number)
-            from chapter in Enumerable.Range(1, EmberWilds.Consts.const_cur_version_dif_0_chapter_open_number)
+            from difficulty in Enumerable.Range(1, EmberWilds.Consts.LastDifficulty)
+            from chapter in Enumerable.Range(1, EmberWilds.Consts.LastChapter)
             select $"{difficulty}_{chapter},{Math.Round(curves.At("map_level", [difficulty, chapter]).AsNumber)}";
         File.WriteAllLines(path, ["key,level", .. rows]);
     }

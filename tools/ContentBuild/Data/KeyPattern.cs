@@ -18,7 +18,7 @@ public static partial class KeyPattern
             .Matches(pattern)
             .Select(m => (Whole: m.Value, Name: m.Groups[1].Value, Values: Values(m.Groups[2].Value)))
             .ToList();
-        return Expand(pattern, names, index: 0, []);
+        return Expand(pattern, names, index: 0, chosen: []);
     }
 
     private static IEnumerable<(string, Dictionary<string, Value>)> Expand(

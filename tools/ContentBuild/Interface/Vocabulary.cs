@@ -119,16 +119,20 @@ public static class Vocabulary
         return kind switch
         {
             Kind.YesNo => value is "yes" or "no" ? null : "must be yes or no",
-            Kind.Number => word == "scale" && Numbers(value, 2) || Numbers(value, 1) ? null : "must be a number",
-            Kind.Pair => Numbers(value, 2) ? null : "must be two numbers",
-            Kind.Four => Numbers(value, 1) || Numbers(value, 2) || Numbers(value, 4) ? null : "must be four numbers",
-            Kind.Fill => value is "yes" or "no" || Numbers(value, 2) || Numbers(value, 4)
+            Kind.Number => word == "scale" && Numbers(value, count: 2) || Numbers(value, count: 1)
+                ? null
+                : "must be a number",
+            Kind.Pair => Numbers(value, count: 2) ? null : "must be two numbers",
+            Kind.Four => Numbers(value, count: 1) || Numbers(value, count: 2) || Numbers(value, count: 4)
+                ? null
+                : "must be four numbers",
+            Kind.Fill => value is "yes" or "no" || Numbers(value, count: 2) || Numbers(value, count: 4)
                 ? null
                 : "must be yes or the distances from the edges",
             Kind.Colour => Colour.TryParse(value, out _) ? null : "must be a colour like FF7A1F or one of the theme",
             Kind.Font => value.Split(' ') is [var face, var size]
             && Enum.TryParse<Face>(face, out _)
-            && Numbers(size, 1)
+            && Numbers(size, count: 1)
                 ? null
                 : "must be like Black 17",
             Kind.Keys => KeyNames.Read(value) != null ? null : $"must be some of {string.Join(", ", KeyNames.All)}",

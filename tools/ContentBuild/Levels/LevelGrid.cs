@@ -104,7 +104,7 @@ internal sealed class LevelGrid
                 atY = y + (int)way.Y * steps;
             return atX >= 0 && atX < Width && atY >= 0 && atY < Height && _cells[atX, atY] == _cells[x, y];
         }
-        if (IsAlike(-1))
+        if (IsAlike(steps: -1))
             return 0;
         int length = 1;
         while (IsAlike(length))

@@ -23,7 +23,7 @@ public static class TrialLevel
         lock (build)
         {
             int known = build.Faults.Count;
-            var scene = new LevelBuilder(build, "", source, legend).Run();
+            var scene = new LevelBuilder(build, file: "", source, legend).Run();
             return
                 build.Faults.Lines.Skip(known).FirstOrDefault(static line => !line.Contains("track needs")) is { } fault
                 ? throw new FormatException(fault)

@@ -15,9 +15,9 @@ internal static partial class Curves
             float Or(int group, float other) => wave.Groups[group].Success ? Number(wave.Groups[group].Value) : other;
             return Curve.Wave(
                 middle: Or(group: 1, rest),
-                swing: Or(group: 2, 0),
-                times: (int)Or(group: 3, 1),
-                peak: Or(group: 4, 0)
+                swing: Or(group: 2, other: 0),
+                times: (int)Or(group: 3, other: 1),
+                peak: Or(group: 4, other: 0)
             );
         }
         return text.Contains(':')

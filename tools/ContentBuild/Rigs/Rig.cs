@@ -16,7 +16,7 @@ internal sealed record RigClip(
     Node Where
 )
 {
-    public float Seconds => Rig.Number(Words.GetValueOrDefault("time"), 1);
+    public float Seconds => Rig.Number(Words.GetValueOrDefault("time"), otherwise: 1);
     public bool Loops => Words.GetValueOrDefault("loop") == "yes";
 
     /// <summary>The body draws its arms, too, which are figures of their own otherwise.</summary>
@@ -45,7 +45,7 @@ internal sealed class Rig
     public string File => this["file"]?.Text ?? "";
 
     /// <summary>Multiplies the distances of all steps.</summary>
-    public float Span => Number(this["span"], 1);
+    public float Span => Number(this["span"], otherwise: 1);
     public Word? this[string word] => _words.GetValueOrDefault(word);
 
     public static float Number(Word? word, float otherwise) =>

@@ -39,8 +39,8 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         {
             Name = rig.Name,
             Title = rig["title"]?.Text ?? "",
-            Scale = Rig.Number(rig["scale"], 1),
-            Shadow = Rig.Number(rig["shadow"], 100),
+            Scale = Rig.Number(rig["scale"], otherwise: 1),
+            Shadow = Rig.Number(rig["shadow"], otherwise: 100),
             Span = rig.Span,
             Ahead = Pair(rig["ahead"]) ?? -Vector2.UnitX,
             FeetSpeed = FeetSpeed(clips),
@@ -81,7 +81,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             [
                 .. pose.Sets.Select(set =>
                 {
-                    float? Value(string word) => set.Words[word] is { } w ? Rig.Number(w, 0) : null;
+                    float? Value(string word) => set.Words[word] is { } w ? Rig.Number(w, otherwise: 0) : null;
                     foreach (
                         string word in set.Words.Words.Keys.Except([
                             "part",
@@ -164,7 +164,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                             Curves.Read(
                                 text.Text,
                                 channel == Channel.Show
-                                    ? Rig.Number(rig.Parts[part].GetValueOrDefault("show"), 1)
+                                    ? Rig.Number(rig.Parts[part].GetValueOrDefault("show"), otherwise: 1)
                                     : rest
                             ),
                             shift
@@ -188,7 +188,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             return (own, 0);
         if (!key.TryGetValue("as", out var other) || Find(clip, other.Text, word, depth + 1) is not var (text, shift))
             return null;
-        return (text, shift + Rig.Number(key.GetValueOrDefault("after"), 0));
+        return (text, shift + Rig.Number(key.GetValueOrDefault("after"), otherwise: 0));
     }
 
     private (float, string)[] Arts(string part, Word text, float shift)
@@ -219,7 +219,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     {
         string[] call = node["call"]!.Text.TrimEnd(')').Split('(');
         return new(
-            Rig.Number(node["at"], 0) / 100,
+            Rig.Number(node["at"], otherwise: 0) / 100,
             call[0],
             call.Length > 1 ? int.Parse(call[1], CultureInfo.InvariantCulture) : 0,
             node["on"] is { Text: not "body" } on ? on.Text : ""
@@ -280,7 +280,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     {
         if (clips.Find(c => c.Names.Contains("move")) is not { } move)
             return 0;
-        float scale = Rig.Number(rig["scale"], 1);
+        float scale = Rig.Number(rig["scale"], otherwise: 1);
         if (_names.IndexOf("foot_1") is >= 0 and var foot)
             return Fastest(Channel.Step, foot) * rig.Span * scale;
         if (_names.IndexOf("wheel_1") is >= 0 and var wheel)

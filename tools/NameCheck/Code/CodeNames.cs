@@ -26,7 +26,7 @@ public sealed class CodeNames
         from call in _code.CallsOf(method)
         let key = call.ArgumentFor(parameter)
         from finding in mark == nameof(RecordKeyAttribute)
-            ? RecordKeys(key, ((IMethodSymbol)call.Target).TypeArguments[0], [])
+            ? RecordKeys(key, ((IMethodSymbol)call.Target).TypeArguments[0], calls: [])
             : Check(_catalogue.Marked(mark), _flow.Of(key))
         select finding;
 
@@ -71,7 +71,7 @@ public sealed class CodeNames
         from finding in RecordKeys(
             element.Arguments[0].Value,
             ((INamedTypeSymbol)element.Instance!.Type!).TypeArguments[0],
-            []
+            calls: []
         )
         select finding;
 

@@ -40,7 +40,7 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
     private static PlannedDay At(Plan plan, int level)
     {
         var (difficulty, chapter) = Enumerable
-            .Range(EmberWilds.Difficulty.Normal, Consts.const_cur_version_difficult_open_number)
+            .Range(EmberWilds.Difficulty.Normal, Consts.LastDifficulty)
             .SelectMany(d => Enumerable.Range(1, Util.getCurDifOpenMaxChapterNumber(d)).Select(c => (d, c)))
             .Last(map => plan.At("map_level", map.d, map.c) <= level);
         return new(level, new Fight(plan, level).Power, difficulty, chapter);

@@ -83,7 +83,7 @@ public partial class PlayerObj
         if (cur_chapter_process_id <= open)
             return;
         cur_chapter_process_id = open;
-        bool isLast = difficulty == Consts.const_cur_version_difficult_open_number;
+        bool isLast = difficulty == Consts.LastDifficulty;
         if (isLast && !Util.getLifeOnceTip(EndReached, mostTimes: 1, countsAsUse: true))
             return; // he has won it before
         if (isLast)
@@ -94,7 +94,7 @@ public partial class PlayerObj
 
     public void setCurDifficultProcessId(int id, bool isTold)
     {
-        if (cur_difficult_process_id >= id || id > Consts.const_cur_version_difficult_open_number)
+        if (cur_difficult_process_id >= id || id > Consts.LastDifficulty)
             return;
         (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
         SaveUtil.saveDifMapAreaProcesId();

@@ -13,9 +13,12 @@ public sealed class DataSet(Build build, IReadOnlyList<Table> tables)
     /// <summary>Small contents have only some of the tables; nothing is expected of the others.</summary>
     public bool Has(string table) => _byName.ContainsKey(table);
 
-    /// <summary>The records of a table whose keys begin so.</summary>
+    /// <summary>The records of a table; none when this content has no such table.</summary>
+    public IEnumerable<Record> All(string table) => Has(table) ? this[table].Records : [];
+
+    /// <summary>Those whose keys begin so.</summary>
     public IEnumerable<Record> Family(string table, string beginning) =>
-        Has(table) ? this[table].Records.Where(r => r.Key.StartsWith(beginning, StringComparison.Ordinal)) : [];
+        All(table).Where(r => r.Key.StartsWith(beginning, StringComparison.Ordinal));
 
     public void Fault(Record record, string what) =>
         Build.Faults.Add(record.File, record.Line, $"{record.Key}: {what}");

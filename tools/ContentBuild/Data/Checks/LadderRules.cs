@@ -19,7 +19,7 @@ public static class LadderRules
             CheckTotals(data, data.Family("BodyTool", line + "_"), "exp", "next_exp");
             CheckTotals(data, data.Family("BodyTool", line + "_"), "exp_7", "next_exp_7"); // the ladder of red ones
         }
-        CheckTotals(data, data.Family("MiJing", ""), "exp", "next_exp");
+        CheckTotals(data, data.All("MiJing"), "exp", "next_exp");
         CheckTotals(data, data.Family("JiXian", "ji_xian"), "exp", "next_exp");
         CheckTotals(data, data.Family("JiXian", "ying_jiu"), "exp", "next_exp");
         CheckRising(data, data.Family("NormalReward", "guild_mine_"), "rank", last: NoRank);
@@ -94,7 +94,7 @@ public static class LadderRules
     {
         if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area)
             return;
-        for (int difficulty = 2; difficulty <= Consts.const_cur_version_difficult_open_number; difficulty++)
+        for (int difficulty = 2; difficulty <= Consts.LastDifficulty; difficulty++)
             if (area.Number($"lv_hard_{difficulty}") <= Math.Max(0, area.Number($"lv_hard_{difficulty - 1}")))
                 data.Fault(
                     area,
@@ -105,9 +105,7 @@ public static class LadderRules
     /// <summary>Every list of eleven brackets covers the ranks from 1 on without a gap.</summary>
     private static void CheckRanks(DataSet data)
     {
-        var lists = data.Family("Sell", "")
-            .Where(s => s.Key.Contains("rank"))
-            .GroupBy(s => s.Key[..s.Key.LastIndexOf('_')]);
+        var lists = data.All("Sell").Where(s => s.Key.Contains("rank")).GroupBy(s => s.Key[..s.Key.LastIndexOf('_')]);
         foreach (var list in lists)
         {
             double next = 1;

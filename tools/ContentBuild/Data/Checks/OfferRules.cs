@@ -36,7 +36,7 @@ public static class OfferRules
         foreach (var pack in data.Family("PackSell", "week_day_bonus_"))
             CheckAllRewards(data, pack, count: 6);
         foreach (
-            var floor in data.Family("NormalReward", "")
+            var floor in data.All("NormalReward")
                 .Where(r => r.Key.StartsWith("kuang_dong_floor_") || r.Key.StartsWith("deep_hole_"))
         )
             CheckAllRewards(data, floor, count: 3);

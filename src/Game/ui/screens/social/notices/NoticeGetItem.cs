@@ -62,7 +62,7 @@ public sealed class NoticeGetItem
 
     private string Cleared()
     {
-        const int Last = Consts.const_cur_version_difficult_open_number;
+        const int Last = Consts.LastDifficulty;
         if (!int.TryParse(ps_str, CultureInfo.InvariantCulture, out int cleared) || cleared is < 1 or > Last)
             return "";
         string next = cleared < Last ? "[FFE936]，解锁[-]" + Named(cleared + 1) : "";
