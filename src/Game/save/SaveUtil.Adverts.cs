@@ -17,10 +17,11 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <summary>The gift: watched, taken, when it was last offered, seconds left, its tip.</summary>
+    /// <summary>The gift: watched, taken, when it was last offered, seconds left, and which of the five parcels it is.</summary>
     public static string loadGiftAdAbout() =>
         Saved("gift_Ad_About", whenEmpty: $"false|false|{ClacUtil.timeToStr(Registry.LastServerTime.AddDays(-1))}|0|4");
 
+    /// <param name="rewardTip">Which parcel it is, from 1.</param>
     public static void saveGiftAdAbout(
         bool isSeen,
         bool isTaken,

@@ -9,11 +9,11 @@ public static partial class SaveUtil
     public static string getUnlockDiary() => Load(DiaryKey);
 
     /// <summary>The first page comes with the game and is no news.</summary>
-    /// <param name="isForTest">For testers: no page is news.</param>
-    public static void saveNewDiary(string diary_id, bool isForTest = false)
+    /// <param name="isNoNews">Testers get many pages at once: no mark calls for them.</param>
+    public static void saveNewDiary(string diary_id, bool isNoNews = false)
     {
         Append(DiaryKey, '|', diary_id);
-        if (diary_id == StoryCues.FirstDiary || isForTest)
+        if (diary_id == StoryCues.FirstDiary || isNoNews)
             return;
         NoteUnseen(Unseen.Diary, isThere: true);
         Announce.To(() => Registry.RewardWindows?.openNewDiaryPoint());

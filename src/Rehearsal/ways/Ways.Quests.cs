@@ -43,7 +43,7 @@ public static partial class Ways
     private static void FindDiaries()
     {
         foreach (string diary in (string[])["101", "109", "104", "201", "207", "213"])
-            SaveUtil.saveNewDiary(diary, isForTest: true);
+            SaveUtil.saveNewDiary(diary, isNoNews: true);
     }
 
     private static Step Missions => Step.Talk(System_Name_All.survior_quest);

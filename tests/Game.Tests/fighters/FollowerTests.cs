@@ -29,7 +29,7 @@ public sealed class FollowerTests : FighterGame
     {
         var first = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter);
         Assert.Equal(
-            (17, "ak2_10_4", 5),
+            (17, "ak2_10_4", 5), // the lowest level of all followers, her first weapon, and a whole set of gear
             (
                 first.curLevel,
                 first.curWeaponObj?.itemObj.data_key,
@@ -52,16 +52,16 @@ public sealed class FollowerTests : FighterGame
                 curAtk = 100,
                 curDef = 0,
                 maxHp = 1000L,
-                basePower = 1375L,
+                basePower = 1000L + 375, // a point of attack is worth 3.75 of health
                 curCrticalRate = 0.1f,
             },
             follower
         );
         Assert.Equal(1750 + 413, Player.basePower); // his own and 30 % of 1375, rounded up
 
-        Player.curFFight_Break_Service.getBreakObj(isSecond: false).curExp = 20;
+        Player.curFFight_Break_Service.getBreakObj(isSecond: false).curExp = 20; // fills the first level
         Player.curFFight_Break_Service.getBreakObj(isSecond: false).breakNow();
-        Assert.Equal((1020L, 10), (Player.maxHp, Player.curDef));
+        Assert.Equal((1000L + 20, 10), (Player.maxHp, Player.curDef)); // with 2 % of his health, and of no defence
     }
 
     [Fact]
@@ -71,12 +71,12 @@ public sealed class FollowerTests : FighterGame
         follower.baseData.hp = 1001;
         follower.curFFightBreakObj.curSubLevel = 50;
         follower.updateAllCur();
-        Assert.Equal((1151L, 1152L), (follower.baseHp, follower.maxHp));
+        Assert.Equal((1151L, 1152L), (follower.baseHp, follower.maxHp)); // each sub-level adds 0.3 %: 1151.15
     }
 
     [Theory]
     [InlineData(-1, 1000)]
-    [InlineData(-7, 997)]
+    [InlineData(-7, 1000 - 3)]
     [InlineData(-5000, 0)]
     [InlineData(50, 1000)]
     public void Followers_lose_half(int change, int left)
@@ -94,7 +94,7 @@ public sealed class FollowerTests : FighterGame
         follower.castBaseAndEffect(effectType: ItemEffect.Heal, effectValue: 5, isShown: false);
         Assert.Equal(1 + 50 + 250, follower.curHp);
         follower.Heal(percent: 1, isShown: false);
-        Assert.Equal(311, follower.curHp);
+        Assert.Equal(1 + 50 + 250 + 10, follower.curHp);
     }
 
     [Theory]
@@ -112,6 +112,7 @@ public sealed class FollowerTests : FighterGame
     public void Talents_by_pick()
     {
         const int Picks = 5; // their place in a follower's record
+        // Two talents stand in each row: "b" chose the second, and anything else the first
         var talents = new FollowerFightTalentListObj("Cowboy", "b,x");
         Assert.Equal(
             [talents.allTalentList[1], talents.allTalentList[2]],
@@ -140,13 +141,14 @@ public sealed class FollowerTests : FighterGame
         );
     }
 
+    /// <summary>The levels have 2, 4, 8, 10, 14, 16, 20 … sub-levels, for 10 points of experience each.</summary>
     [Theory]
     [InlineData(0, 0, 20, false, 0)]
     [InlineData(0, 20, 20, true, 2)]
-    [InlineData(3, 40, 100, false, 18)]
-    [InlineData(5, 160, 160, true, 54)]
-    [InlineData(6, 0, 200, false, 54)]
-    [InlineData(26, 50, 1150, true, 1241)]
+    [InlineData(3, 40, 100, false, 2 + 4 + 8 + 4)]
+    [InlineData(5, 160, 160, true, 2 + 4 + 8 + 10 + 14 + 16)]
+    [InlineData(6, 0, 200, false, 2 + 4 + 8 + 10 + 14 + 16)]
+    [InlineData(26, 50, 1150, true, 1236 + 5)] // the last level, behind which nothing is left to break
     public void Breaks(int level, int experience, int full, bool mustBreak, int subLevels)
     {
         var slot = new FFightBreakObj(level, experience, isSecond: false);
@@ -184,6 +186,7 @@ public sealed class FollowerTests : FighterGame
             (stone.local_key, ItemKey.PurpleAttackGem),
             (worn.hasStone?.local_key, worn.hasRockList[1]?.data_key)
         );
+        // Whatever another player holds, here a blade: he shoots with a rifle of 20 rounds
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),
             (other.curWeaponObj!.Clip, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
@@ -193,21 +196,22 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(other.maxHp, other.curHp);
     }
 
+    /// <summary>Testers raise the player by several levels at once, play by one, for which 0 stands.</summary>
     [Theory]
     [InlineData(20, 21, 0, 21)]
     [InlineData(20, 25, 5, 25)]
     [InlineData(15, 20, 5, 20)]
-    [InlineData(238, 243, 5, 240)]
-    [InlineData(20, 22, 0, 20)]
-    [InlineData(10, 11, 0, 17)]
+    [InlineData(238, 243, 5, 240)] // the highest level
+    [InlineData(20, 22, 0, 20)] // he is too far behind
+    [InlineData(10, 11, 0, 17)] // the lowest level of a follower
     [InlineData(240, 241, 0, 240)]
-    public void A_follower_rises_with_the_player_and_is_healed(int from, int to, int testLevel, int level)
+    public void A_follower_rises_with_the_player_and_is_healed(int from, int to, int levelsAtOnce, int level)
     {
         Player.curLevel = from;
         var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { curHp = 1 };
         (int before, long health) = (follower.curLevel, follower.maxHp);
         Player.curLevel = to;
-        follower.levelUp(testLevel);
+        follower.levelUp(levelsAtOnce);
         bool hasRisen = level > before;
         Assert.Equal((level, $"Cowboy_level_{level}"), (follower.curLevel, follower.baseData.Key));
         Assert.Equal((hasRisen, hasRisen), (follower.maxHp > health, follower.curHp == follower.maxHp));

@@ -30,7 +30,7 @@ public sealed class RecordTests : AccountGame
             },
             {
                 "game_set_about",
-                "1|0|3|0|1|1|0|1|0|0|0|0|0|0",
+                "1|0|3|0|1|1|0|1|0|0|0|0|0|0", // six spare fields come last
                 () =>
                     SaveUtil.saveGameSet(
                         musicOpen: true,
@@ -52,7 +52,7 @@ public sealed class RecordTests : AccountGame
                         isTaken: false,
                         Registry.LastServerTime,
                         secondsLeft: 90,
-                        rewardTip: 4
+                        rewardTip: 4 // which parcel it is
                     )
             },
             { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true) },
@@ -72,7 +72,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     SaveUtil.saveNewDiary("101");
-                    SaveUtil.saveNewDiary("102", isForTest: true);
+                    SaveUtil.saveNewDiary("102", isNoNews: true);
                 }
             },
             {
@@ -85,7 +85,11 @@ public sealed class RecordTests : AccountGame
                 }
             },
             { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(Registry.LastServerTime) },
-            { "Player_Daily_Skin_Material_About", "", () => SaveUtil.saveDailySkinMCount(1) },
+            {
+                "Player_Daily_Skin_Material_About",
+                "", // none has been laid out yet that he could pick up
+                () => SaveUtil.saveDailySkinMCount(count: 1)
+            },
             { "pass_change_once_item_list", "null|c_1", () => SaveUtil.savePassChangeOnce("c_1") },
             {
                 "Player_Week_Bonus_About",
@@ -98,7 +102,7 @@ public sealed class RecordTests : AccountGame
             },
             {
                 "Player_Daily_Visit_Count_Str",
-                "1,-1#77|1,-1#8|29,-1",
+                "1,-1#77|1,-1#8|29,-1", // 2 - 1 visits left and whom he saw, twice; 30 - 1 visitors that bring a reward
                 () =>
                 {
                     SaveUtil.saveDailyVisitNumByOnce(RankType.Shelter, userid: "77");
@@ -118,7 +122,7 @@ public sealed class RecordTests : AccountGame
             },
             {
                 "activity_update_time_data",
-                "5_1_1772467200",
+                "5_1_1772467200", // the next midnight, in seconds since 1970
                 () =>
                 {
                     Registry.StageChallengeId = "5";
@@ -157,6 +161,7 @@ public sealed class RecordTests : AccountGame
         Assert.Equal(5, rows["row_0"][0].curLevel);
         Assert.Equal([3, 1], rows["row_2"].Select(talent => talent.curLevel));
 
+        // Twelve places for each column, of which six are in use; the second is cut short and damaged
         Save("science_data", "1|2|3|4|5|6|0|0|0|0|0|0,7|x|-1");
         var research = new Dictionary<string, List<ScienceObj>>();
         SaveUtil.LoadPlayerScienceList(research);
@@ -164,7 +169,7 @@ public sealed class RecordTests : AccountGame
             [1, 2, 3, 4, 5, 6, 7, 0, 0, 0, 0, 0],
             research["col0"].Concat(research["col1"]).Select(r => r.curLevel)
         );
-        Assert.Equal("science4_6", research["col3"][5].data_key);
+        Assert.Equal("science4_6", research["col3"][5].data_key); // keys count from 1
         SaveUtil.SavePlayerScienceList(research);
         Assert.StartsWith("1|2|3|4|5|6|0|0|0|0|0|0,7|0|0|0|0|0|0|0|0|0|0|0,", Saved("science_data"));
     }
@@ -186,7 +191,7 @@ public sealed class RecordTests : AccountGame
         );
         Assert.False(SaveUtil.GetOneSysIsOpen(System_Name_All.pet));
         Assert.EndsWith("|pet,0", Saved("is_open_sys_set"));
-        Save("is_open_sys_set", "camp,-1|camp,1");
+        Save("is_open_sys_set", "camp,-1|camp,1"); // who asks for the level stops at the damaged entry
         Assert.Equal(
             (true, 0),
             (SaveUtil.GetOneSysIsOpen(System_Name_All.camp), SaveUtil.GetOneSysLevel(System_Name_All.camp))
@@ -196,32 +201,34 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Supplies_take_what_fits()
     {
-        Assert.Equal([0, 0, 0, 0], SaveUtil.getSupplyGroupPro(groupType: 2));
+        Assert.Equal([0, 0, 0, 0], SaveUtil.getSupplyGroupPro(SupplyGroup.MedicineAndMaterials));
         Assert.Equal(
             (8, 2, 0),
             (
-                SaveUtil.saveSupplyProgress(groupType: 2, slotOfGroup: 1, point: 8, mostPoints: 10),
-                SaveUtil.saveSupplyProgress(groupType: 2, slotOfGroup: 1, point: 5, mostPoints: 10),
-                SaveUtil.saveSupplyProgress(groupType: 2, slotOfGroup: 1, point: 5, mostPoints: 10)
+                SaveUtil.saveSupplyProgress(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 8, mostPoints: 10),
+                SaveUtil.saveSupplyProgress(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 5, mostPoints: 10),
+                SaveUtil.saveSupplyProgress(SupplyGroup.MedicineAndMaterials, slotOfGroup: 1, point: 5, mostPoints: 10)
             )
         );
-        Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress"));
+        Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress")); // four slots for each of the two groups
     }
 
     [Fact]
     public void Food_spots_of_the_camp_are_grown_at_first()
     {
-        SaveUtil.saveCampFoodInfo(type: 3, plot: 1);
-        Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", 22), Saved("camp_food_info").Split('|'));
-        SaveUtil.saveCampFoodInfo(type: 3, plot: 1);
-        const int secondOfThirdKind = 15;
-        Assert.Equal(secondOfThirdKind, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
+        const int apples = 3,
+            plots = 22, // of all kinds
+            firstOfApples = 14;
+        SaveUtil.saveCampFoodInfo(apples, plot: 1);
+        Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", plots), Saved("camp_food_info").Split('|')); // 3 hours ago
+        SaveUtil.saveCampFoodInfo(apples, plot: 1);
+        Assert.Equal(firstOfApples + 1, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
     }
 
     [Fact]
     public void Packs_of_older_saves_are_counted_on()
     {
-        Save("Player_Pack_Sell_Count", "1|0|0|0|0|0|0|0|0|0|0|2");
+        Save("Player_Pack_Sell_Count", "1|0|0|0|0|0|0|0|0|0|0|2"); // there were 12 packs, and now there are 17
         SaveUtil.savePackSellCount(pack: 15, count: 3);
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|2|0|0|3|0|0", Saved("Player_Pack_Sell_Count"));
         Assert.Equal((2, 3), (SaveUtil.loadPackSellCount(pack: 12), SaveUtil.loadPackSellCount(pack: 15)));
@@ -246,6 +253,7 @@ public sealed class RecordTests : AccountGame
         };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { rank_id = 5 });
+        // id # title # text # rewards # the place in a ranking, its kind and the kind within that
         Assert.Equal(
             $"7#A｜B#1＃2\n3#{ItemKey.Gold}*100,{ItemKey.Biscuit}*2#0#0#0|70#C##null#5#0#0",
             Saved("mail_item_list")
@@ -257,7 +265,7 @@ public sealed class RecordTests : AccountGame
             {
                 id = 70,
                 rank_id = 5,
-                data_key = ItemKey.RedGearBox,
+                data_key = ItemKey.RedGearBox, // the thanks that come with a mail without a reward
                 count = 1,
             },
             new
@@ -276,18 +284,22 @@ public sealed class RecordTests : AccountGame
     public void Open_orders_are_kept_newest_first()
     {
         string first = SaveUtil.addChargeOrderId("order0", price: "6.00", kind: PurchaseKind.GrowthFund, "gift_1");
-        Assert.Equal(["2026-03-02 12:00:00", "order0", "6.00", "3", "gift_1"], SaveUtil.orderToSetArr(first));
-        for (int i = 1; i <= 50; i++)
+        Assert.Equal(
+            ["2026-03-02 12:00:00", "order0", "6.00", $"{PurchaseKind.GrowthFund}", "gift_1"],
+            SaveUtil.orderToSetArr(first)
+        );
+        const int kept = 50; // the first one goes
+        for (int i = 1; i <= kept; i++)
             SaveUtil.addChargeOrderId("order" + i, price: "1", kind: PurchaseKind.Gold, detail: "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
         SaveUtil.delChargeOrderId("order50");
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
         Assert.Equal(
-            (50, "order49", "order1"),
+            (kept, "order49", "order1"), // one is deleted, and the damaged one has come in last
             (
                 orders.Length,
                 SaveUtil.orderToSetArr(orders[0])[SaveUtil.IdInOrder],
-                SaveUtil.orderToSetArr(orders[48])[SaveUtil.IdInOrder]
+                SaveUtil.orderToSetArr(orders[^2])[SaveUtil.IdInOrder]
             )
         );
         Assert.Empty(SaveUtil.orderToSetArr("damaged"));

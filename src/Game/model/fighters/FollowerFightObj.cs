@@ -92,7 +92,8 @@ public partial class FollowerFightObj : Companion
             i.baseData.type == ItemKind.Weapon && i.data_key == key[0] && (key.Length < 2 || i.local_key == key[1])
         );
 
-    /// <summary>Follows the player's level up, by one or by a test's several; one who is further behind or ahead stays.</summary>
+    /// <summary>Follows the player's level up; one who is further behind or ahead stays.</summary>
+    /// <param name="testLevel">How many levels a tester raises the player by at once; 0 in play, where it is one.</param>
     public void levelUp(int testLevel = 0)
     {
         if (!Grow(testLevel))
@@ -112,6 +113,7 @@ public partial class FollowerFightObj : Companion
     }
 
     /// <summary>All that a new level changes in one who lies down, too.</summary>
+    /// <param name="testLevel">As for <see cref="levelUp"/>.</param>
     public bool Grow(int testLevel)
     {
         int level = Math.Min(Registry.playerObj!.curLevel, Consts.const_cur_version_max_level);

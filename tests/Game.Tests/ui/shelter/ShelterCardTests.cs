@@ -36,7 +36,8 @@ public sealed class ShelterCardTests
         session.Tap("baseCityLevelUpBtn");
         session.RunUntil(() => Third.is_baseCity_levelUp_ing);
         const int freeSeconds = 400,
-            pointsOfBiscuit = 50;
+            pointsOfBiscuit = 50,
+            bothGroups = 0;
         session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - freeSeconds));
         Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
         Assert.Equal(Plenty - needs[0].Points / pointsOfBiscuit, Purse.Held(ItemKey.Biscuit));
@@ -47,10 +48,7 @@ public sealed class ShelterCardTests
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Restart();
         session.Run(2);
-        Assert.Equal(
-            (level + 1, 0),
-            (Registry.sysObj.curBaseCityLevel, SaveUtil.getSupplyGroupPro(groupType: 0).Sum())
-        );
+        Assert.Equal((level + 1, 0), (Registry.sysObj.curBaseCityLevel, SaveUtil.getSupplyGroupPro(bothGroups).Sum()));
     }
 
     [Fact]
