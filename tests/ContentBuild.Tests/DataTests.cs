@@ -20,19 +20,20 @@ public sealed class DataTests : IDisposable
 
     public void Dispose() => _content.Dispose();
 
+    /// <summary>With level 7, and with the curves above, which the last rows read between or beyond their points.</summary>
     [Theory]
     [InlineData("2+3*4-6/2", "11")]
     [InlineData("-(1+2)^2", "-9")]
     [InlineData("0.1+0.2", "0.3")]
     [InlineData("if(level>=7,'late','early')", "late")]
-    [InlineData("pick(9,1,2,3)", "3")]
-    [InlineData("nice(1234)", "1250")]
+    [InlineData("pick(9,1,2,3)", "3")] // the ninth of three is the last
+    [InlineData("nice(1234)", "1250")] // as a shopkeeper would round it
     [InlineData("price(6)", "60")]
     [InlineData("price(99)", "110")]
-    [InlineData("grown(2)", "4")]
+    [InlineData("grown(2)", "4")] // twice 2, half of 8
     [InlineData("tier(4)", "iron")]
     [InlineData("twice(level,1)", "15")]
-    [InlineData("sum('price',1,3)", "60")]
+    [InlineData("sum('price',1,3)", "60")] // 10 + 20 + 30
     public void Formulas(string formula, string result)
     {
         var scope = new Scope(Curves.Read(_content.Build), new Dictionary<string, Value> { ["level"] = 7 });
@@ -42,12 +43,13 @@ public sealed class DataTests : IDisposable
     [Fact]
     public void One_row_makes_a_family_and_corrections_come_last()
     {
+        // n is 1, and 10 to 20 in steps of 10
         _content.Write("data/tables/Item.csv", "key,rarity,name\n\"gun_{n:1,10..20/10}\",=n/5,{n}号枪，弹夹{0}发\n");
         _content.Write("data/overrides.csv", "key,field,value\ngun_10,name,老枪\n");
         var item = TableOf("Item");
         Assert.Equal(["gun_1", "gun_10", "gun_20"], item.Records.Select(r => r.Key));
         Assert.Equal(["1号枪，弹夹{0}发", "老枪", "20号枪，弹夹{0}发"], item.Records.Select(r => r["name"]));
-        Assert.Equal(["0", "2", "4"], item.Records.Select(r => r["rarity"]));
+        Assert.Equal(["0", "2", "4"], item.Records.Select(r => r["rarity"])); // whole numbers: a fifth is none
     }
 
     [Theory]
@@ -77,7 +79,7 @@ public sealed class DataTests : IDisposable
         );
         _content.Write("data/needed.csv", "table,keys,why\nItem,coin,wages\n");
         _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n");
-        _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n");
+        _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n"); // gives a lamp and takes a wick
         TableOf("Drop");
         Assert.Contains("wick: nobody can get this", Assert.Single(_content.Build.Faults.Lines));
     }

@@ -87,6 +87,7 @@ public class FamilyTests
         );
     }
 
+    /// <summary>The radius is the speed divided by 0.5, and the top is that of the figure's drawing.</summary>
     [Theory]
     [InlineData("rat", "rat", 2, 2, 0.5f, "bites", "bar")]
     [InlineData("archer", "archer", 2, 4, 1, "shoots", "bar shootPoint shield")]

@@ -146,12 +146,13 @@ public class MapTests
             map.Child("things/bell")!.Position + map.Child("things/bell")!.Get<Collider>().Offset
         );
         Assert.NotNull(map.Child("things/box/light")!.Find<Lamp>());
+        // The floor, the wall, the box, and the door in the wall
         foreach (var (x, y, isFree) in new[] { (1, 2, true), (3, 1, false), (1, 1.05f, false), (3, 2, true) })
             Assert.Equal((x, y, isFree), (x, y, ground.IsWalkable(new(x, y))));
     }
 
     [Theory]
-    [InlineData("", 2)]
+    [InlineData("", 2)] // the wall on either side of its door
     [InlineData("h=\".3\"", 0)]
     public void Only_high_walls_stop_shots(string height, int stops)
     {
@@ -288,7 +289,9 @@ public class MapTests
         );
         Assert.Empty(content.Build.Faults.Lines);
         var ground = WalkableGround.Load(content.Build.To("scenes/yard.walk"));
-        Assert.Equal([true, false], new[] { 3f, 4.5f }.Select(x => ground.IsWalkable(new(x, 2))));
+        const float onTheJetty = 3,
+            belowTheRoof = 4.5f;
+        Assert.Equal([true, false], new[] { onTheJetty, belowTheRoof }.Select(x => ground.IsWalkable(new(x, 2))));
     }
 
     [Fact]
@@ -305,6 +308,7 @@ public class MapTests
         Assert.Empty(content.Build.Faults.Lines);
         using var pack = PicturePack.Open(content.Build.To("scenes/yard.pack"));
 
+        // The ground is cut into sheets by column and row: the road runs from the first corner to the opposite one
         Assert.Superset(new HashSet<string> { "yard/ground 0 0", "yard/ground 8 4" }, pack.Names.ToHashSet());
         Assert.DoesNotContain("yard/ground 8 0", pack.Names);
     }

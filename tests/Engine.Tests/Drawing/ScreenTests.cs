@@ -118,7 +118,7 @@ public class ScreenTests
             }
         });
         stage.RunOneFrame();
-        Assert.Equal(255, reds[0]);
+        Assert.Equal(255, reds[0]); // 0.6 of the bar reach over its middle, and 0.4 don't
         Assert.InRange(reds[1], 0, 50);
     }
 
@@ -220,7 +220,7 @@ public class ScreenTests
             }
         });
         stage.RunOneFrame();
-        Assert.InRange(before, 80, 130);
+        Assert.InRange(before, 80, 130); // the veil leaves 0.4 of 255
         Assert.All(meanwhile, red => Assert.InRange(red, before - 4, before + 4));
         Assert.InRange(greens[1], 100, 240);
         Assert.Equal(greens.OrderDescending(), greens);

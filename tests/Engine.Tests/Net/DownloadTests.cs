@@ -53,7 +53,8 @@ public sealed class DownloadTests : IDisposable
     {
         if (address == "http")
             address = Serve(pieceBytes: 1 << 16, TimeSpan.Zero);
-        using var download = new Download(address, most: 1 << 20);
-        Assert.Contains("is larger than 1048576 bytes", ErrorOf(download));
+        const int megabyte = 1 << 20;
+        using var download = new Download(address, most: megabyte);
+        Assert.Contains($"is larger than {megabyte} bytes", ErrorOf(download));
     }
 }

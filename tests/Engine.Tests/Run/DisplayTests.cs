@@ -2,12 +2,12 @@ namespace Engine.Tests;
 
 public class DisplayTests
 {
-    /// <summary>0: no cap, or a display that tells no rate.</summary>
+    /// <summary>0: no cap, or a display that tells no rate. The full rate needs no cap.</summary>
     [Theory]
     [InlineData(43, 60, 0)]
-    [InlineData(30, 60, 30)]
-    [InlineData(35, 144, 36)]
-    [InlineData(43, 144, 48)]
+    [InlineData(30, 60, 60 / 2)]
+    [InlineData(35, 144, 144 / 4)]
+    [InlineData(43, 144, 144 / 3)]
     [InlineData(55, 50, 0)]
     [InlineData(0, 144, 0)]
     [InlineData(43, 0, 43)]

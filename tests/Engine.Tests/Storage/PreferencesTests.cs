@@ -194,9 +194,9 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, 392)] // holds eight entries
-    [InlineData(30, 336)] // leads to other pages
-    public void A_damaged_page_costs_only_its_own_entries(int page, int left)
+    [InlineData(9, 400 - 8)] // holds eight entries
+    [InlineData(30, 400 - 64)] // leads to other pages
+    public void A_damaged_page_costs_only_its_own_entries(int page, int leastLeft)
     {
         const int pageSize = 4096,
             entries = 400;
@@ -213,7 +213,7 @@ public sealed class PreferencesTests : IDisposable
         }
         using var again = new Preferences(Path);
         string[] keys = [.. again.Keys.Where(key => key != Preferences.DamageKey)];
-        Assert.InRange(keys.Length, left, entries - 1);
+        Assert.InRange(keys.Length, leastLeft, entries - 1);
         Assert.All(keys, key => Assert.Equal(key == "key200" ? 50_000 : 500, again.Get(key).Length));
         again.Set("key000", "new");
         Assert.Equal("new", again.Get("key000"));
@@ -223,7 +223,8 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void Whatever_a_disk_does_to_the_file_is_noticed_and_costs_little()
     {
-        const int entries = 120;
+        const int entries = 120,
+            damages = 40;
         static string Text(int i) => string.Concat(Enumerable.Repeat($"烬{i}|", i % 9 == 0 ? 900 : i % 30));
         using (var prefs = new Preferences(Path))
             prefs.Together(() =>
@@ -233,7 +234,7 @@ public sealed class PreferencesTests : IDisposable
             });
         byte[] whole = File.ReadAllBytes(Path);
         int read = 0;
-        for (int seed = 1; seed <= 40; seed++)
+        for (int seed = 1; seed <= damages; seed++)
         {
             File.WriteAllBytes(Path, FileDamage.Random(whole, new Random(seed), out string what));
             using var prefs = new Preferences(Path);
@@ -250,7 +251,7 @@ public sealed class PreferencesTests : IDisposable
                 read += isWhole ? 1 : 0;
             }
         }
-        Assert.InRange(read, 40 * entries / 2, 40 * entries);
+        Assert.InRange(read, damages * entries / 2, damages * entries);
     }
 
     [Fact]
@@ -332,7 +333,7 @@ public sealed class PreferencesTests : IDisposable
         if (!OperatingSystem.IsLinux())
             return;
         using var prefs = new Preferences(Path);
-        var (worked, waits) = (ThreadTime.Now, Waits());
+        var (worked, waits) = (ThreadTime.Now, Waits()); // in milliseconds, and how often
         for (int i = 0; i < 5000; i++)
             prefs.Set("key" + i % 500, i);
         Assert.InRange(ThreadTime.Now - worked, 0, 1000);

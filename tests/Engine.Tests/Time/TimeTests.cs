@@ -120,11 +120,12 @@ public class TimeTests
         Assert.Equal(360, o.LocalAngle, 0);
         test.Run(1);
         Assert.Equal(360, o.LocalAngle, 0);
+        const float nearlyBack = 0.2f * 720;
         test.Run(0.3f);
-        Assert.Equal(144, o.LocalAngle, 0);
+        Assert.Equal(nearlyBack, o.LocalAngle, 0);
         test.World.Tweens.Kill(o);
         test.Run(0.5f);
-        Assert.Equal(144, o.LocalAngle, 0);
+        Assert.Equal(nearlyBack, o.LocalAngle, 0);
     }
 
     [Fact]
@@ -145,7 +146,7 @@ public class TimeTests
         test.Run(0.26f);
         owner.Object.Active = false;
         test.Run(1);
-        Assert.Equal(3, times.Count);
+        Assert.Equal(3, times.Count); // at once, and after 0.1 and 0.2 seconds
         owner.Object.Active = true;
         test.Run(0.02f);
         Assert.Equal(4, times.Count);

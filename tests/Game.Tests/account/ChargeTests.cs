@@ -2,6 +2,7 @@ namespace EmberWilds.Tests;
 
 public class ChargeTests : AccountGame
 {
+    /// <summary>Of a card that opens today, on 2 March, for thirty days.</summary>
     private static readonly DateTime LastDay = new(2026, 3, 31);
 
     [Fact]
@@ -16,7 +17,7 @@ public class ChargeTests : AccountGame
         Account.addPlayerChargeNum(yuan: 59);
         Account.addPlayerChargeNum(yuan: 100);
         Assert.Equal(
-            (LastDay, LastDay, 160),
+            (LastDay, LastDay, 1 + 59 + 100),
             (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.playerChargeNumForMonth1)
         );
 
@@ -64,9 +65,9 @@ public class ChargeTests : AccountGame
 
     /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30; never more than 35 are left.</summary>
     [Theory]
-    [InlineData(6, 1, 1, 2)]
+    [InlineData(6, 1, 1, 2)] // 7 yuan are level 3
     [InlineData(6480, 34, 1, 35)]
-    [InlineData(7, 3, 1, 3)]
+    [InlineData(7, 3, 1, 3)] // no new level
     public void A_higher_VIP_level_adds_its_rolls_at_once(int chargedBefore, int rollsLeft, int charge, int expected)
     {
         Account.playerChargeNum = chargedBefore;
@@ -90,10 +91,10 @@ public class ChargeTests : AccountGame
         foreach (
             var (thing, count) in new[]
             {
-                (ItemKey.GoldStoneBox, 0),
+                (ItemKey.GoldStoneBox, 0), // claimed
                 (ItemKey.GoldPetBox, 1),
                 (ItemKey.GoldAttackGem, 1),
-                (ItemKey.OrangeSkinTicket, 0),
+                (ItemKey.OrangeSkinTicket, 0), // for a fourth day
             }
         )
             Assert.Equal((thing, count), (thing, Held(thing)));
@@ -106,9 +107,9 @@ public class ChargeTests : AccountGame
     [Theory]
     [InlineData(7, 0)]
     [InlineData(8, 1)]
-    [InlineData(42, 5)]
+    [InlineData(42, 5)] // there are six
     [InlineData(49, 0)]
-    [InlineData(84, 2)]
+    [InlineData(84, 2)] // the twelfth week has the third again
     public void The_last_reward_changes_from_week_to_week(int day, int reward) =>
         Assert.Equal(reward, ChargeWeek.RewardAt(day));
 

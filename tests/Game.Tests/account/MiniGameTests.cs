@@ -2,11 +2,12 @@ namespace EmberWilds.Tests;
 
 public class MiniGameTests : AccountGame
 {
+    /// <summary>Of four rewards, counted from 0: the units belong to the first.</summary>
     [Theory]
-    [InlineData(10, 1, 10)]
+    [InlineData(10, 1, 10)] // it was claimed before
     [InlineData(5, 1, 15)]
     [InlineData(0, 3, 1000)]
-    [InlineData(0, 4, 0)]
+    [InlineData(0, 4, 0)] // there is no fifth
     public void Each_digit_is_a_claim(int claims, int reward, int expected) =>
         Assert.Equal(expected, ClaimDigits.Set(claims, reward));
 
@@ -18,7 +19,7 @@ public class MiniGameTests : AccountGame
         Restart();
         Assert.Equal(picks, Account.gameJewelObj.curDropItemAttr);
 
-        // steps _ score _ claimed rewards _ best score _ bought steps _ the five things
+        // steps _ score _ claimed rewards _ best score _ bought steps _ the five things, by their places in the game's list
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
         var game = Account.gameJewelObj;
@@ -53,6 +54,7 @@ public class MiniGameTests : AccountGame
             new GameJewelObj(steps, score, claimed, highScore: 0, buyCount: 0, dropAttributes: "").WaitsForPlayer
         );
 
+    /// <summary>There are 45, and each has a difficult side, which opens after all the simple ones.</summary>
     [Theory]
     [InlineData(1, 2, 0)]
     [InlineData(2, 4, 0)]
@@ -96,6 +98,7 @@ public class MiniGameTests : AccountGame
         Assert.Equal(0, game.getStarByType(type: 5)); // there is no such kind
         Account.gameAdventureObj = game;
         SaveUtil.saveGameAdventureData();
+        // The second map was too short to be read
         Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));
     }
 

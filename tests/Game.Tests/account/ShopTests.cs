@@ -41,6 +41,7 @@ public class ShopTests : AccountGame
         Assert.Equal((price, 0f), (offer.price, offer.off_rate));
     }
 
+    /// <summary>These are 0.65 to 0.73.</summary>
     [Fact]
     public void Coins_never_get_the_lowest_factors()
     {
@@ -53,6 +54,7 @@ public class ShopTests : AccountGame
         }
     }
 
+    /// <summary>By chance two do in the camp, and three at the merchant's.</summary>
     [Fact]
     public void Few_offers_of_a_roll_cost_gold_but_some_always_do()
     {
@@ -86,7 +88,7 @@ public class ShopTests : AccountGame
         );
     }
 
-    /// <summary>Skins that give everything away: effect 2 what costs coins, 3 and 4 what costs gold. Terms are as above.</summary>
+    /// <summary>Skins that give away all that costs less than 70000 coins (effect 2) or 400 gold (3 and 4). Terms are as above.</summary>
     [Theory]
     [InlineData(3, "2*100*399*1", "0", 0)]
     [InlineData(4, "2*100*399*1", "0", 0)]
@@ -97,7 +99,7 @@ public class ShopTests : AccountGame
     [InlineData(2, "2*0*1*70000", "0", 70000)]
     public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
     {
-        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f);
+        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f); // its chance
         Assert.Equal(
             price,
             Account

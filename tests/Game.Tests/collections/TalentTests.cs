@@ -28,7 +28,7 @@ public sealed class TalentTests : AccountGame
                     Talent(type: TalentKind.HitInRage, value: 0.25f, second: 0, level: 4),
                     Talent(type: TalentKind.ShieldProtects, value: 9, second: 9, level: 2),
                     Talent(type: TalentKind.ShieldStrikesBack, value: 7, second: 0.5f, level: 3),
-                    Talent(type: TalentKind.MineSparks, value: 2.5f, second: 0, level: 2),
+                    Talent(type: TalentKind.MineSparks, value: 2.4f, second: 0, level: 2),
                     Talent(type: TalentKind.Attack, value: 5, second: 5, level: 5),
                 ]
         )
@@ -46,7 +46,7 @@ public sealed class TalentTests : AccountGame
             Talents
         );
         Assert.Equal(
-            (2, "3,0.5", 4), // the level and the second value in one text
+            (2, "3,0.5", 2 * 2), // the level; level and second value in one text; the value without its fraction, twice
             (Talents.skill4_wudi_level, Talents.skill4_fanshang_count, Talents.skill1_dianqiu_count)
         );
     }
@@ -55,7 +55,7 @@ public sealed class TalentTests : AccountGame
     public void A_reset_gives_all_points_back()
     {
         Assert.Equal(
-            (30, 0),
+            (3 * Consts.const_talent_col_count, 0),
             (Talents.col_1_arr.Count + Talents.col_2_arr.Count + Talents.col_3_arr.Count, Talents.freeTalentPoint)
         );
         Talents.col_1_arr["row_0"][0].curLevel = 5;
@@ -102,11 +102,11 @@ public sealed class TalentTests : AccountGame
         SaveUtil.SaveGuildSkillList(Player.guildSkillListObj.col_arr);
         Restart();
         Assert.Equal(
-            (24, 7),
+            (4 * 6, 4 + 3), // four columns of six
             (Player.scienceListObj.col_arr.Values.Sum(c => c.Count), Player.scienceListObj.getAllPointCount())
         );
         Assert.Equal(
-            "science2_3",
+            "science2_3", // keys count from 1
             Player.scienceListObj.col_arr.Values.SelectMany(c => c).First(e => e.curLevel > 0).data_key
         );
         Assert.Equal(

@@ -25,9 +25,9 @@ public class GiftForChargeTests : EventGame
         Gifts.check_gift_for_charge_quest_pro(yuan: "60");
         Gifts.check_gift_for_charge_quest_pro(yuan: "98");
         Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.Paid));
-        foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // the last are more than the second pot asks for
+        foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // the last come after the second pot is full with 6000
             Gifts.addCostCoint(coins);
-        Assert.Equal(6500, Gifts.coinUseCount);
+        Assert.Equal(2500 + 3000 + 1000, Gifts.coinUseCount);
 
         OnServerDay(10, hour: 17);
         Assert.Equal((true, 6500, 1), (Gifts.isFireIng, Gifts.coinUseCount, Gifts.allGiftForChargeList[2].Paid));

@@ -29,9 +29,9 @@ public class NewYearTests : EventGame
         Wait(TimeSpan.FromDays(2));
         Event.checkRefreshDay();
         Assert.Equal((3, 3), (Event.curDay, last.curProgress));
-        Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.lastBuyCount));
+        Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.lastBuyCount)); // so often each can be bought
         Assert.StartsWith("new_year_charge_3_", Event.newYearChargeList[0].baseData.Key);
-        Begin(day: 10);
+        Begin(day: 10); // there are gifts for nine days, which then come again
         Assert.StartsWith("new_year_charge_1_", Event.newYearChargeList[0].baseData.Key);
     }
 

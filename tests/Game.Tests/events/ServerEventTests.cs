@@ -41,7 +41,7 @@ public class ServerEventTests : EventGame
         OnServerDay(6);
         Holiday.Init(Config(id: "7"));
         Assert.Equal(
-            (2, 0),
+            (2, 0), // he has paid 6 yuan three times, but it counts twice
             (
                 Holiday.holidayRechargeGiftListObj[0].validRechargeTimes,
                 Holiday.holidayRechargeGiftListObj[1].validRechargeTimes
@@ -50,7 +50,7 @@ public class ServerEventTests : EventGame
         const int candy = 40 + 2 * 100; // each horn is worth a hundred
         Assert.Equal((true, candy), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.curHolidayCandyCount));
         Assert.Equal(
-            (0, 1),
+            (0, 1), // reset "1" is every day, and "2" never
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
         );
         Assert.True(

@@ -4,6 +4,7 @@ public class TwoDayTests : EventGame
 {
     private TwoDayQuestListObj Event => Player.twoDayQuestListObj;
 
+    /// <summary>Six take turns from day 8 on, and nine once all packs are there.</summary>
     [Theory]
     [InlineData(8, false, 1)]
     [InlineData(13, false, 6)]
@@ -68,9 +69,10 @@ public class TwoDayTests : EventGame
         OnServerDay(10);
         Assert.Equal(1, Event.allTwoDayLoginList[0].hasGet); // no gift comes again
         OnServerDay(11);
-        Assert.Equal((4, 11, 0), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList[0].hasGet));
+        Assert.Equal((11 - 7, 11, 0), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList[0].hasGet));
     }
 
+    /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow.</summary>
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]
     [InlineData("kit_xx_6", "kit3_0_6")]
@@ -83,7 +85,7 @@ public class TwoDayTests : EventGame
 
     [Theory]
     [InlineData(14, 2)]
-    [InlineData(15, 1)]
+    [InlineData(15, 1)] // the half month is over
     public void Gifts_add_to_the_score_while_there_is_one(int day, int things)
     {
         OnServerDay(day);

@@ -50,7 +50,7 @@ public sealed class MonsterTests : FighterGame
         Registry.IsBreakingUpMeeting = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
-        Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk)); // 1400 + 35 %
+        Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk)); // 1400 + 35 %, and 101 + 30 %
         Registry.IsBreakingUpMeeting = false;
 
         Registry.isInGuildMineFight = true;
@@ -62,8 +62,8 @@ public sealed class MonsterTests : FighterGame
             {
                 curHp = 1500L,
                 maxHp = 1500L,
-                curDefRate = 0.8f,
-                curAtk = 20,
+                curDefRate = 0.8f, // nothing changes by more than 80 %
+                curAtk = 100 - 80,
             },
             boss
         );
@@ -78,8 +78,8 @@ public sealed class MonsterTests : FighterGame
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: (int)Monster_All_Pb.kuang_red_near_1);
         Prepare(green, template: (int)Monster_All_Pb.kuang_green_near_1);
-        Assert.Equivalent(new { curAtk = 150, curDefRate = 0f }, red);
-        Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green);
+        Assert.Equivalent(new { curAtk = 150, curDefRate = 0f }, red); // 1.5 times as strong
+        Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green); // twice as hard: half of a hit is lost
     }
 
     [Fact]
@@ -120,7 +120,7 @@ public sealed class MonsterTests : FighterGame
                 Stacked = 1,
                 type_sub_level = 2,
                 refVal = 7f,
-                Seconds = 11f,
+                Seconds = 10f + 1, // a wound lasts a second longer than its record says
             },
             new
             {
@@ -155,7 +155,7 @@ public sealed class MonsterTests : FighterGame
         // Two hits of 115, with the better weapon in place of the one in hand
         Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
         Player.Attack = 9999;
-        prop.setHpNow();
+        prop.setHpNow(); // it stays as hard as it was
         Assert.Equal(230, prop.curHp);
     }
 }

@@ -73,12 +73,13 @@ public sealed class PlayerStatTests : FighterGame
     /// <summary>In place of a rarity; the states are 0 not got, 1 got, 2 lit.</summary>
     private const int RowOfStars = 999;
 
+    /// <summary>Each counts as often as its place says, among stars once more, and the first five together three times more.</summary>
     [Theory]
     [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]
     [InlineData(RowOfStars, new[] { 0, 0, 2 }, 4)]
-    [InlineData(Rarity.White, new[] { 2, 2, 2, 2, 2, 0 }, 18)]
-    [InlineData(RowOfStars, new[] { 2, 2, 2, 2, 2, 1 }, 23)]
-    [InlineData(Rarity.White, new[] { 2, 2 }, 3)]
+    [InlineData(Rarity.White, new[] { 2, 2, 2, 2, 2, 0 }, 1 + 2 + 3 + 4 + 5 + 3)]
+    [InlineData(RowOfStars, new[] { 2, 2, 2, 2, 2, 1 }, 2 + 3 + 4 + 5 + 6 + 3)]
+    [InlineData(Rarity.White, new[] { 2, 2 }, 1 + 2)]
     public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
     {
         Player.honorListObj.petHonorList[
@@ -160,7 +161,7 @@ public sealed class PlayerStatTests : FighterGame
 
     [Theory]
     [InlineData(1, 100, 10, 1000)]
-    [InlineData(4, 106, 11, 1080)]
+    [InlineData(4, 106, 11, 1080)] // 6 % of attack, 7 % of defence, rounded up, and 8 % of health
     [InlineData(5, 106, 12, 1080)] // the main stat is defence: 7 % and 10 % of 10 make 1.7
     public void Stars_of_a_pet(int stars, int atk, int def, int hp)
     {

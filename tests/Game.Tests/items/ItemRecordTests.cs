@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity.</remarks>
+/// <remarks>Keys of items say the kind, the level (0 where there is none) and the rarity; a fourth part is the set of a piece of gear.</remarks>
 public sealed class ItemRecordTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -121,6 +121,7 @@ public sealed class ItemRecordTests : IDisposable
         Assert.NotNull(gun.hasEpicBase3);
     }
 
+    /// <summary>The key of an affix ends in its level.</summary>
     [Theory]
     [InlineData("ak1_40_3", 0, 0, "")]
     [InlineData("ak1_40_4", 2, 0, "_1")]
@@ -160,7 +161,7 @@ public sealed class ItemRecordTests : IDisposable
         {
             var part = new CollectObj("jijia1_1_6", 1);
             Assert.Equal(
-                (3, 3, true),
+                (3, 3, true), // two add-ons of level 3 in an orange part
                 (part.hasJiJiaBase1!.level, part.hasJiJiaBase2!.level, part.hasJiJiaBase3 == null)
             );
             Assert.False(part.hasJiJiaBase1.type is MechKind.OwnDefence or MechKind.OwnHealth);

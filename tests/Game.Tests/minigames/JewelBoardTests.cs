@@ -79,7 +79,7 @@ public class JewelBoardTests
         Assert.StartsWith("88|31|", board.Text);
         foreach (string bad in (string[])["", "10|20|", Saved(Stuck), Saved("00034 12340 23401 34012 40123")])
             Assert.False(board.Read(bad), bad);
-        foreach (string field in (string[])["990", "70", "80", "35", "x", "-10"])
+        foreach (string field in (string[])["990", "70", "80", "35", "x", "-10"]) // no such kind, power or number
             Assert.False(board.Read(field + saved[saved.IndexOf('|')..]), field);
     }
 

@@ -31,7 +31,7 @@ public class NumberGameTests
         session.Run(Session.GlanceSeconds);
         Assert.Equal((0, Game2048Obj.GamesADay, 1024), (Record.curScore, Record.GamesLeft, Record.curHighestScore));
         var board = NumberBoard.Read(Registry.vGame2048UIRoot!.game2048Manager.GetMapData());
-        Assert.Equal(NumberBoard.Fields - 2, board.EmptyTiles().Count);
+        Assert.Equal(NumberBoard.Fields - 2, board.EmptyTiles().Count); // a game begins with two tiles
         Assert.Equal("", SaveUtil.loadGame2048MapData());
     }
 }

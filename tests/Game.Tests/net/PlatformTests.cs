@@ -109,6 +109,7 @@ public class PlatformTests
     [Fact]
     public void Calls_of_cloud_functions_are_signed()
     {
+        // The second published example of the method, RFC 4231
         Assert.Equal(
             "W9zBRr9gdU5qBCQmCJV1x1oAPwidJzmDnexYuWTsOEM=",
             SignHelper.Sign(signKey: "Jefe", secret: "what do ya want for nothing?", SignHelper.SIGN_SHA256)

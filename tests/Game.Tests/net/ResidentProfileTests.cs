@@ -38,13 +38,14 @@ public sealed class ResidentProfileTests
         }
     }
 
+    /// <summary>A usual player is at level 100 on day 50 and at 240 on day 311; the highest resident is twelve days ahead.</summary>
     [Theory]
     [InlineData(80, 1, 80)]
-    [InlineData(80, 38, 100)]
-    [InlineData(80, 299, 240)]
-    [InlineData(50, 38, 50)]
+    [InlineData(80, 50 - 12, 100)]
+    [InlineData(80, 311 - 12, 240)]
+    [InlineData(50, 50 - 12, 50)]
     [InlineData(50, 400, 240)]
-    [InlineData(47, 400, 47)]
+    [InlineData(47, 400, 47)] // newcomers shall have company, too
     public void The_foremost_climb_on_with_the_zone(int atFirst, int day, int level) =>
         Assert.Equal(level, new Resident(Name: "", atFirst).LevelOn(day));
 

@@ -4,6 +4,7 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>Each enemy of the adventure does what it is known for, and is beaten once.</summary>
+/// <remarks>duzu, its hero, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, all others one.</remarks>
 public sealed class FoeTests
 {
     /// <summary>Jumps on somebody's head: takes a run-up, lets a charge come to him, and keeps off what rings or comes down.</summary>
@@ -99,6 +100,7 @@ public sealed class FoeTests
         );
         var crab = level.The<Enemy>();
         var (left, right, _, high) = Range(level, crab, seconds: 12);
+        // From the edge at 6 to the wall at 17, and over a hill of one cell; half a crab is 0.45 wide
         Assert.InRange(left, 5.9f, 6.8f);
         Assert.InRange(right, 16.4f, 16.6f);
         Assert.InRange(high, 3.3f, 3.6f);
@@ -172,7 +174,7 @@ public sealed class FoeTests
         Assert.InRange(warned, 0.38f, 0.6f);
         level.Run(1);
         Assert.InRange(start - frog.Position.X, 1.5f, 4);
-        Assert.InRange(frog.Position.Y, 1.4f, 1.5f);
+        Assert.InRange(frog.Position.Y, 1.4f, 1.5f); // it is down again
         Stomp(level, frog);
         MustFlyOff(level, frog);
     }
@@ -286,7 +288,7 @@ public sealed class FoeTests
         HashSet<string> seen = [];
         level.RunUntil(() => clock.slots.anim!.State == "crouch");
         level.Hold(Key.A);
-        level.RunUntil(() => clock.Position.Y > 4);
+        level.RunUntil(() => clock.Position.Y > 4); // it hops
         for (int hits = 1; hits <= 6; hits++)
         {
             Stomp(level, clock, mostSeconds: 40, seen);
@@ -408,12 +410,12 @@ public sealed class FoeTests
         var bar = KorruEngine.UIManager.Instance.bossBar!;
         Assert.False(bar.Object.Active);
         level.Hold(Key.D);
-        level.RunUntil(() => bar is { Object.Active: true, maxValue: 12 });
+        level.RunUntil(() => bar is { Object.Active: true, maxValue: 2 * 6 });
         level.LetGo(Key.D);
         var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToList();
         clocks[0].KillImmediately();
         level.RunUntil(() => !clocks[0].IsAlive);
-        Assert.Equal((6, 12), (bar.currentValue, bar.maxValue));
+        Assert.Equal((6, 2 * 6), (bar.currentValue, bar.maxValue));
         level.LeaveToItself();
         level.Run(0.5f);
         Assert.False(bar.Object.Active);
@@ -493,7 +495,7 @@ public sealed class FoeTests
         clock.Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Duzu.invincibility.isAlwaysInvincible = true;
         level.RunUntil(() => Shots(level).Count() == 2, mostSeconds: 20);
-        Assert.InRange(clock.Position.Y, 2.6f, 2.8f);
+        Assert.InRange(clock.Position.Y, 2.6f, 2.8f); // it stands on the ground
         float[] ways = [.. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X)];
         Assert.Equal([-7, 7], ways.Order());
         level.RunUntil(() => !Shots(level).Any(), mostSeconds: 6);
@@ -520,10 +522,10 @@ public sealed class FoeTests
         );
         var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
         var dial = level.The<TowerClock>();
-        Assert.Equal((0, -150), (dial.Hour, dial.hourHand!.LocalAngle));
+        Assert.Equal((0, -150), (dial.Hour, dial.hourHand!.LocalAngle)); // the fight begins at five
         clocks[1].Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Run(2);
-        Assert.Equal((0.25f, -90), (dial.Hour, dial.minuteHand!.LocalAngle));
+        Assert.Equal((0.25f, -90), (dial.Hour, dial.minuteHand!.LocalAngle)); // after three of twelve blows
         foreach (var clock in clocks)
             clock.KillImmediately();
         level.Run(5);

@@ -334,7 +334,7 @@ public sealed class LevelThingTests
         );
         level.Hold(Key.D, 0.5f);
         level.RunUntil(() => level.Body.IsOnSurface());
-        Assert.Equal(7, level.Duzu.Position.Y + 1, 0.01f);
+        Assert.Equal(7, level.Duzu.Position.Y + 1, 0.01f); // his feet are at the ceiling
         Assert.Equal(-1, level.Duzu.Object.LocalScale.Y);
     }
 

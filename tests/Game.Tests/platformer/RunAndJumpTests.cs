@@ -15,7 +15,7 @@ public sealed class RunAndJumpTests
         level.Run(0.5f);
         Assert.Equal("Moving", level.State);
         level.Run(2);
-        Assert.Equal(11.5f, level.Duzu.Position.X, 0.01f);
+        Assert.Equal(12 - 0.5f, level.Duzu.Position.X, 0.01f); // he is one cell wide
         level.LetGo(Key.D);
         level.Run(0.2f);
         Assert.Equal((1f, "Default"), (level.Feet.Y, level.State));

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity.</remarks>
+/// <remarks>Keys of gear say the kind, the level and the rarity; other items have 0 for a level.</remarks>
 public sealed class DropRuleTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -16,6 +16,7 @@ public sealed class DropRuleTests : IDisposable
     private static string All(Func<string> roll) =>
         string.Join(' ', Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal));
 
+    /// <summary>Pieces are of levels near the player's, and most levels have only some kinds.</summary>
     [Theory]
     [InlineData(3, "clothes_1_5 pants_3_5 shose_2_5")]
     [InlineData(7, "armor_5_5 armor_7_5 clothes_5_5 hat_5_5 hat_8_5 pants_5_5 shose_5_5")]
@@ -121,9 +122,9 @@ public sealed class DropRuleTests : IDisposable
     // ---- what was rolled ahead
 
     [Theory]
-    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 9)] // ten wait: none is added
-    [InlineData("a,b,c,d,e,f,g,h,i", "a", 13)] // nine: a batch of five comes first
-    [InlineData("", "stone", 4)]
+    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)] // ten wait: none is added
+    [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)] // nine: a batch of five comes first
+    [InlineData("", "stone", 5 - 1)]
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
         SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}");
@@ -137,7 +138,7 @@ public sealed class DropRuleTests : IDisposable
     public void Gear_that_waited_takes_the_players_level_when_it_is_made()
     {
         SaveUtil.saveLocalNow("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j");
-        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(RolledAhead.GearBox, what: 19));
+        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(RolledAhead.GearBox, BoxKind.RedGear));
     }
 
     [Fact]
@@ -187,7 +188,8 @@ public sealed class DropRuleTests : IDisposable
             SaveUtil.saveLocalNow(key, left);
         Gen_Drop_Pool.gen_init();
         Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).data_key);
-        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(RolledAhead.MissionGear, what: 2));
+        const int weapon = 2;
+        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(RolledAhead.MissionGear, weapon));
         Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box"));
     }
 }

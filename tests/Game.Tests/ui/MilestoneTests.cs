@@ -86,13 +86,14 @@ public sealed class MilestoneTests : IDisposable
         Assert.True(milestone.Payment.Count() > 3);
     }
 
+    /// <summary>Places 2 to 5, 11 to 20 and so on are worth the same.</summary>
     [Theory]
-    [InlineData(0, 0)]
+    [InlineData(0, 0)] // he stands nowhere
     [InlineData(1, 3600)]
     [InlineData(2, 2700)]
     [InlineData(11, 1800)]
     [InlineData(1000, 400)]
-    [InlineData(1001, 300)]
+    [InlineData(1001, 300)] // as all places behind it
     public void A_place_in_the_ranking_is_worth_its_coins(int rank, int coins) =>
         Assert.Equal(coins, RankMilestone.CoinsFor(rank));
 

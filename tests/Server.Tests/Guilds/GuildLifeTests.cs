@@ -71,7 +71,7 @@ public sealed class GuildLifeTests
         Assert.Equal(Done, await _bob.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossFoughtAlready, await _bob.MayFight(boss));
         var seen = (await _bob.Ask("guild.getGuildBossInfo", ("cache_id", boss))).GetProperty("boss");
-        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times"));
+        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times")); // of 2, the whole health
 
         Assert.Equal(Done, await _cat.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossBeaten, await _ann.MayFight(boss));
@@ -118,6 +118,7 @@ public sealed class GuildLifeTests
             (await _ann.Ask("guild.getGuildDonateLog")).Show("logs", "name goodkey exp")
         );
         var members = await _cat.Ask("guild.getGuildMembers", ("guildid", _guild));
+        // Signing earns a member 50 with coins and 150 with gold, a gift 25
         Assert.Equal(
             ["Ann 30 200 0", "Bob 30 225 0", "Cat 30 75 0"],
             members.Show("members", "name level contribution impeach")
@@ -131,6 +132,7 @@ public sealed class GuildLifeTests
             [await _ann.FightChapter(), await _ann.FightChapter(), await _ann.FightChapter()]
         );
         await _bob.FightChapter();
+        // Four fights clear the first chapter, and each brings the guild 100
         Assert.Equal("1 75", (await _bob.Hall()).Show("chapter chapterschedule"));
         await _cat.FightChapter();
         Assert.Equal("2 0 400", (await _bob.Hall()).Show("chapter chapterschedule exp"));

@@ -46,9 +46,9 @@ public class RescueTests : ModeMap
     }
 
     [Theory]
-    [InlineData(0, 0, true)]
-    [InlineData(0, 5, false)]
-    [InlineData(3600, 0, false)]
+    [InlineData(0, 0, true)] // his first run
+    [InlineData(0, 5, false)] // nobody is back within five seconds
+    [InlineData(3600, 0, false)] // an hour is too long for the ranking
     public void Three_survivors_at_the_tent_end_the_run(float secondsAgo, int best, bool isNewBest)
     {
         PlayerAccount.BestRescueSeconds = best;

@@ -142,11 +142,11 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Theory]
-    [InlineData(HurtType.Want, 1000, 1, null, 10)]
-    [InlineData(HurtType.Cog, 1000, 3, null, 200)]
-    [InlineData(HurtType.Cog, 199, 9, null, 100)]
-    [InlineData(HurtType.RunOver, 1000, 1, 0.25f, 400)]
-    [InlineData(HurtType.Crush, 1000, 1, null, 480)]
+    [InlineData(HurtType.Want, 1000, Difficulty.Normal, null, 10)]
+    [InlineData(HurtType.Cog, 1000, Difficulty.Nightmare, null, 200)]
+    [InlineData(HurtType.Cog, 199, Difficulty.Peak, null, 100)] // whoever has less than a fifth is spared
+    [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)] // of which the realm leaves 100
+    [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
     public void Hazards_take_a_share_of_full_health(int type, long health, int difficulty, float? realm, long amount) =>
         Assert.Equal(amount, Hazards.Toll(type, health, maxHp: 1000, difficulty, realm)!.Value.Amount);
 

@@ -37,7 +37,7 @@ public sealed class TutorialTests : IDisposable
         _session.RunUntil(() => Hud.skip_btn.IsRunning);
         _session.Back();
         _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f);
-        Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health);
+        Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves him a little hurt
         _session.Run(0.1f);
         Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
         Assert.True(Registry.RewardWindows!.isMapQuestCurOpen);

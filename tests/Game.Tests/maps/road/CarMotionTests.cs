@@ -14,17 +14,20 @@ public class CarMotionTests
     public void The_stick_has_three_directions(float x, float y, string key) =>
         Assert.Equal(key, CarMotion.KeyOf(new(x, y)));
 
-    /// <summary>Left alone, the car rolls down its road with 10 to the right and 5 down.</summary>
+    /// <summary>
+    /// Left alone, the car rolls down its road with 10 to the right and 5 down, and backwards with 3 and 1.5.
+    /// Each step adds to a swerve, up to a limit, and takes from what is braked.
+    /// </summary>
     [Theory]
     [InlineData("", "", 1, 10, -5)]
-    [InlineData("", "W", 5, 11, -5)]
-    [InlineData("", "W", 50, 13.5f, -5)]
-    [InlineData("", "S", 50, 10, -6.75f)]
-    [InlineData("", "A", 10, 7.6f, -3.8f)]
+    [InlineData("", "W", 5, 10 + 5 * 0.2f, -5)]
+    [InlineData("", "W", 50, 10 + 3.5f, -5)]
+    [InlineData("", "S", 50, 10, -5 - 1.75f)]
+    [InlineData("", "A", 10, 10 - 10 * 0.24f, -5 + 10 * 0.12f)]
     [InlineData("", "A", 200, -3, 1.5f)]
-    [InlineData("A", "", 5, -1.8f, 0.9f)]
-    [InlineData("A", "W", 5, -2.6f, 1.82f)]
-    [InlineData("A", "S", 5, -3.12f, 1.3f)]
+    [InlineData("A", "", 5, -3 + 5 * 0.24f, 1.5f - 5 * 0.12f)]
+    [InlineData("A", "W", 5, -3 + 5 * 0.08f, 1.5f - 5 * 0.04f + 5 * 0.104f)]
+    [InlineData("A", "S", 5, -3 + 5 * 0.08f - 5 * 0.104f, 1.5f - 5 * 0.04f)]
     public void From_full_speed_the_stick_brakes_or_swerves(string before, string key, int steps, float x, float y)
     {
         var motion = new CarMotion();

@@ -14,7 +14,7 @@ public class FundTests
     );
 
     [Theory]
-    [InlineData(1, 9, 7, 40, "", "1")]
+    [InlineData(1, 9, 7, 40, "", "1")] // one step before the funds for chapters, abyss and mine
     [InlineData(1, 10, 8, 41, "", "1 2 3 6")]
     [InlineData(4, 6, 7, 40, "2", "1")]
     [InlineData(4, 7, 7, 40, "1 2", "7 4")]
@@ -55,7 +55,7 @@ public class FundTests
     [Theory]
     [InlineData(10_000, "", "1")] // one is enough to lead the player here
     [InlineData(9_999, "", "")]
-    [InlineData(20_000, "1", "2 7")]
+    [InlineData(20_000, "1", "2 7")] // only the second fund of levels joins another
     public void A_fund_is_lit_when_the_coins_reach(int coins, string usedUp, string lit)
     {
         GrowthFund[] funds = [.. Enumerable.Range(1, 13).Select(number => new GrowthFund(number))];

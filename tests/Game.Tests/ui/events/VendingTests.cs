@@ -19,13 +19,14 @@ public sealed class VendingTests : EventWindowGame
         Game.Run(0.5f);
     }
 
+    /// <summary>Two rounds are 24 steps. A short way beyond them has four slow ones, a longer way five.</summary>
     [Theory]
-    [InlineData(-1, 0, 25, 4)] // its first run begins nowhere
-    [InlineData(-1, 11, 36, 5)]
+    [InlineData(-1, 0, 24 + 1, 4)] // its first run begins nowhere
+    [InlineData(-1, 11, 24 + 12, 5)]
     [InlineData(3, 3, 24, 4)]
-    [InlineData(0, 5, 29, 5)]
-    [InlineData(10, 2, 28, 4)]
-    [InlineData(6, 0, 30, 5)]
+    [InlineData(0, 5, 24 + 5, 5)]
+    [InlineData(10, 2, 24 + 4, 4)]
+    [InlineData(6, 0, 24 + 6, 5)]
     public void The_light_makes_two_rounds_and_slows_down_before_its_slot(int from, int to, int steps, int slow)
     {
         var rests = LightRun.Rests(from, to);

@@ -131,16 +131,18 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void What_is_made_is_paid_and_lies_in_the_open_bag()
     {
-        Hold(ItemKey.LowMechCraft, 86);
+        const int part = 18,
+            betterMaterial = 50; // both are paid for with the low one
+        Hold(ItemKey.LowMechCraft, betterMaterial + 2 * part);
         Hold(ItemKey.MiddleMechCraft, 1);
         var before = Bag.itemList.ToList();
         Tap("UI_B", "player_ji_jia_btn", "jijia_maker_open_btn");
-        Assert.Equal(25, Hud.v_JiJia_Make_UI.uiJiJiaMakeItemJsList.Count);
+        Assert.Equal(4 * 6 - 1 + 2, Hud.v_JiJia_Make_UI.uiJiJiaMakeItemJsList.Count); // parts but one, and materials
         Tap(
             "UI_JiJiaMakeItem[5]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",
-            "UI_JiJiaMakeItem[0]/buyBtn"
+            "UI_JiJiaMakeItem[0]/buyBtn" // for which nothing is left
         );
 
         var made = Bag.itemList.Except(before).ToList();

@@ -103,7 +103,7 @@ public sealed class TalentWindowTests
     [InlineData(0, "当前急需提升", "当前评价:急需提升")]
     [InlineData(2, "当前评价:良好", "当前评价:良好+")]
     [InlineData(8, "当前评价:终极大神", "当前评价:史诗+")]
-    [InlineData(13, "当前急需提升", "当前评价:终极大神")]
+    [InlineData(13, "当前急需提升", "当前评价:终极大神")] // no rarity is so high
     [InlineData(15, "当前急需提升", "")]
     public void The_guide_rates_by_rarity_or_in_half_steps(int rating, string byRarity, string bySteps) =>
         Assert.Equal((byRarity, bySteps), (GuideTexts.getRTxt(rating), GuideTexts.getRTxtType2(rating)));

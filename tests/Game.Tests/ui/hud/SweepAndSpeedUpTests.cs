@@ -8,11 +8,11 @@ public sealed class SweepAndSpeedUpTests
 
     /// <summary>130 floors of the abyss and 150 of the mine count whole; elites come from the 131st and from the 201st on.</summary>
     [Theory]
-    [InlineData(false, 131, 130, 0)]
-    [InlineData(false, 141, 132, 10)]
-    [InlineData(true, 152, 150, 0)]
-    [InlineData(true, 156, 151, 0)]
-    [InlineData(true, 202, 160, 1)]
+    [InlineData(false, 131, 130, 0)] // where he stands is still to be won
+    [InlineData(false, 141, 130 + 10 / 5, 10)]
+    [InlineData(true, 152, 150 + 1 / 5, 0)]
+    [InlineData(true, 156, 150 + 5 / 5, 0)]
+    [InlineData(true, 202, 150 + 51 / 5, 1)]
     public void Deep_floors_count_a_fifth_and_bring_elites(bool isMine, int reached, int floors, int elites)
     {
         var floor = new GDEChapterRootData { monster_count = 1 };

@@ -6,7 +6,7 @@ public sealed class FunContestTests
 {
     private static V_Fun_Rank_UI Window => Registry.vGameingUIRoot!.v_Fun_Rank_UI;
 
-    /// <summary>Only full steps are known to the server, so only these are shown. A combo counts exactly.</summary>
+    /// <summary>Only full steps are known to the server, so only these are shown: 30 things, 20 searches, 50 kills. A combo counts exactly.</summary>
     [Theory]
     [InlineData(1, "我的拾取数量: 30+")]
     [InlineData(2, "我的最高连击: 59")]
@@ -38,7 +38,8 @@ public sealed class FunContestTests
         session.Run(2);
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Fun);
         Assert.Equal((2, FunContestKind.Combos), (letter.rank_id, letter.rank_sub_type));
-        Assert.Equal((5, true), (Registry.sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active)); // today's follows at once
+        const int todays = 5; // the fifth contest of the server; it follows at once
+        Assert.Equal((todays, true), (Registry.sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active));
     }
 
     /// <summary>Where none follows on the next day, the last one's places may still be read.</summary>

@@ -37,6 +37,7 @@ public sealed class MilestoneGiverTests : IDisposable
 
         _session.Restart();
         Open(GiverKind.Archery);
+        // The third and the fourth stand first now
         Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.questValue2));
         Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.hasGet));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");

@@ -26,13 +26,15 @@ public sealed class ShelterRuleTests
         );
     }
 
+    /// <summary>One every eight hours.</summary>
     [Theory]
     [InlineData(0, 1, 8)]
-    [InlineData(17, 3, 7)]
-    [InlineData(500, 20, 4)]
+    [InlineData(17, 1 + 2, 7)]
+    [InlineData(500, 20, 4)] // no more come at once
     public void Charges_come_back_for_all_the_time_that_has_passed(int hoursOverdue, int charges, int hoursToNext) =>
         Assert.Equal((charges, hoursToNext * 3600), MotorCharges.Refill(hoursOverdue * 3600));
 
+    /// <summary>A chance of 1.3 is a sure charge and 30 % for another.</summary>
     [Theory]
     [InlineData(1.3f, 0, 0.2f, 2)]
     [InlineData(1.3f, 0, 0.4f, 1)]
@@ -52,7 +54,12 @@ public sealed class ShelterRuleTests
             need_hp = 75,
         };
         Assert.Equal(
-            [(1, 0, 76), (1, 1, 30), (2, 0, 57)],
+            // Three quarters, rounded up
+            [
+                (SupplyGroup.FoodAndAmmunition, 0, 76),
+                (SupplyGroup.FoodAndAmmunition, 1, 30),
+                (SupplyGroup.MedicineAndMaterials, 0, 57),
+            ],
             SupplyNeed.Of(level, waivedShare: 0.25f).Select(need => (need.Group, need.Slot, need.Points))
         );
     }
@@ -61,7 +68,7 @@ public sealed class ShelterRuleTests
     [InlineData(0, 1)]
     [InlineData(4999, 13)]
     [InlineData(5000, 14)]
-    [InlineData(90000, 30)]
+    [InlineData(90000, 30)] // the highest
     public void The_parts_machine_grows_with_the_power_rating(int thousands, int level) =>
         Assert.Equal(level, PartsOutput.LevelAt(thousands));
 
