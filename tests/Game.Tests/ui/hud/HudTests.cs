@@ -411,13 +411,13 @@ public sealed class HudTests
         using var session = new Session(Account.New);
         foreach (string key in (string[])[ItemKey.LargeSpeedUp, ItemKey.SmallResearchSpeedUp, ItemKey.SmallSpeedUp])
             Give(key);
-        Hud.openTimerItem(Wait.Dispatch);
+        Hud.openTimerItem(Wait.Shelter);
         Assert.Equal(
             [ItemKey.SmallSpeedUp, ItemKey.LargeSpeedUp],
             Hud.uiTimerItemList.Select(row => row.collectObj!.data_key)
         );
 
-        Hud.openTimerItem(Wait.Dispatch);
+        Hud.openTimerItem(Wait.Shelter);
         Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Hud.uiTimerItemGrid.Children.Count));
     }
 
