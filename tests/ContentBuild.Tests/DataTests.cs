@@ -6,6 +6,7 @@ public sealed class DataTests : IDisposable
 {
     private readonly TestContent _content = new();
 
+    /// <summary>A schema says how many records its table has, here three; then come its fields.</summary>
     public DataTests()
     {
         _content.Write(
@@ -78,7 +79,7 @@ public sealed class DataTests : IDisposable
             "Item 3  a thing\n  int   type  -- kind\n\nDrop 1  what falls\n  text  loot  -- gives\n  text  key_1  -- takes\n"
         );
         _content.Write("data/needed.csv", "table,keys,why\nItem,coin,wages\n");
-        _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n");
+        _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n"); // 9 is no kind that is made in families
         _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n"); // gives a lamp and takes a wick
         TableOf("Drop");
         Assert.Contains("wick: nobody can get this", Assert.Single(_content.Build.Faults.Lines));
@@ -106,7 +107,7 @@ public sealed class DataTests : IDisposable
                 + "\nEquip 1  its values\n  text  item_key  -- whose they are\n"
         );
         _content.Write("data/tables/Equip.csv", "key,item_key\neq_ak9_10_1,ak9_10_1\n");
-        _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n");
+        _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n"); // 4: weapons
         _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n");
         TableOf("Drop");
         Assert.EndsWith(

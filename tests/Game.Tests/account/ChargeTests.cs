@@ -99,7 +99,7 @@ public class ChargeTests : AccountGame
         )
             Assert.Equal((thing, count), (thing, Held(thing)));
         Assert.Equal(
-            (0, new DateTime(2026, 3, 15, 9, 0, 0)),
+            (0, new DateTime(2026, 3, 15, 9, 0, 0)), // two weeks after he registered
             (Account.joinChargeEnoughDayCount, Account.joinChargeEndTime)
         );
     }
@@ -119,7 +119,7 @@ public class ChargeTests : AccountGame
         (Account.joinChargeEndTime, Account.joinChargeEnoughDayCount) = (new DateTime(2026, 3, 15), 5);
         SetTime(new DateTime(2026, 4, 2));
         Account.checkJoinChargeRefresh();
-        Assert.Contains(Player.itemListObj.itemList, item => item.data_key == ItemKey.RedHealthGem);
+        Assert.Contains(Player.itemListObj.itemList, item => item.data_key == ItemKey.RedHealthGem); // the second week's
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Doublings_come_back_once()
     {
-        // The pack with pets # the one with the sword, bought # the tiers of gold that have had their doubling
+        // The pack with pets # the one with the sword, which is in its third day # the tiers of gold that have had their doubling
         Save("first_charge_about", "0|0|0|0#3|1|0#1|1|0|0|0|0|0");
         Restart();
         Assert.Equal(

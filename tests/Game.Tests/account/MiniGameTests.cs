@@ -77,7 +77,8 @@ public class MiniGameTests : AccountGame
     [Fact]
     public void Stars_of_the_adventure_are_counted_by_mode()
     {
-        // map # chapter # each map: key _ stars _ open, then the same for the difficult one, then the quests of both
+        // map # chapter # each map: key _ stars _ open, then the same for the difficult one, then the quests of both.
+        // The second one is too short to be read
         Save("game_adventure_data", "3#1#1_3_1_2_1_2_1_1_0|2_1_1_0_0|3_2_1_0_0_1_0");
         var game = new GameAdventureObj();
         var stars = new
@@ -98,7 +99,6 @@ public class MiniGameTests : AccountGame
         Assert.Equal(0, game.getStarByType(type: 5)); // there is no such kind
         Account.gameAdventureObj = game;
         SaveUtil.saveGameAdventureData();
-        // The second map was too short to be read
         Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));
     }
 
@@ -110,7 +110,7 @@ public class MiniGameTests : AccountGame
         var game = Account.gameSpaceObj = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
         game.UpdateScore(500);
-        game.UpdateScore(510, isFinal: false); // so little more isn't marked
+        game.UpdateScore(510, isFinal: false); // ten more aren't marked, more than twenty are
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isFinal: false);
         Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));

@@ -47,7 +47,7 @@ public class OfferTests : AccountGame
         SetTime(Registry.LastServerTime.AddDays(3));
         Restart();
         Assert.Equal(
-            (SaleKind.ShelterSkin, 198, 5),
+            (SaleKind.ShelterSkin, 198, 5), // five things for 198 yuan
             (Account.spSellType, Account.spSellPrice, Account.spSellItemList.Count)
         );
         Assert.False(Account.isGenNewSpSell1(SaleKind.RedPet));

@@ -61,6 +61,7 @@ public sealed partial class StartTests
         Assert.Equal((level, false), (SaveUtil.getPlayerLevel(), Title.uiLoadingAnim.Active));
     }
 
+    /// <summary>bd1 asks for the automatic copy, bd2 for the one saved by hand.</summary>
     [Theory]
     [InlineData("bd1", ForGame, 12)]
     [InlineData("bd2", ForGame, 5)]

@@ -74,21 +74,22 @@ public sealed class TitleRulesTests
         );
         Assert.Equal((true, false), (Registry.HasCoreUpdate, Registry.HasMechUpdate));
         Assert.Equal(
-            ["ak5|usp6|ak6|ak7", "ak6", "0"],
+            ["ak5|usp6|ak6|ak7", "ak6", Noted.None],
             [WeaponsOfLevelsOn(lastDigit: 0), WeaponsOfLevelsOn(lastDigit: 3), WeaponsOfLevelsOn(lastDigit: 9)]
         );
         Hear("\"dlc_1\":\"True\"");
         Assert.Equal(
-            ("ak5|usp6", "0", false),
+            ("ak5|usp6", Noted.None, false),
             (WeaponsOfLevelsOn(lastDigit: 0), WeaponsOfLevelsOn(lastDigit: 6), Registry.HasWingUpdate)
         );
     }
 
+    /// <summary>He has ten of each. Behind an order with a list the save is copied twice: to the automatic copy, and to the one by hand.</summary>
     [Theory]
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]
     [InlineData($"DEL@{ItemKey.Gold},4|{ItemKey.Coins},10", 6, 0, 2)]
     [InlineData($"DEL@{ItemKey.Gold},400", 0, 10, 2)]
-    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)]
+    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)] // no order that there is
     [InlineData("OPEN_NEW_YEAR", 10, 10, 0)]
     public void The_server_gives_and_takes_by_command(string command, int gold, int coins, int copies)
     {

@@ -167,7 +167,7 @@ public sealed class BattleServiceTests : IDisposable
     [Fact]
     public void The_way_is_open_when_few_enemies_are_left()
     {
-        Monster(isInRoom: true);
+        Monster(isInRoom: true); // isn't counted
         Monster();
         var third = Monster();
         Assert.True(Util.checkClearMonster(tooMany: 3));

@@ -4,6 +4,7 @@ public class GiftForChargeTests : EventGame
 {
     private GiftForChargeListObj Gifts => Player.giftForChargeListObj;
 
+    /// <summary>On those that end in 0, 3, 5 and 8.</summary>
     [Theory]
     [InlineData(3, true)]
     [InlineData(4, false)]
@@ -13,7 +14,8 @@ public class GiftForChargeTests : EventGame
     public void Offers_begin_on_certain_days(int day, bool isOn)
     {
         OnServerDay(day);
-        Assert.Equal((isOn, isOn ? 4 : 0), (Gifts.isFireIng, Gifts.allGiftForChargeList.Count));
+        const int prices = 4;
+        Assert.Equal((isOn, isOn ? prices : 0), (Gifts.isFireIng, Gifts.allGiftForChargeList.Count));
     }
 
     [Fact]
@@ -71,6 +73,7 @@ public class GiftForChargeTests : EventGame
         Assert.Equal((true, 13, 0), (Gifts.isFireIng, Gifts.lastDay, Gifts.coinUseCount));
     }
 
+    /// <summary>Gems and cores join the others shortly before he can use them.</summary>
     [Theory]
     [InlineData(29, 3)]
     [InlineData(30, 4)]

@@ -46,7 +46,7 @@ public class NewYearTests : EventGame
         Assert.False(Event.isFlowerFireWorksOpen);
         Begin(day: 2);
         Assert.True(Event.isGreenFireWorksOpen);
-        Registry.newYearActiveStart = FirstDay.AddHours(11);
+        Registry.newYearActiveStart = FirstDay.AddHours(11); // it is another event
         OnServerDay(2);
         Assert.False(Event.isGreenFireWorksOpen);
     }

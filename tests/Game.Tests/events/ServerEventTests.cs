@@ -172,10 +172,10 @@ public class ServerEventTests : EventGame
     [InlineData(4, 0, false)]
     [InlineData(4, 2, true)]
     [InlineData(5, 0, true)]
-    public void On_its_fourth_day_a_server_opens_no_event_that_is_nearly_over(int serverDay, int days, bool isOpen)
+    public void On_its_fourth_day_a_server_opens_no_event_that_is_nearly_over(int serverDay, int daysLeft, bool isOpen)
     {
         OnServerDay(serverDay);
-        Holiday.Init(Config(id: "7", days: days));
+        Holiday.Init(Config(id: "7", days: daysLeft));
         Assert.Equal(isOpen, Holiday.curHolidayActivityOpenState);
     }
 
@@ -206,7 +206,8 @@ public class ServerEventTests : EventGame
         );
         Player.curLevel = level;
         Blessing.Init(config);
-        Assert.Equal((isOpen, isOpen ? 3 : 0), (Blessing.curBlessActivityOpenState, Blessing.freeDrawCount));
+        const int freeDraws = 3;
+        Assert.Equal((isOpen, isOpen ? freeDraws : 0), (Blessing.curBlessActivityOpenState, Blessing.freeDrawCount));
         if (!isOpen)
             return;
         Blessing.listBlessingPoolReward[0].hasGetNumber = 2;

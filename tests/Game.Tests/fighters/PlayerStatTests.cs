@@ -1,5 +1,6 @@
 namespace EmberWilds.Tests;
 
+/// <summary>The player of these tests has an attack of 100, a defence of 10 and a health of 1000 by himself.</summary>
 public sealed class PlayerStatTests : FighterGame
 {
     [Fact]
@@ -44,7 +45,7 @@ public sealed class PlayerStatTests : FighterGame
         AddTitle(effect: StatKind.Attack, value: 0.06f);
         AddTitle(effect: StatKind.Attack, value: 0.04f);
         AddTitle(effect: StatKind.Defence, value: 0.01f);
-        Assert.Equal((112, 11, 1000), Stats());
+        Assert.Equal((112, 11, 1000), Stats()); // 101 + 10 % and 10 + 1 %
     }
 
     [Fact]
@@ -90,7 +91,7 @@ public sealed class PlayerStatTests : FighterGame
                 value2 = 7.9f,
             }
         ] = [.. states];
-        Assert.Equal(1000 + 7 * times, Stats().Health);
+        Assert.Equal(1000 + 7 * times, Stats().Health); // without the fraction
     }
 
     [Fact]
@@ -136,8 +137,8 @@ public sealed class PlayerStatTests : FighterGame
         gear.hasStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
         gear.hasStone_2 = Stone(Rarity.Red, StoneKind.Search);
         Wear(slot: 2, gear);
-        // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up
-        Assert.Equal((100 + 9, 15, 1000), Stats());
+        // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of his defence
+        Assert.Equal((100 + 9, 10 + 5, 1000), Stats());
         Assert.Equal(0.3f, Player.curUpToSearchRate);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
         Registry.IsInSurvival = true;
@@ -183,7 +184,7 @@ public sealed class PlayerStatTests : FighterGame
         Assert.Equal((30, 5, 155), Stats()); // every survivor has an attack of 30 and a health of 155
         Assert.Equal((155, rating), (Player.Health, Player.basePower));
         Registry.IsInSurvival = false;
-        Assert.Equal(300, Stats().Attack);
+        Assert.Equal((100 + 50) * 2, Stats().Attack);
     }
 
     [Fact]
@@ -219,7 +220,8 @@ public sealed class PlayerStatTests : FighterGame
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.MoveSpeed, value: 0.2f));
-        Assert.Equal(120, Stats().Attack);
+        Assert.Equal(120, Stats().Attack); // the mine's attack is for its monsters
+        // What the whole third set and two steps of the fifth bring, and the mine's speed
         Assert.Equal(
             (0.15f, 0.03f, 0.2f),
             (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate)

@@ -253,6 +253,6 @@ public sealed class ItemRecordTests : IDisposable
                 .Range(1, 6)
                 .Select(i => new CollectObj($"jijia1_{i}_4", 1, withoutAffixes: true).hasEquipBase!.type),
         ];
-        Assert.Equal([21, 22, 23, 24, 25, 26], parts);
+        Assert.Equal([21, 22, 23, 24, 25, 26], parts); // the types that the tables give to head, chest and so on
     }
 }

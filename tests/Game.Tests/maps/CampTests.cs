@@ -104,7 +104,7 @@ public sealed class CampTests
 
         walker.WalkTo(plot.Position - new Vector2(0, 0.9f));
         walker.WalkTo(plot.Position);
-        Assert.Matches("^生长中 .*59.*后可收获$", Hud.alertTxt.Text);
+        Assert.Matches("^生长中 .*59.*后可收获$", Hud.alertTxt.Text); // the hour has just begun
 
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
@@ -174,10 +174,11 @@ public sealed class CampTests
         );
     }
 
+    /// <summary>He comes every two hours, and an hour after a time that was missed.</summary>
     [Theory]
     [InlineData(0, 60)]
-    [InlineData(30, 30)]
-    [InlineData(90, 90)]
+    [InlineData(30, 60 - 30)]
+    [InlineData(90, 60 + 120 - 90)]
     public void A_late_merchant_keeps_to_his_grid(int minutesLate, int minutesToNext) =>
         Assert.Equal(minutesToNext * 60, Map_998_trip_shop.SecondsToNext(minutesLate * 60));
 

@@ -182,11 +182,12 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
+    /// <summary>The finest look has no place of its own: it stands in the last one that the point has.</summary>
     [Theory]
     [InlineData(System_Name_All.shop, SkinGroup.Shop, FinestLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]
     [InlineData(System_Name_All.mail, SkinGroup.Mail, FinestLook, 5, "look")]
-    public void A_new_look_is_worn_at_once(System_Name_All system, int group, int number, int shown, string child)
+    public void A_new_look_is_worn_at_once(System_Name_All system, int group, int number, int place, string child)
     {
         using var session = new Session(Account.Mid);
         var point = session.TalkPoint(system);
@@ -201,7 +202,7 @@ public sealed class TalkPointTests
             point.Object.AllBelow<Sprite>(),
             sprite => sprite.IsRunning && sprite.Art.Contains("looks#")
         );
-        Assert.Equal((point.getCurSkinParentObj(shown), child), (look.Object.Parent, look.Object.Name));
+        Assert.Equal((point.getCurSkinParentObj(place), child), (look.Object.Parent, look.Object.Name));
         Assert.Equal(number == FinestLook, point.skin_top_shine!.Active);
     }
 

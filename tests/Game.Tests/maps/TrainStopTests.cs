@@ -38,7 +38,7 @@ public class TrainStopTests : ModeMap
     {
         Session.Press(Key.W, 10);
         Assert.Equal(Guide.Scene, Registry.InControl);
-        Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition);
+        Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition); // in the middle of the tram
 
         Session.Run(1.2f);
         var tramStop = new Vector2(11, 3.6f);
@@ -84,7 +84,7 @@ public class TrainStopTests : ModeMap
     {
         GoToTheEdge();
         Session.RunUntil(() => Hero.blackMainForChangeMap.Tint.A == 1);
-        Assert.True(Hero.Position.X < 16);
+        Assert.True(Hero.Position.X < 16); // still on the platform
 
         Session.Run(2.5f);
         Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Hero.blackMainForChangeMap.Tint.A));

@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Boards are written as one sees them: five rows of kinds, the uppermost first.</summary>
+/// <summary>Boards are written as one sees them: five rows of kinds, the uppermost first. Places count from the lower left corner.</summary>
 public class JewelBoardTests
 {
     private static string Saved(string rows)
@@ -16,14 +16,14 @@ public class JewelBoardTests
     {
         map ??= new int[5, 5];
         foreach (var (x, y) in JewelBoard.Places)
-            map[x, y] = map[x, y] == 0 ? 1 : map[x, y];
+            map[x, y] = map[x, y] == 0 ? Cell.Plain : map[x, y];
         var board = new JewelBoard(map, new Chance(seed: 1));
         board.Read(Saved(rows));
         return board;
     }
 
     [Theory]
-    [InlineData("01234 12340 00311 23401 34012", 2, 2, 3, 2, 1, Jewel.Power.None)]
+    [InlineData("01234 12340 00311 23401 34012", 2, 2, 3, 2, 1, Jewel.Power.None)] // it stays alone
     [InlineData("12340 00300 12034 23412 34123", 2, 2, 2, 3, 5, Jewel.Power.MAGIC)]
     [InlineData("12340 00301 12034 23412 34123", 2, 2, 2, 3, 4, Jewel.Power.COLLUMN_LIGHTING)]
     [InlineData("12034 23012 00341 12043 23412", 1, 2, 2, 2, 4, Jewel.Power.ROW_LIGHTING)]

@@ -53,7 +53,7 @@ public sealed class ProfileTests : IDisposable
                 Zone = basics[16],
             }
         );
-        Assert.Equal(9, sent["prop_info"].Split('|').Length);
+        Assert.Equal(9, sent["prop_info"].Split('|').Length); // the values on his sheet
         Assert.EndsWith("end", sent["item_about_list_3"]);
     }
 

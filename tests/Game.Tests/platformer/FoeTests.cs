@@ -497,7 +497,7 @@ public sealed class FoeTests
         level.RunUntil(() => Shots(level).Count() == 2, mostSeconds: 20);
         Assert.InRange(clock.Position.Y, 2.6f, 2.8f); // it stands on the ground
         float[] ways = [.. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X)];
-        Assert.Equal([-7, 7], ways.Order());
+        Assert.Equal([-7, 7], ways.Order()); // one to each side
         level.RunUntil(() => !Shots(level).Any(), mostSeconds: 6);
 
         level.RunUntil(() => clock.Position.Y > 3.5f, mostSeconds: 20);
@@ -530,7 +530,7 @@ public sealed class FoeTests
             clock.KillImmediately();
         level.Run(5);
         Assert.DoesNotContain(clocks, static clock => clock.IsAlive);
-        Assert.Equal((1, -180), (dial.Hour, dial.hourHand.LocalAngle));
+        Assert.Equal((1, -180), (dial.Hour, dial.hourHand.LocalAngle)); // six o'clock
     }
 
     [Fact]

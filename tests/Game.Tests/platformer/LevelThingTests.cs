@@ -4,6 +4,7 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>The things of a level, each in a few cells; docs/adventure.md has all signs.</summary>
+/// <remarks>The lowest row of cells begins at height 0: who stands on it is at 1.</remarks>
 public sealed class LevelThingTests
 {
     /// <summary>He swims in a ring, and takes more room with it.</summary>
@@ -383,7 +384,7 @@ public sealed class LevelThingTests
         using var level = new StoryLevel($".@{new string('.', 78)}\n{new string('#', 80)}", "<scroll speed=\"2\"/>");
         level.Hold(Key.D);
         level.Run(5);
-        Assert.InRange(CameraHelper.Instance.rightEdgeOfCamera - level.Duzu.Position.X, 14, 16);
+        Assert.InRange(CameraHelper.Instance.rightEdgeOfCamera - level.Duzu.Position.X, 14, 16); // more than half of the view
     }
 
     [Fact]

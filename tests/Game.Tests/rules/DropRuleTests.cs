@@ -66,7 +66,7 @@ public sealed class DropRuleTests : IDisposable
             Difficulty.Normal,
             MapId.ClockStreet
         );
-        Registry.HighestGearLevels = [33, 55];
+        Registry.HighestGearLevels = [33, 55]; // of the first difficulties; what would be red there is purple
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
             All(() => DropUtil.dropOneEquip(Rarity.Red, inChapter: true))
@@ -152,14 +152,14 @@ public sealed class DropRuleTests : IDisposable
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
-        Assert.Equal([0, 0], Sizes("DDD_survior_quest"));
+        Assert.Equal([0, 0], Sizes("DDD_survior_quest")); // rolled when they are asked for
         const int raritiesWithAddOns = 4,
             eachRolled = 5;
         Assert.Equal(
             [.. Enumerable.Repeat(eachRolled, raritiesWithAddOns * Gen_Drop_Pool.MechParts), 0],
             Sizes("DDD_jijia_skill")
         );
-        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward"));
+        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward")); // three at once, and none is gone
 
         string pets = SaveUtil.getLocalNow("DDD_pet_box");
         Gen_Drop_Pool.gen_init();

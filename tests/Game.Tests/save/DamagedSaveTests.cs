@@ -61,7 +61,7 @@ public sealed class DamagedSaveTests : AccountGame
         long experience = Player.curExp;
         Save(key, record);
         Restart();
-        Assert.Equal((30, experience), (Player.curLevel, Player.curExp));
+        Assert.Equal((1 + 29, experience), (Player.curLevel, Player.curExp));
     }
 
     [Theory]
@@ -94,7 +94,8 @@ public sealed class DamagedSaveTests : AccountGame
     public void A_salary_without_its_first_day_is_due()
     {
         SaveUtil.saveGuildSalaryRefreshTime("no day");
-        Assert.True(SalaryCycle.Today >= 9);
+        const int lastDay = 9;
+        Assert.True(SalaryCycle.Today >= lastDay);
     }
 
     /// <summary>One piece of a rarity that there isn't kept its player out of the game.</summary>
@@ -126,7 +127,10 @@ public sealed class DamagedSaveTests : AccountGame
     {
         Save("Player_Achieve_For_Pet_Rarity_Progress", "5,7");
         SaveUtil.saveAchievePetRarityAbout(idx: 9, Rarity.Orange);
-        Assert.Equal(["5", "7", "6"], SaveUtil.loadAchievePetRarityAbout().Where(rarity => rarity != "0"));
+        Assert.Equal(
+            ["5", "7", $"{Rarity.Orange}"],
+            SaveUtil.loadAchievePetRarityAbout().Where(rarity => rarity != Noted.None)
+        );
     }
 
     /// <summary>None could ever be claimed.</summary>
@@ -148,7 +152,9 @@ public sealed class DamagedSaveTests : AccountGame
         SaveUtil.saveGuildDailyRefreshTime("no day");
         var guild = new GuildData();
         guild.NoteSigning(withGold: true);
-        Assert.Equal(("10", 6), (SaveUtil.loadGuildSignInData(), guild.donateListToday.Count));
+        const string onlyWithGold = "10"; // with coins it would be 1, and with both 11
+        const int giftsOfDay = 6;
+        Assert.Equal((onlyWithGold, giftsOfDay), (SaveUtil.loadGuildSignInData(), guild.donateListToday.Count));
     }
 
     /// <summary>A grown player with things in all places, and every record there is.</summary>

@@ -161,7 +161,7 @@ public sealed class GuildLifeTests
             [Done, GuildRefusal.DebuffOnOwnGuild],
             [await _cat.Debuff(_guild, Attack, level: "0.08"), await _cat.Debuff(rival, Attack, level: "0.08")]
         );
-        Assert.Equal(["1 -0.07", "21 0.05"], (await _ann.Vein()).Show("buff", "name level"));
+        Assert.Equal(["1 -0.07", "21 0.05"], (await _ann.Vein()).Show("buff", "name level")); // 0.08 - 0.15, and 0.05
         Assert.Equal(
             ["Moles 150", "灯塔 132"],
             (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname mineral")

@@ -116,7 +116,7 @@ public class CampRunTests
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);
 
-        Assert.Equal(1, session.Player.itemListObj.getItemCount(ItemKey.HeadquartersMap));
+        Assert.Equal(1, session.Player.itemListObj.getItemCount(ItemKey.HeadquartersMap)); // each sweep finds one
     }
 
     private static void Win()

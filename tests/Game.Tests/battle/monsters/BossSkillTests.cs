@@ -167,8 +167,8 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Theory]
-    [InlineData("little_boss_nurse_1", 0.6f)]
-    [InlineData("little_boss_flower_1", 1f)]
+    [InlineData("little_boss_nurse_1", 0.4f + 0.2f)]
+    [InlineData("little_boss_flower_1", 1f)] // whole again
     [InlineData("lin_di_boss_1", 0.4f)] // days of work are in a guardian's wounds
     [InlineData("lin_di_boss_2", 0.4f)]
     [InlineData("lin_di_boss_3", 0.4f)]

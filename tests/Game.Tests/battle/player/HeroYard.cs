@@ -40,7 +40,7 @@ public class HeroYard : MonsterYard
     /// <summary>Puts a weapon of this look into its slot and takes it in hand.</summary>
     public WeaponObj Take(string look, int level = 10)
     {
-        var item = new CollectObj($"{look}_{level}_3", 1);
+        var item = new CollectObj($"{look}_{level}_{Rarity.Blue}", 1);
         Player.itemListObj.itemList.Add(item);
         var weapons = Player.normalWeaponListObj;
         weapons.changeOneWeapon(item);

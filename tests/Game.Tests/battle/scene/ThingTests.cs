@@ -24,7 +24,7 @@ public class ThingTests : ModeMap
     {
         long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
         Tester.WalkTo(Bandage);
-        Assert.Equal(before + 2, Player.itemListObj.getItemCount(ItemKey.Bandage));
+        Assert.Equal(before + 2, Player.itemListObj.getItemCount(ItemKey.Bandage)); // two lie there
 
         Travel(Chapter);
         Assert.Empty(Map.AllBelow<V_Collect>());

@@ -91,7 +91,7 @@ public sealed class SevenDaysTests : EventWindowGame
 
     [Theory]
     [InlineData(3, 3, 4, "第5天", "外观券")]
-    [InlineData(9, 2, 6, "第14天", "珍品贩卖")]
+    [InlineData(9, 2, 6, "第14天", "珍品贩卖")] // the second day of the second week
     public void A_day_that_has_not_come_stays_shut(int day, int shown, int tapped, string name, string firstList)
     {
         var session = OnDay(day);

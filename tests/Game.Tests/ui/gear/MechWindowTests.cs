@@ -35,6 +35,7 @@ public sealed class MechWindowTests : IDisposable
             "itemInfoWingEnhanceBtn"
         );
 
+    /// <summary>With each step, which is a break, twenty more levels can be reached.</summary>
     [Theory]
     [InlineData("jijia1_1_4", 79, 3, FeedVerdict.Raises, null)]
     [InlineData("jijia1_1_4", 80, 3, FeedVerdict.AtTop, "已满级，紫色品质机甲最高80级")]

@@ -24,7 +24,7 @@ public sealed class PausePanelTests
         {
             session.Server.Lose("user.useVerifyCode");
             session.Tap(Hud.uiPauseCodeOkBtn);
-            session.Run(15);
+            session.Run(15); // until he is told that nobody answers
             session.Server.Resume();
             Assert.Equal((coins, true), (Held(ItemKey.Coins), Hud.uiPauseCodeMain.Active));
         }
@@ -70,7 +70,7 @@ public sealed class PausePanelTests
         session.Tap(Hud.chooseBtn2); // downloads it
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.Downloaded);
         session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
-        session.Run(70);
+        session.Run(70); // it reports to the server every minute
         session.Restart();
         Assert.Equal(uploaded, (session.Player.curLevel, Held(ItemKey.Coins)));
     }

@@ -36,10 +36,11 @@ public partial class GameSpaceObj
     /// <param name="isFinal">Matters to <see cref="lastUpdateScore"/> only.</param>
     public void UpdateScore(int score, bool isFinal = true)
     {
+        const int worthMarking = 20;
         if (score <= curHighestScore)
             return;
         curHighestScore = score;
-        if (isFinal || score > lastUpdateScore + 20)
+        if (isFinal || score > lastUpdateScore + worthMarking)
             lastUpdateScore = score;
         MyHttpUtil.updateGameSpaceScoreForRank(score);
         SaveUtil.saveGameSpaceData();
