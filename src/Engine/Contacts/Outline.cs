@@ -8,6 +8,8 @@ internal readonly struct Outline
     private readonly Vector2[] _points;
     private readonly int _count;
     private readonly float _round;
+
+    /// <summary>A box whose sides run along the axes.</summary>
     private readonly bool _upright;
 
     public Outline(Vector2[] points, int count, float round, bool upright)
@@ -132,7 +134,7 @@ internal readonly struct Outline
         float distance = MathF.Sqrt(least);
         bool inside = wall.Holds(middle);
         if (distance < 1e-5f)
-            return new(0, -radius);
+            return new(0, -radius); // on the very edge no way is the shortest
         var away = (middle - nearest) / distance;
         return inside ? away * -(distance + radius) : away * (radius - distance);
     }
@@ -172,7 +174,7 @@ internal readonly struct Outline
         return (low - _round, high + _round);
     }
 
-    /// <summary>Where a ray first enters the outline: the distance (below 0 = never) and the wall's normal there.</summary>
+    /// <summary>Where a ray first enters the outline: the distance (below 0 = never) and the wall's normal there. Of what is widened by a radius it meets the disc round the first point only.</summary>
     public float Hit(Vector2 from, Vector2 way, out Vector2 normal)
     {
         float first = -1;

@@ -9,8 +9,8 @@ public sealed class Drawables(SortingLayers layers)
 
     private const int YoungestAge = (1 << AgeBits) - 1;
 
-    /// <summary>Added to each order, so that those below 0 sort too. No order may be larger.</summary>
-    public const int HalfOfOrders = 1 << 26;
+    /// <summary>Added to each order, so that those below 0 sort too. No order may be larger, or its bits wouldn't hold the sum.</summary>
+    public const int HalfOfOrders = 1 << (OrderBits - 2);
 
     private Drawable[] _all = new Drawable[256],
         _sorted = new Drawable[256];
@@ -64,7 +64,7 @@ public sealed class Drawables(SortingLayers layers)
     {
         foreach (var item in All)
             if (
-                item is Sprite { Picture: { Row: null } picture }
+                item is Sprite { Picture: { HasPlace: false } picture }
                 && item.LayerIndex != SortingLayers.NeverDrawn
                 && IsWithin(item, low, high)
             )
@@ -97,7 +97,8 @@ public sealed class Drawables(SortingLayers layers)
             long order = item.Order + HalfOfOrders;
             _keys[count++] = ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.Age;
         }
-        _sorted.AsSpan(count..Math.Max(count, _seen)).Clear(); // one thing of a scene that has ended would hold all of it
+        // A leftover would keep a whole scene in memory after its end
+        _sorted.AsSpan(count..Math.Max(count, _seen)).Clear();
         _seen = count;
         Array.Sort(_keys, _sorted, 0, count);
         return _sorted.AsSpan(0, count);

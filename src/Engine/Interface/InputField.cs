@@ -9,7 +9,7 @@ public sealed class InputField : TouchArea
     /// <summary>From then on it deletes a character each time.</summary>
     private const float RepeatStepSeconds = 0.04f;
 
-    private static readonly Colour HintTint = new(1, 1, 1, 0.45f);
+    private const float HintOpacity = 0.45f;
 
     public Label? Label { get; set; }
     public string Hint { get; set; } = "";
@@ -71,6 +71,7 @@ public sealed class InputField : TouchArea
         }
         if (RepeatsDelete(input))
             value = WithoutLast(value);
+        // Control may be let go in the frame in which V goes down
         if (input.Pressed(Key.V) && (input.IsDown(Key.Control) || input.Released(Key.Control)))
             value += Pasted(input.Clipboard());
         value = Visible(value);
@@ -153,6 +154,6 @@ public sealed class InputField : TouchArea
             : !HasFocus ? Markup.Quoted(_value)
             : Markup.Quoted(_value) + (_caret ? "|" : "[FFFFFF00]|"); // unseen it keeps its place, or the text would jump
         label.ShowsEnd = HasFocus;
-        label.Tint = label.Tint with { A = hint ? HintTint.A : 1 };
+        label.Tint = label.Tint with { A = hint ? HintOpacity : 1 };
     }
 }

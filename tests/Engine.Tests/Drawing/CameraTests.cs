@@ -16,17 +16,17 @@ public class CameraTests
         Assert.InRange(camera.Position.X, 5, 7); // two thirds of the way after its lag, never a jump
         Assert.Equal(10, camera.Position.Y);
         test.Run(2);
-        Assert.Equal(10.4f, camera.Position.X, 3);
+        Assert.Equal(10 + 0.4f, camera.Position.X, 3);
         Assert.Equal(camera.Position + Vector2.UnitX, fog.Position);
         camera.Follows = false; // the hero falls into a pit
         hero.Position = default;
         test.Run(1);
-        Assert.Equal(10.4f, camera.Position.X, 3);
+        Assert.Equal(10 + 0.4f, camera.Position.X, 3);
     }
 
     [Theory]
-    [InlineData(11, 13)]
-    [InlineData(12.5f, 14)]
+    [InlineData(11, 13)] // where the place ends
+    [InlineData(12.5f, 12.5f + 1.5f)] // his headroom
     public void The_picture_ends_with_the_place_unless_the_hero_needs_room_above_him(float heroY, float top)
     {
         using var test = new TestWorld();
@@ -66,9 +66,9 @@ public class CameraTests
         bool ended = false;
         film.Ended += () => ended = true;
         film.Play();
-        test.Run(1.3f);
+        test.Run(1.3f); // it has come to the gate, and stays there
         Assert.Equal(new Vector2(10, 0), camera.Position);
-        test.Run(1.7f);
+        test.Run(1.7f); // at the boss
         Assert.Equal((new Vector2(10, 8), false), (camera.Position, ended));
         test.Run(2);
         Assert.Equal((Vector2.Zero, true, true), (camera.Position, ended, camera.Follows));

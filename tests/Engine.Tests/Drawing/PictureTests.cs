@@ -34,6 +34,7 @@ public class PictureTests
                     taken[y, x] = true;
             }
         }
+        // So much of the page is filled at least
         Assert.InRange(
             pictures.Sum(p => (double)p.Width * p.Height) / (PicturePage.Size * (PicturePage.Size - FirstRow)),
             0.45,
@@ -53,9 +54,10 @@ public class PictureTests
         }
         Assert.Equal(4, rows.Count);
 
+        // The rows were drawn in the frames 10, 9, 8 and 7
         Assert.False(page.Place(Row(), idleSince: 7));
         Assert.True(page.Place(Row(), idleSince: 9));
-        Assert.Equal([true, true, true, false], rows.Select(r => r.Row != null));
+        Assert.Equal([true, true, true, false], rows.Select(row => row.HasPlace));
 
         static Picture Row() =>
             new(name: "", PicturePage.Size - PicturePage.Grid, PicturePage.Size / 4 - PicturePage.Grid, pivot: default);
@@ -70,14 +72,15 @@ public class PictureTests
         Assert.All(tall, picture => Assert.True(page.Place(picture, idleSince: 0)));
         tall[1].Row!.LastDrawn = 9;
 
+        // So many fill the upper half
         var low = Enumerable.Range(0, 16).Select(_ => new Picture(name: "", Half * 2, 120, pivot: default)).ToList();
         Assert.All(low, picture => Assert.True(page.Place(picture, idleSince: 5)));
-        Assert.Equal([false, true], tall.Select(picture => picture.Row != null));
+        Assert.Equal([false, true], tall.Select(picture => picture.HasPlace));
         Assert.Equal(16, low.Select(picture => picture.Row!.Top).Distinct().Count());
 
         Assert.True(page.Place(tall[0], idleSince: 5));
-        Assert.All(low, picture => Assert.Null(picture.Row));
-        Assert.NotNull(tall[1].Row);
+        Assert.All(low, picture => Assert.False(picture.HasPlace));
+        Assert.True(tall[1].HasPlace);
     }
 
     [Fact]
@@ -98,8 +101,9 @@ public class PictureTests
 
         var wide = Wide();
         Assert.True(page.Place(wide, idleSince: 8));
+        // The second row begins with picture 4
         Assert.Equal((0.25f, 0.25f), (wide.U0, wide.V0));
-        Assert.Equal([5, 6], Enumerable.Range(0, 16).Where(i => shown[i].Row == null));
+        Assert.Equal([5, 6], Enumerable.Range(0, 16).Where(i => !shown[i].HasPlace));
         wide.LastDrawn = 9;
         Assert.False(page.Place(Wide(), idleSince: 7));
 
@@ -126,18 +130,20 @@ public class PictureTests
         Assert.True(ahead.IsReady(small, frame: 1));
         Assert.False(ahead.IsReady(large, frame: 1));
 
-        var strip = new uint[310 * 256];
-        ahead.Take(large, strip, start: 5, stride: 310);
-        const int LastRow = 5 + 249 * 310;
+        const int Start = 5,
+            Stride = 310,
+            LastRow = Start + (250 - 1) * Stride;
+        var strip = new uint[Stride * 256];
+        ahead.Take(large, strip, Start, Stride);
         // Texels are numbered by their row, and those before and behind a row stay empty
         Assert.Equal(
             [0, 1, 249, 0, 0, 250, 250, 0],
-            Around(5).Concat(Around(LastRow - 10)).Concat(Around(LastRow)).Concat(Around(LastRow + 300))
+            Around(Start).Concat(Around(LastRow - Stride + 300)).Concat(Around(LastRow)).Concat(Around(LastRow + 300))
         );
         Assert.Equal(1, unpacked);
 
         ahead.Sweep(frame: 1 + PicturesAhead.KeptFrames + 1);
-        ahead.Take(large, strip, start: 5, stride: 310);
+        ahead.Take(large, strip, Start, Stride);
         Assert.Equal(2, unpacked);
 
         uint[] Around(int place) => strip[(place - 1)..(place + 1)];
@@ -146,7 +152,7 @@ public class PictureTests
     [Fact]
     public void Only_so_many_large_pictures_wait_at_once_and_each_keeps_its_texels_when_others_come_and_go()
     {
-        const int AtOnce = 8;
+        const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000); // of the size of those below
         int unpacked = 0;
         var ahead = new PicturesAhead(
             (picture, strip, start, stride) =>
@@ -194,6 +200,7 @@ public class PictureTests
             width: 4,
             half
         );
+        // In the first four are three that cover and two that are red
         Assert.Equal([0xBF00007F, 0xFFFFFFFF], half);
     }
 
@@ -317,14 +324,14 @@ public class PictureTests
         Assert.Equal(tolerance, worst);
         Assert.All(page[..Start], texel => Assert.Equal(0u, texel));
         if (height > 100)
-            Assert.True(packed.Bytes.Length < drawn.Pack().Bytes.Length * .8f);
+            Assert.True(packed.Bytes.Length < drawn.Pack().Bytes.Length * .8f); // a fifth less at least
     }
 
     [Fact]
     public void A_damaged_picture_is_found_out()
     {
         var packed = Drawing(700, 900).PackSmall();
-        packed.Bytes[packed.Bytes.Length / 2] ^= 0x10;
+        packed.Bytes[packed.Bytes.Length / 2] ^= 0x10; // a single bit
         Assert.Throws<InvalidDataException>(() => packed.Unpack());
         Assert.Throws<InvalidDataException>(() => (packed with { Bytes = packed.Bytes[..^50] }).Unpack());
     }

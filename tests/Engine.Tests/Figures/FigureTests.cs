@@ -197,6 +197,7 @@ public class FigureTests
         Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3); // and catches up
         figure.FlipX = true;
         figure.Turn("hip", degrees: 90);
+        // The hip is at -30 now; the hand was 50 above it and is 50 beside it
         Assert.True(Vector2.Distance(new(20, 0), figure.PlaceOf("hand").Translation) < 0.01f);
         figure.Speed = -1;
         figure.Play("move", from: 0);

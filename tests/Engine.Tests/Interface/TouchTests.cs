@@ -37,6 +37,7 @@ public class TouchTests : InterfaceTest
         stick.Moves = way => log.Add($"{way.X:0.0}");
         stick.Ends = () => log.Add("stop");
         window.Child("fire")!.OnPress((_, down) => log.Add(down ? "fire" : "cease"));
+        // The middle of the stick, and half of its reach to the right
         Touch(finger: 1, -412, -200);
         Drag(finger: 1, -387, -200);
         Touch(finger: 2, 470, -250);
@@ -64,7 +65,7 @@ public class TouchTests : InterfaceTest
         stick.Moves = way => hero.Velocity = way * 50;
         World.Input.Press(Key.D);
         Test.Frame();
-        Assert.Equal(1, hero.Position.X, 4);
+        Assert.Equal(50 * Clock.Step, hero.Position.X, 4);
     }
 
     [Fact]
@@ -95,7 +96,7 @@ public class TouchTests : InterfaceTest
         int clicks = 0;
         foreach (var row in window.Child("list/Grid")!.Children)
             row.OnClick(_ => clicks++);
-        Assert.Equal(150, list.Longest);
+        Assert.Equal(5 * 50 - 100, list.Longest);
         Touch(finger: 1, 0, -40);
         Drag(finger: 1, 0, -20);
         Drag(finger: 1, 0, 10);
@@ -134,7 +135,7 @@ public class TouchTests : InterfaceTest
         var list = window.Child("list")!.Get<ScrollView>();
         Touch(finger: 1, 45, 40);
         Drag(finger: 1, 45, 2.5f); // half of the way that a knob of 25 has on a bar of 100
-        Assert.Equal(150, list.Offset, 0.1f);
+        Assert.Equal(150, list.Offset, 0.1f); // of 300
         Drag(finger: 1, 45, -200);
         Assert.Equal(300, list.Offset);
     }
@@ -209,7 +210,7 @@ public class TouchTests : InterfaceTest
         int clicks = 0;
         foreach (var key in window.Children)
             key.OnClick(_ => clicks++);
-        Test.Run(0.2f);
+        Test.Run(0.2f); // a window that has just come up takes no click
         Touch(finger: 1, -50, 0);
         Touch(finger: 2, 50, 0);
         Lift(finger: 2);

@@ -31,7 +31,7 @@ public class PathTests
         bool? arrived = null;
         Assert.True(agent.SetDestination(new(8, 1), reached => arrived = reached));
         float highest = 0;
-        for (int i = 0; i < 60 * 8 && arrived == null; i++)
+        for (float seconds = 0; seconds < 10 && arrived == null; seconds += Clock.Step)
         {
             test.Frame();
             highest = Math.Max(highest, agent.Position.Y);
@@ -96,7 +96,7 @@ public class PathTests
         Assert.True(agent.SetDestination(new(154, 1)));
         test.World.Tweens.MoveX(train, 170, seconds: 1).Ease(Ease.Linear); // it drives on while he walks
         test.Run(2);
-        Assert.True(Vector2.Distance(new(174, 1), agent.Position) < 0.01f, $"{agent.Position}");
+        Assert.True(Vector2.Distance(new(154 + 20, 1), agent.Position) < 0.01f, $"{agent.Position}");
     }
 
     [Fact]

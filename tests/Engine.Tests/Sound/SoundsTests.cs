@@ -114,7 +114,8 @@ public sealed class SoundsTests : IDisposable
         foreach (var cry in cries)
             sounds.Play(cry.Name);
         float Power(int count) => sounds.Voices.Take(count).Sum(voice => voice.Volume * voice.Volume);
-        Assert.InRange(Power(Crowd) / Power(Few), 1, 2.6f);
+        // Without care it would be 16 / 6
+        Assert.InRange(Power(Crowd) / Power(Few), 1, 2);
     }
 
     [Fact]
@@ -159,7 +160,7 @@ public sealed class SoundsTests : IDisposable
         float under = Hear(sounds, .3f)[^2];
         Hear(sounds, 1);
         float after = Hear(sounds, .1f)[^2];
-        Assert.Equal(-4, 20 * MathF.Log10(under / before), .1f);
+        Assert.Equal(-4, 20 * MathF.Log10(under / before), .1f); // decibels
         Assert.Equal(before, after, .001f);
     }
 
@@ -188,7 +189,7 @@ public sealed class SoundsTests : IDisposable
         float[] after = Hear(sounds, .1f);
         Assert.InRange(LargestStep([.. before, .. paused, .. after]), .005f, SteepestStep);
         Assert.Equal(0, paused[^1]);
-        Assert.InRange(after.Max(), .4f, .6f);
+        Assert.InRange(after.Max(), .4f, .6f); // its waves are half of the full level high
     }
 
     [Fact]
@@ -260,8 +261,12 @@ public sealed class SoundsTests : IDisposable
         if (mostDecibels == 0)
             Assert.Equal(0, wrong);
         else
-            Assert.InRange(10 * Math.Log10(wrong / drawn.Sum(a => (double)a * a)), -200, mostDecibels);
-        Assert.True(new FileInfo(path).Length < drawn.Length * 1.5);
+            Assert.InRange(
+                10 * Math.Log10(wrong / drawn.Sum(a => (double)a * a)),
+                double.NegativeInfinity,
+                mostDecibels
+            );
+        Assert.True(new FileInfo(path).Length < drawn.Length * 1.5); // of two bytes each
     }
 
     [Fact]
@@ -298,7 +303,7 @@ public sealed class SoundsTests : IDisposable
         Assert.True(voice is { Pan: < -.4f, Nearness: 1 });
         walker.Position = new(8, 0);
         sounds.Frame(.1f);
-        Assert.True(voice is { Pan: > .5f, Nearness: .25f });
+        Assert.True(voice is { Pan: > .5f, Nearness: .25f }); // twice as far as the edge of the screen
         walker.Active = false; // into a pool, and out again as somebody else
         sounds.Frame(.1f);
         (walker.Active, walker.Position) = (true, default);

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Engine;
 
 /// <summary>One baked drawing: 1 texel is 1 drawing unit, with a pivot that objects stand or turn on.</summary>
@@ -33,6 +35,10 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
 
     /// <summary>The row of a page on which the picture lies; null while it is on none.</summary>
     public PictureRow? Row { get; private set; }
+
+    /// <summary>It lies on a page, and can be drawn without delay.</summary>
+    [MemberNotNullWhen(true, nameof(Row))]
+    public bool HasPlace => Row != null;
 
     /// <summary>The last frame that drew it.</summary>
     public int LastDrawn { get; set; }

@@ -199,7 +199,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
                 .Distinct()
                 .Select(Find)
                 .OfType<Picture>()
-                .Where(p => p.Row == null)
+                .Where(p => !p.HasPlace)
                 .OrderByDescending(p => p.Height)
         )
             _expected.Enqueue(picture);
@@ -231,7 +231,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     /// <summary>As <see cref="Expect"/>, for a picture that the camera comes near to.</summary>
     internal void ExpectSoon(Picture picture)
     {
-        if (picture.Row != null || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsExpected)
+        if (picture.HasPlace || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsExpected)
             return;
         picture.IsExpected = true;
         _near.Enqueue(picture);
@@ -242,7 +242,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     {
         const int PartsOfFigures = 1 << 18; // texels: held back, they would appear one after the other
         return picture.Width * picture.Height <= PartsOfFigures
-            || picture.Row != null
+            || picture.HasPlace
             || _device == null
             || Ahead.IsReady(picture, _frame);
     }
@@ -262,7 +262,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         void PlaceExpected(Picture picture)
         {
             const int Never = 0;
-            if (picture.Row != null || IsBackdrop(picture) || !_pages[0].Place(picture, idleSince: Never))
+            if (picture.HasPlace || IsBackdrop(picture) || !_pages[0].Place(picture, idleSince: Never))
                 return;
             picture.Row!.LastDrawn = picture.LastDrawn = _frame;
             texels += picture.Width * picture.Height;

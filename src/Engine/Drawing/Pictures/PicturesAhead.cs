@@ -7,7 +7,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     private const int LeastTexels = 1 << 15;
 
     /// <summary>Of all that wait, 32 MB; the largest picture has half of them.</summary>
-    private const int MostTexels = 1 << 23;
+    public const int MostTexels = 1 << 23;
 
     /// <summary>A picture is let go this many frames after the camera has turned away.</summary>
     public const int KeptFrames = 60;
