@@ -67,32 +67,32 @@ public static class SceneBench
             o.Add<Count>();
             o.Add(new Collider { Shape = ColliderShape.Circle, Radius = Radius });
         }
-        const int Block = 30;
+        const int FramesOfRound = 30;
         long bytes = 0;
         var (own, reference) = Measure.InTurn(
             () =>
             {
                 long before = GC.GetAllocatedBytesForCurrentThread();
-                for (int i = 0; i < Block; i++)
+                for (int i = 0; i < FramesOfRound; i++)
                     world.Frame(Clock.Step);
                 bytes = GC.GetAllocatedBytesForCurrentThread() - before;
             },
             () =>
             {
-                for (int i = 0; i < Block; i++)
+                for (int i = 0; i < FramesOfRound; i++)
                     bare.Frame(Clock.Step);
             },
             rounds: 150,
             warmUp: 150
         );
         // Both sides of a touch count it
-        Console.WriteLine($"enters {Count.Enters / 2} and {bare.Enters}, {bytes / Block} bytes a frame");
+        Console.WriteLine($"enters {Count.Enters / 2} and {bare.Enters}, {bytes / FramesOfRound} bytes a frame");
         return new Result(
             "scene",
-            own / Block,
-            reference / Block,
+            own / FramesOfRound,
+            reference / FramesOfRound,
             MostRatio,
-            Faulty: bytes / Block > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
+            Faulty: bytes / FramesOfRound > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
         );
     }
 

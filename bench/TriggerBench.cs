@@ -127,13 +127,13 @@ public static class TriggerBench
         }
 
         long bytes = 0;
-        const int Block = 60;
+        const int StepsOfRound = 60;
         var (own, reference) = Measure.InTurn(
             () =>
             {
                 var saved = (Mover[])movers.Clone();
                 long before = GC.GetAllocatedBytesForCurrentThread();
-                for (int s = 0; s < Block; s++)
+                for (int s = 0; s < StepsOfRound; s++)
                 {
                     Move();
                     for (int i = 0; i < movers.Length; i++)
@@ -145,7 +145,7 @@ public static class TriggerBench
             },
             () =>
             {
-                for (int s = 0; s < Block; s++)
+                for (int s = 0; s < StepsOfRound; s++)
                 {
                     Move();
                     for (int i = 0; i < movers.Length; i++)
@@ -158,12 +158,18 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
-            $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / Block} bytes a step"
+            $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =
             Math.Abs(Counter.Enters - otherEnters) > otherEnters * 0.002
             || Math.Abs(Counter.Exits - otherExits) > otherExits * 0.002;
-        return new Result("triggers", own / Block, reference / Block, MostRatio, Faulty: differ || bytes / Block > 0);
+        return new Result(
+            "triggers",
+            own / StepsOfRound,
+            reference / StepsOfRound,
+            MostRatio,
+            Faulty: differ || bytes / StepsOfRound > 0
+        );
     }
 
     private static Collider Add(World world, Vector2 at, string layer)

@@ -7,7 +7,7 @@ public static class BattleBench
 {
     private const double MostRatio = 20;
 
-    private const int Block = 10;
+    private const int FramesOfRound = 10;
 
     public static Result Run(BenchOptions options)
     {
@@ -24,12 +24,12 @@ public static class BattleBench
             warmUp: rounds
         );
         Console.WriteLine($"{fight}; the bare grid: {bare.Enters} enters, {bare.Exits} exits");
-        return new Result("battle", own / Block, reference / Block, MostRatio, Faulty: fight.IsIdle);
+        return new Result("battle", own / FramesOfRound, reference / FramesOfRound, MostRatio, Faulty: fight.IsIdle);
     }
 
     private static void Repeat(Action step)
     {
-        for (int i = 0; i < Block; i++)
+        for (int i = 0; i < FramesOfRound; i++)
             step();
     }
 }

@@ -12,7 +12,7 @@ public static class ShooterBench
     private const double MostRatio = 5;
 
     private const int LastStage = 5,
-        Block = 10,
+        FramesOfRound = 10,
         MostBytes = 1024,
         MostDrawCalls = 30;
 
@@ -39,12 +39,12 @@ public static class ShooterBench
                 + $"{bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls}); {bare.Hits} hits"
         );
         bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || storm.InTheAir < bullets;
-        return new Result("shooter", own / Block, reference / Block, MostRatio, Faulty: isFaulty);
+        return new Result("shooter", own / FramesOfRound, reference / FramesOfRound, MostRatio, Faulty: isFaulty);
     }
 
     private static void Repeat(Action step)
     {
-        for (int i = 0; i < Block; i++)
+        for (int i = 0; i < FramesOfRound; i++)
             step();
     }
 
