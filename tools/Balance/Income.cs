@@ -91,6 +91,7 @@ public sealed class Income(Plan plan)
         ];
         double all = bands.Sum(b => b.Weight),
             coins = bands.Sum(b => b.Weight / all * ShareOfCoins(b.Entries));
+        // A row's coins, if it has any, stand first
         return coins * drop.drop_times.Split(',').Average(Number) + Coins(drop.speical_drop1);
     }
 

@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>A mode on a map of its own, from the key that begins it until he is home again, however it ends.</summary>
-internal sealed class Expedition(Hands hands, TestPlayer player)
+internal sealed class Expedition(Hands hands, TestPlayer tester)
 {
     private const int MostDeaths = 2;
     private const float TravelSeconds = 2,
@@ -20,7 +20,7 @@ internal sealed class Expedition(Hands hands, TestPlayer player)
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
             return false;
         hands.Session.Run(TravelSeconds);
-        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Hands.Hud.chooseBtn2))
+        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Hands.Hud.chooseBtn2)) // he skips them
             hands.Session.Run(TravelSeconds);
         if (hands.Session.IsShown(AnyPartner) && hands.Tap(hands.Session.Find(AnyPartner)))
             hands.Session.Run(TravelSeconds);
@@ -31,8 +31,8 @@ internal sealed class Expedition(Hands hands, TestPlayer player)
     public void Play()
     {
         float end = Now + LongestSeconds;
-        int deaths = player.Deaths;
-        player.PlayUntil(() => IsHome || player.Deaths > deaths + MostDeaths || Now > end);
+        int deaths = tester.Deaths;
+        tester.PlayUntil(() => IsHome || tester.Deaths > deaths + MostDeaths || Now > end);
         if (!IsHome)
             hands.GoHome();
     }

@@ -58,7 +58,7 @@ public abstract class UIBase : Component
     public virtual void HideUI(object?[] param)
     {
         if (_hasMovedHud)
-            Registry.vGameingUIRoot?.closeWindow(gaugesReturn: true, clicks: false);
+            Registry.vGameingUIRoot?.closeWindow(gaugesReturn: true, isHeard: false);
         _hasMovedHud = false;
         V_Close_Win_Manager.delOpenWinToList(Object.Name);
         if (IsDestoryWhenClosed)

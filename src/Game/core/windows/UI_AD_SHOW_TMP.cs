@@ -65,7 +65,7 @@ public class UI_AD_SHOW_TMP : Component
     {
         ad_main_tmp.Active = false;
         if (isOpenWin)
-            Registry.vGameingUIRoot?.closeWindow(gaugesReturn: false, clicks: false);
+            Registry.vGameingUIRoot?.closeWindow(gaugesReturn: false, isHeard: false);
         succCallBack?.Invoke(true);
     }
 

@@ -53,6 +53,7 @@ public class M_NPC_ANIM : Component
             Defend();
         else
         {
+            // Up to a second more than before his first action
             curSkipTime = Util.rndFloat(actionSkipTimeS, actionSkipTimeE + 1);
             if (actionAnimCount > 0)
                 anim?.Play($"action{Util.rndInt(1, actionAnimCount + 1)}", from: 0);
@@ -121,7 +122,7 @@ public class M_NPC_ANIM : Component
         if (shootIdx++ > Util.rndInt(5, 9))
         {
             shootIdx = 0;
-            curSkipTime = Math.Max(1, curSkipTime - 1);
+            curSkipTime = Math.Max(1, curSkipTime - 1); // he is back a second sooner than after his last shot
             anim?.Play("reload", from: 0);
             return;
         }

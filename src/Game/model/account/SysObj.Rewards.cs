@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Gifts that wait every day, and rewards that wait once
 public partial class SysObj
 {
-    private const int GiftGroups = 14;
+    public const int GiftGroups = 14;
 
     /// <summary>One entry a group: 1 = taken today.</summary>
     public List<int> weekDayGiftStatusList = [],

@@ -9,48 +9,48 @@ public partial class CollectObj
     public static GDEBodyToolRootData MechLevel(int level) =>
         GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
 
-    // Add experience; baseNew is the level that the new total reaches. True when the item has risen to it.
+    // Add experience; reached is the level that the new total reaches. True when the item has risen to it.
 
-    public bool myBodyToolAddExp(int exp, GDEBodyToolRootData baseNew)
+    public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reached)
     {
         myBodyToolExp += exp;
-        if (baseNew.level == myBodyToolBase!.level)
+        if (reached.level == myBodyToolBase!.level)
             return false;
-        myBodyToolBase = baseNew;
+        myBodyToolBase = reached;
         updateTrueBodyToolBaseVal();
         return true;
     }
 
-    public bool myKitAddExp(int exp, GDEBodyToolRootData baseNew)
+    public bool myKitAddExp(int exp, GDEBodyToolRootData reached)
     {
         myKitExp += exp;
-        if (baseNew.level == myKitBase!.level)
+        if (reached.level == myKitBase!.level)
             return false;
-        myKitBase = baseNew;
+        myKitBase = reached;
         updateTrueKitBaseVal();
         return true;
     }
 
-    public bool myJiJiaAddExp(int exp, GDEBodyToolRootData baseNew)
+    public bool myJiJiaAddExp(int exp, GDEBodyToolRootData reached)
     {
         MechExperience += exp;
-        if (baseNew.level == MechPartLevel)
+        if (reached.level == MechPartLevel)
             return false;
-        myJiJiaExpBase = baseNew.DeepClone();
-        MechPartLevel = baseNew.level;
+        myJiJiaExpBase = reached.DeepClone();
+        MechPartLevel = reached.level;
         updateEquipAllClac();
         if (IsInMech)
             Registry.playerObj?.Mech?.updateJiJiaP();
         return true;
     }
 
-    public bool myWingAddExp(int exp, GDEBodyToolRootData baseNew)
+    public bool myWingAddExp(int exp, GDEBodyToolRootData reached)
     {
         myWingExp += exp;
-        if (baseNew.level == wing_level)
+        if (reached.level == wing_level)
             return false;
-        myWingExpBase = baseNew.DeepClone();
-        wing_level = baseNew.level;
+        myWingExpBase = reached.DeepClone();
+        wing_level = reached.level;
         updateEquipAllClac();
         return true;
     }

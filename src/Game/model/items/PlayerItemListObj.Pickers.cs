@@ -32,20 +32,20 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
-    public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int type) =>
+    public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int sizeNumber) =>
         Portions(
             getItemsByType(ItemKind.MechMaterial)
                 .FindAll(m => m.baseData.rarity is >= Rarity.White and <= Rarity.Gold)
                 .OrderBy(m => m.baseData.rarity),
-            SizeOfPortion(type)
+            SizeOfPortion(sizeNumber)
         );
 
-    public List<CollectObj> oneKeyGetWingEnhanceM5(int type) =>
-        Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(type));
+    public List<CollectObj> oneKeyGetWingEnhanceM5(int sizeNumber) =>
+        Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(sizeNumber));
 
     /// <summary>The window has four sizes to choose from, numbered from 1.</summary>
-    private static int SizeOfPortion(int type) =>
-        type switch
+    private static int SizeOfPortion(int sizeNumber) =>
+        sizeNumber switch
         {
             2 => 10,
             3 => 20,

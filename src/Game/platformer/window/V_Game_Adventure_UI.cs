@@ -94,7 +94,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (!game_main.Active)
             return;
         game_main.Active = false;
-        Hud.closeWindow(gaugesReturn: true, clicks: false);
+        Hud.closeWindow(gaugesReturn: true, isHeard: false);
         V_Close_Win_Manager.delOpenWinToList(gameAdventureCloseBtnClick);
         if (onFinishSelected != null)
             GoHome();

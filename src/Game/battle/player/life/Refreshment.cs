@@ -15,7 +15,7 @@ public enum Appetite
 /// <summary>When the hero can heal, eat and drink.</summary>
 public static class Refreshment
 {
-    /// <summary>What the key heals in the survival mode, where there are no potions.</summary>
+    /// <summary>The share of full health that the healing key gives in the survival mode, where there are no potions.</summary>
     public const float SurvivalShare = 0.18f;
 
     /// <summary>A second press so soon after the first is a slip of the finger, and says nothing.</summary>

@@ -59,7 +59,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active)
             return;
-        Hud.closeWindow(gaugesReturn: true, clicks: btn != null);
+        Hud.closeWindow(gaugesReturn: true, isHeard: btn != null);
         game_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
     }

@@ -8,7 +8,7 @@ public partial class HolidayUpdateListObj
 
     public List<HolidayUpdateObj> updateObjs = [];
 
-    /// <summary>The first stage that isn't cleared; 0 when there is none.</summary>
+    /// <summary>The first stage that isn't cleared. When all are, it is one more than there are, and 0 from the next login on.</summary>
     public int curChapter;
 
     /// <summary>Tries left today.</summary>
@@ -56,7 +56,7 @@ public partial class HolidayUpdateListObj
                 new HolidayUpdateObj(row, $"{stage}", challengeStatus: saved.Group(stage - 1, ',').Amount(1))
             );
         }
-        curChapter = updateObjs.FindIndex(s => s.challengeStatus == 0) + 1;
+        curChapter = updateObjs.FindIndex(stage => !stage.IsCleared) + 1;
     }
 
     public void skipDay()

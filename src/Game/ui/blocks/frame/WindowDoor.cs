@@ -78,7 +78,7 @@ public readonly record struct WindowDoor(
             ItemSlot.ClosePreview();
         Window.Active = false;
         if (Takes(Door.Hud))
-            Hud.closeWindow(gaugesReturn: true, clicks: btn != null);
+            Hud.closeWindow(gaugesReturn: true, isHeard: btn != null);
         return true;
     }
 

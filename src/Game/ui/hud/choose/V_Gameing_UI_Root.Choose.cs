@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;
         if (isCloseWin && !isOverWindow)
-            closeWindow(gaugesReturn: false, clicks: false);
+            closeWindow(gaugesReturn: false, isHeard: false);
     }
 
     private void WireChoose()

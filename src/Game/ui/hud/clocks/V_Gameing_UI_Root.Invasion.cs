@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveCloseBtnClick(SceneObject? btn = null)
     {
-        closeWindow(gaugesReturn: true, clicks: btn != null);
+        closeWindow(gaugesReturn: true, isHeard: btn != null);
         V_Close_Win_Manager.delOpenWinToList(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = false;
     }

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
     {
         gameExitMain.Active = false;
         if (!Registry.vGameingUIRoot!.uiPauseMain.Active)
-            Registry.vGameingUIRoot.closeWindow(gaugesReturn: false, clicks: false);
+            Registry.vGameingUIRoot.closeWindow(gaugesReturn: false, isHeard: false);
         V_Close_Win_Manager.delOpenWinToList(closeExitClick);
     }
 

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!uiPauseMain.Active)
             return;
-        closeWindow(gaugesReturn: true, clicks: btn != null);
+        closeWindow(gaugesReturn: true, isHeard: btn != null);
         uiPauseMain.Active = false;
         Clock.Scale = 1;
         ResumeSounds();

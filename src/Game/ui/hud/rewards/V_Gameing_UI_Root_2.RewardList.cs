@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeGetRewardList(SceneObject? btn)
     {
         if (isShoeGetRewardWin)
-            Registry.vGameingUIRoot!.closeWindow(gaugesReturn: false, clicks: false);
+            Registry.vGameingUIRoot!.closeWindow(gaugesReturn: false, isHeard: false);
         isShoeGetRewardWin = false;
         getRewardShowMain.Active = false;
         V_Close_Win_Manager.delOpenWinToList(closeGetRewardList);

@@ -26,6 +26,7 @@ public partial class V_Gameing_UI_Root
         Hero.v_playerInput.stopMove();
         if (go_map_id is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Player.setCurDifficult(Difficulty.Normal);
+        // Of the secret realm he is told sooner than of other modes
         SetOut(NewModeNotice.Divert(PlaceFor(go_map_id), realmSeconds: 2), area_Id);
     }
 
@@ -83,7 +84,7 @@ public partial class V_Gameing_UI_Root
         Registry.NextLanding = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
-        closeWindow(gaugesReturn: true, clicks: false);
+        closeWindow(gaugesReturn: true, isHeard: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 

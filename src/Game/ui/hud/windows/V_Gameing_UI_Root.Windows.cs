@@ -47,11 +47,11 @@ public partial class V_Gameing_UI_Root
 
     /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
     /// <param name="gaugesReturn">Food and water return to their places.</param>
-    /// <param name="clicks">A key was clicked, which is heard.</param>
-    public void closeWindow(bool gaugesReturn, bool clicks, bool isSecondLayer = false)
+    /// <param name="isHeard">With the click of a key.</param>
+    public void closeWindow(bool gaugesReturn, bool isHeard, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
-        if (clicks)
+        if (isHeard)
             Audio_Util.Play("ui_click");
         isOpenAnyWindow = false;
         if (gaugesReturn)

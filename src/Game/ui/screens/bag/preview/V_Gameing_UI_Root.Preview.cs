@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.delOpenWinToList(closeBaseItemInfo);
         baseItemInfoMain.Active = false;
         if (_hidHudForLink)
-            closeWindow(gaugesReturn: false, clicks: true);
+            closeWindow(gaugesReturn: false, isHeard: true);
         _hidHudForLink = false;
     }
 

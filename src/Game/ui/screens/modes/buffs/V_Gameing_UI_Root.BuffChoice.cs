@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root
             return;
         BuffDoor.Close(btn);
         Clock.Scale = 1;
-        closeWindow(gaugesReturn: true, clicks: btn != null);
+        closeWindow(gaugesReturn: true, isHeard: btn != null);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
         else if (Registry.IsInLimitChallenge)

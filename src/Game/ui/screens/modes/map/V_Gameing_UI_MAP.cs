@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.closeWindow(gaugesReturn: true, clicks: button != null);
+            Hud.closeWindow(gaugesReturn: true, isHeard: button != null);
     }
 
     protected override void Start()

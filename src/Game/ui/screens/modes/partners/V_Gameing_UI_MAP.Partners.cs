@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.closeWindow(gaugesReturn: true, clicks: false);
+        Hud.closeWindow(gaugesReturn: true, isHeard: false);
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

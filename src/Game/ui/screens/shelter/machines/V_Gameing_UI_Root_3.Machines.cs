@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         V_Close_Win_Manager.delOpenWinToList(closeMakeSys);
-        Registry.vGameingUIRoot!.closeWindow(gaugesReturn: false, clicks: btn != null);
+        Registry.vGameingUIRoot!.closeWindow(gaugesReturn: false, isHeard: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }

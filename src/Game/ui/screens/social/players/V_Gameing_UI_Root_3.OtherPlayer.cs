@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.vGameingUIRoot!.closeWindow(gaugesReturn: true, clicks: false);
+            Registry.vGameingUIRoot!.closeWindow(gaugesReturn: true, isHeard: false);
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.vGameingUIRoot!.closeItemInfo();

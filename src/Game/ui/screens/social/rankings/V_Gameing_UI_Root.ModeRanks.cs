@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root
         normalRankNote.Forget();
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
-            closeWindow(gaugesReturn: true, clicks: false);
+            closeWindow(gaugesReturn: true, isHeard: false);
         Registry.vGameJewelUIRoot?.canMove = true;
         Registry.vGame2048UIRoot?.canMove = true;
     }

@@ -98,7 +98,7 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
         if (_standsAlone)
-            Hud.closeWindow(gaugesReturn: true, clicks: button != null);
+            Hud.closeWindow(gaugesReturn: true, isHeard: button != null);
     }
 
     public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.openNormalHelp(HelpTopic.MechBattle);

@@ -36,9 +36,11 @@ public abstract class MechGear
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
     /// <summary>What the one key puts into the slots.</summary>
-    public abstract List<CollectObj> Portions(int size);
+    /// <param name="sizeNumber">As <see cref="SizeNumber"/> gives it.</param>
+    public abstract List<CollectObj> Portions(int sizeNumber);
 
-    /// <summary>True when it has risen to a new level.</summary>
+    /// <param name="reached">The row of the level to which <paramref name="exp"/> more lead.</param>
+    /// <returns>True when it has risen to a new level.</returns>
     public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached);
     protected abstract void AddStep(CollectObj gear);
 
@@ -50,7 +52,8 @@ public abstract class MechGear
 
     public static int CapOf(int step) => Consts.ji_jia_lv_top_arr[step];
 
-    public static int PortionSize(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
+    /// <summary>Which of the four sizes its portions have, from 1.</summary>
+    public static int SizeNumber(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
 
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.baseData.point * m.count);
 

@@ -33,7 +33,7 @@ public sealed class WingRules : MechGear
 
     public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear);
 
-    /// <summary>The one that it is for, and attack, or defence beside attack.</summary>
+    /// <summary>Its own value and attack; a wing for attack shows defence beside it.</summary>
     public override IEnumerable<int> StatsOf(CollectObj gear)
     {
         int own = gear.baseData.subType,
@@ -41,7 +41,7 @@ public sealed class WingRules : MechGear
         return AllStats.Where(stat => (stat == own || stat == other) && FirstValue(gear, stat) != 0);
     }
 
-    public override List<CollectObj> Portions(int size) => Player.itemListObj.oneKeyGetWingEnhanceM5(size);
+    public override List<CollectObj> Portions(int sizeNumber) => Player.itemListObj.oneKeyGetWingEnhanceM5(sizeNumber);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
         gear.myWingAddExp(exp, reached);
