@@ -43,6 +43,7 @@ public sealed class LevelTests
             "ground_2",
             "ground_3",
             "ground_4",
+            // One for each set of open sides: top, bottom, left and right
             .. Enumerable
                 .Range(0, 16)
                 .Select(open =>
@@ -95,7 +96,7 @@ public sealed class LevelTests
         Assert.Equal("4.5 2.5: 1 1 | 3 2, 4 2, 4 3 | 5 2, 7 2, 5 3 | 5.5 3.85: 3 0.3 | bolt 8 2", Boxes(group: null));
         Assert.Equal("5 1: 10 2", Boxes("AdventureSimple"));
         Assert.Equal("0.5 1: 1 2 | 6.5 1: 7 2 | bolt 9 4", Boxes("AdventureDifficult"));
-        Assert.Equal("10 15", (string?)level.Element("obj")!.Attribute("at"));
+        Assert.Equal("10 15", (string?)level.Element("obj")!.Attribute("at")); // its width, and the least height
     }
 
     [Theory]
@@ -104,7 +105,7 @@ public sealed class LevelTests
     [InlineData("@o", "", "needs one exit")]
     [InlineData("@@oE", "", "needs one start")]
     [InlineData("@E", "", "needs a bolt")]
-    [InlineData("@oE~~", "", "is 2 wide")]
+    [InlineData("@oE~~", "", "is 2 wide")] // water is 3 wide at least
     [InlineData("@E~o~", "", null)] // the bolt lies in the water
     [InlineData("@oE///", "", "two are the most")]
     [InlineData("@ooE", "<difficult at=\"1 0\">.</difficult>", "missing on the difficult track")]

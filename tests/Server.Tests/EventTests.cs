@@ -48,7 +48,7 @@ public class EventTests
 
     [Theory]
     [InlineData(290, '0')] // 16 December
-    [InlineData(292, '1')]
+    [InlineData(292, '1')] // 18 December
     [InlineData(306, '0')] // 1 January
     public async Task The_camp_has_its_Christmas_guest_in_the_last_days_of_the_year(int daysLater, char comes)
     {
@@ -92,6 +92,7 @@ public class EventTests
         await all[0].Ask("user.savePlayerData", ("keys", "level"), ("level", "70"));
         servers.Clock.Pass(days: 2);
         var seats = await Task.WhenAll(all.Select(hunter => Hunting(hunter, hunt: 1)));
+        // One has another level, and the 23 others fill two groups
         Assert.Equal([1, 3, 10, 10], seats.CountBy(seat => seat.Show("group")).Select(group => group.Value).Order());
         Assert.Equal(seats[5].Show("group"), (await Hunting(all[5], hunt: 1)).Show("group"));
     }

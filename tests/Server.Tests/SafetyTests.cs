@@ -65,7 +65,7 @@ public class SafetyTests
         await using var servers = new TestServers();
         var server = await servers.Start(new() { FirstPlayer = 7 });
         var (owner, guest) = (await servers.Join(server), await servers.Join(server));
-        await server.Recognise([99, 7], "brenmar_new", "new");
+        await server.Recognise([99, 7], "brenmar_new", "new"); // there is no player 99
         var same = new Player(server.Address);
         await same.Login("brenmar_new", "new", zone: "1");
         Assert.Equal(("7", owner.Id), (owner.Id, same.Id));

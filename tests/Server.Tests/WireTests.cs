@@ -9,6 +9,7 @@ public class WireTests
         new WireKeys([.. Enumerable.Repeat("0123456789abcdefghijklmnopqrstuv", 10)], "0123456789abcdef", "abcd1234")
     );
 
+    /// <summary>Games and servers of different versions read each other, so these bytes never change.</summary>
     [Theory]
     [InlineData(
         "version=1.001&platform=2&server=1",

@@ -3,6 +3,9 @@ namespace EmberWilds.Tests;
 /// <summary>A game in which an account has logged in, on Monday 2 March 2026 at noon, its second day.</summary>
 public abstract class AccountGame : IDisposable
 {
+    /// <summary>The season of the floors in the headquarters.</summary>
+    protected const int FloorSeason = 5;
+
     protected TestGame Game { get; } = new(keepsSave: true);
     protected SysObj Account { get; private set; } = null!;
     protected PlayerObj Player => Game.Player;
@@ -14,7 +17,7 @@ public abstract class AccountGame : IDisposable
     {
         Registry.RegisteredAt = new DateTime(2026, 3, 1, 9, 0, 0);
         Registry.SurvivalCalendarStart = new DateTime(2026, 3, 1);
-        Registry.curSeasonResultData = new SeasonResultData { seasonNo = "5" };
+        Registry.curSeasonResultData = new SeasonResultData { seasonNo = $"{FloorSeason}" };
         SetTime(now);
         Player.init();
         Registry.sysObj = Account = new SysObj();

@@ -16,8 +16,9 @@ public class LoginTests : AccountGame
         "curMiJingBFightLevelTmp",
     ];
 
-    /// <summary>As many as the table has for the first ranking of power.</summary>
-    private const int PowerQuests = 133;
+    /// <summary>As many as the table has for the two rankings of power.</summary>
+    private const int PowerQuests = 133,
+        LaterPowerQuests = 163;
 
     /// <summary>Of the survival mode; the login would begin another one anew.</summary>
     private const int SeasonOfThatDay = 37;
@@ -25,7 +26,10 @@ public class LoginTests : AccountGame
     [Fact]
     public void A_new_account_has_what_belongs_to_its_first_day()
     {
-        Assert.Equal((200, new DateTime(2026, 3, 2, 12, 30, 0)), (Registry.Stamina, Account.nextAddHealTime));
+        Assert.Equal(
+            (Consts.const_player_max_heal, Registry.LastServerTime.AddMinutes(30)),
+            (Registry.Stamina, Account.nextAddHealTime)
+        );
         Assert.Equivalent(
             new
             {
@@ -41,10 +45,10 @@ public class LoginTests : AccountGame
         Assert.Equivalent(
             new
             {
-                curPetMakeRewardGetLevel = 1,
-                curPetMakeLevel = 2,
+                curPetMakeRewardGetLevel = Rarity.White, // white pets have no reward
+                curPetMakeLevel = Rarity.Green,
                 curStoneMakeRewardGetLevel = 0,
-                curStoneMakeLevel = 1,
+                curStoneMakeLevel = Rarity.White,
             },
             Account
         );
@@ -65,14 +69,14 @@ public class LoginTests : AccountGame
         // Realm A: its level, and at the end its tries; realm B begins on floor 4
         Assert.Equal((1, 4, 3), (Account.RealmALevel, Account.RealmBFloor, Account.RealmATriesLeft));
         Assert.Equal(
-            (3, 5, new DateTime(2026, 3, 4, 12, 0, 0)),
+            (3, FloorSeason, Registry.LastServerTime.AddDays(2)),
             (Account.vornRankLikeCount, Account.lastBFloorSeasonId, Account.NextIdleGear)
         );
         Assert.Equal(
-            (PowerQuests, 163, 14),
+            (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
             (Account.powerQuestsList1.Count, Account.powerQuestsList2.Count, Account.weekDayGiftStatusList.Count)
         );
-        Assert.Equal((1, 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
+        Assert.Equal((1, 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount)); // the keys of one day
         Assert.Equal(16, Account.followerCoreListObj.coreArr.Length);
         // Level | experience | has the elite pass | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));

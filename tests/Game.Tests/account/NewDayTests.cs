@@ -80,9 +80,6 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Worn_skins_make_the_day_richer()
     {
-        const int moreAdverts = 6,
-            moreLikes = 2,
-            moreVisits = 4;
         Player.curLevel = 20;
         NewDay();
         Assert.Equivalent(
@@ -96,22 +93,22 @@ public class NewDayTests : AccountGame
         );
         // Visits left in two rankings, and visitors who still bring a reward; behind each number who it was today: nobody yet
         Assert.Equal("2,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
-        WearSkin(group: SkinGroup.Motorcycle, moreAdverts);
-        WearSkin(group: SkinGroup.Ranking, moreLikes);
+        WearSkin(group: SkinGroup.Motorcycle, MotorcycleLook.Adverts);
+        WearSkin(group: SkinGroup.Ranking, RankingLook.MoreLikesAndCoins);
         NewDay();
         Assert.Equivalent(
             new
             {
-                vornRankLikeCount = 4,
-                baseCityRankLikeCount = 4,
-                guaJiRankLikeCount = 3,
-                chapterRushAdCount = 5,
+                vornRankLikeCount = 3 + 1,
+                baseCityRankLikeCount = 3 + 1,
+                guaJiRankLikeCount = 3, // the look doesn't count in this ranking
+                chapterRushAdCount = 2 + 3,
             },
             Account
         );
-        WearSkin(group: SkinGroup.Ranking, moreVisits, value: 3);
+        WearSkin(group: SkinGroup.Ranking, RankingLook.MoreVisitsInRed, value: 3);
         NewDay();
-        Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
+        Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str")); // three more in the first
     }
 
     [Fact]
@@ -178,8 +175,8 @@ public class NewDayTests : AccountGame
     }
 
     [Theory]
-    [InlineData(1, 7, 6, 1)]
-    [InlineData(0, 7, 7, 1)]
+    [InlineData(1, 7, 6, 1)] // a step of the gold track is left
+    [InlineData(0, 7, 7, 1)] // he hasn't bought it
     [InlineData(1, 7, 7, 3)]
     public void A_pass_begins_anew_once_both_tracks_are_done(int goldBought, int coinSteps, int goldSteps, int startDay)
     {
@@ -224,6 +221,7 @@ public class NewDayTests : AccountGame
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each brought four keys
         Assert.Equal((2, 11 * 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
+        // He never took the forest's gear, so its days go on; a feature's task begins anew each day
         Assert.Equal((30, 1), (Account.curForstOpenDay, Account.funcJumpListObj.allFuncList[0].curProgress));
     }
 }

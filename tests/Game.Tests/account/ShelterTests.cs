@@ -56,9 +56,9 @@ public class ShelterTests : AccountGame
     }
 
     [Theory]
-    [InlineData(0, 0f, 100)]
-    [InlineData(3, 0.25f, 350)] // two looks of the motorcycle do this
-    [InlineData(5, 0.25f, 350)]
+    [InlineData(0, 0f, 100)] // none is worn
+    [InlineData(MotorcycleLook.Survivors, 0.25f, 100 + 250)]
+    [InlineData(MotorcycleLook.ExperienceAndSurvivors, 0.25f, 100 + 250)]
     public void A_worn_skin_helps_to_find_survivors(int effect, float value, int expectedOfThousand)
     {
         if (effect > 0)

@@ -80,7 +80,7 @@ public sealed partial class StartTests
         Install(version: "1.2", "mark = 7 " + DoubleExperience);
         Tricks[trick](this);
         RunUntil(IsTitleReady);
-        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Path.Exists(Update)));
+        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Path.Exists(Update))); // the installed one
         Assert.False(File.Exists(Path.Combine(_folder, "taken")));
         Assert.Null(XLuaManager.Instance!.luaEnv!.Run("return mark")[0]);
         if (Path.Exists(Elsewhere))

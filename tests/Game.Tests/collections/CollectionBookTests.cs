@@ -25,6 +25,7 @@ public sealed class CollectionBookTests : AccountGame
     [Fact]
     public void The_first_of_a_rarity_opens_its_entry()
     {
+        // As many as the table has
         Assert.Equal((21, 20, 40), (Book.petHonorList.Count, Book.stoneHonorList.Count, Book.coreHonorList.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
             Book.checkFirePet(Item(key));
@@ -65,6 +66,7 @@ public sealed class CollectionBookTests : AccountGame
         Book.checkFireStoneStar("stone12_tu_8", star: 2);
         for (int i = 0; i < 2; i++)
             Book.fireOnePet(Entry("pet3_0_1", Rarity.Orange));
+        // Blue brings 10 points, each rarity above it ten more, and a second star 30
         Assert.Equal(new Marks(Stones: 2, Points: 40), Waiting);
         Book.fireOnePet(Entry("pet3_0_1", Rarity.Gold));
         Book.fireOneStone(Entry("stone12_0_1", Rarity.Pink));

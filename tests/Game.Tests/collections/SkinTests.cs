@@ -46,6 +46,7 @@ public sealed class SkinTests : AccountGame
         Assert.Equal(worn.effect_value_float, Skins.getCurSkinEffectValueByGroup(SkinGroup.Science, worn.effect_type));
         Assert.False(Skins.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, worn.effect_type));
         Skins.saveAllSkinInfo();
+        // owned, worn # the next skin | the next facility
         Assert.StartsWith("0,0#1,1#1,0#0,0|0,0#0,0", Saved("cur_skin_list"));
     }
 
@@ -54,7 +55,7 @@ public sealed class SkinTests : AccountGame
     [InlineData(SkinItemObj.OpensByPlayerLevel, 10, 10, 0, true)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 0, false)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 5, 0, true)]
-    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 1, true)]
+    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 1, true)] // he owns it already
     [InlineData(3, 99, 99, 0, false)] // a rule that there is not
     public void Skins_open_by_level(int rule, int playerLevel, int shelterLevel, int owned, bool isOpen)
     {
@@ -75,6 +76,7 @@ public sealed class SkinTests : AccountGame
         // owned, worn # the next skin | the next facility
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
+        // Two of a skin without super forms are as good as one
         Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.hasGet));
         Assert.Equal(
             (2, 1, 0),

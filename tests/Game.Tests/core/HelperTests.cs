@@ -10,10 +10,10 @@ public sealed class HelperTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")]
+    [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")] // without a rarity
     [InlineData(Rarity.Purple, "[D644FF]", 214, 68, 255, "紫色品质")]
     [InlineData(Rarity.Pink, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
-    [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")]
+    [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")] // there is none
     [InlineData(-1, "[FFFFFF]", 255, 255, 255, "白色品质")]
     public void Rarities(int rarity, string code, int red, int green, int blue, string name) =>
         Assert.Equal(
@@ -45,6 +45,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Difficulties()
     {
+        // 0 is no difficulty
         Assert.Equal(
             ("[FD0000]", Colour.FromBytes(187, 255, 182)),
             (Util.getColorStrByDifficult(0), Util.getColorByDifficult(0))
@@ -69,8 +70,8 @@ public sealed class HelperTests : IDisposable
     [InlineData(0.125f, 1, "12.5%", "12.5%")]
     [InlineData(0.5f, 2, "50%", "50.00%")]
     [InlineData(0, 1, "0%", "0%")]
-    [InlineData(0.1234f, 0, "13%", "13%")]
-    [InlineData(0.0001f, 4, "1%", "1%")]
+    [InlineData(0.1234f, 0, "13%", "13%")] // whole percents are rounded up
+    [InlineData(0.0001f, 4, "1%", "1%")] // so many decimals are too many, and none are shown
     public void Rates(float rate, int decimals, string text, string fixedText) =>
         Assert.Equal(
             (text, fixedText),
@@ -105,6 +106,7 @@ public sealed class HelperTests : IDisposable
             )
         );
         Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.getTimeStrBySecond(-59.5), ClacUtil.getTimeStrBySecond(0.5)));
+        // In spite of its name it is true once a week has passed
         Assert.Equal(
             (true, false),
             (ClacUtil.InSameWeek(now, now.AddDays(7)), ClacUtil.InSameWeek(now, now.AddDays(7).AddHours(-1)))
@@ -153,15 +155,17 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(3, Util.GetCirclePoint(radius: 3).Length(), 0.001f);
         Assert.Equal(new Vector2(1, 1), ClacUtil.GetCrossPoint(default, new(2, 2), new(0, 2), new(2, 0)));
         Assert.Equal(new Vector2(1, 2), ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), default, new(1, 2)));
+        // Side by side they never meet
         Assert.Equal(Vector2.Zero, ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), new(2, 0), new(2, 1)));
     }
 
     [Fact]
     public void Lists_by_chance()
     {
-        Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2]));
+        Assert.Equal([2, 1], ClacUtil.ListRandom([1, 2])); // two always change places
         Assert.Equal([1, 2, 3], ClacUtil.GetRandomArray(count: 3, least: 1, most: 3).Order());
         Assert.Equal([1, 3], ClacUtil.GetRandomArray(count: 2, least: 1, most: 3, except: [2]).Order());
+        // Of what is there one place is drawn, and -1 if all are empty
         var item = new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true);
         Assert.Equal((-1, 2), (Util.getRndItemInList([null, null]), Util.getRndItemInList([null, null, item])));
     }
@@ -175,7 +179,7 @@ public sealed class HelperTests : IDisposable
         Registry.LastServerTime = Registry.LastServerTime.AddDays(-1);
         Assert.Equal("20260303^2", Util.genItemLocalKey()); // never the key of an older thing again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
-        SaveUtil.saveLocalNow("mail_local_key_idx", "-20000");
+        SaveUtil.saveLocalNow("mail_local_key_idx", "-20000"); // the lowest number there is
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 

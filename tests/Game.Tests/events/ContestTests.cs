@@ -51,6 +51,7 @@ public class ContestTests : EventGame
         var fun = Account.funRankService;
         for (int id = 1; id <= 6; id++)
             fun.sendRewardNow(Json("""{"myRankNo":false}"""), id);
+        // The last five are remembered
         Assert.Equal(["2", "3", "4", "5", "6"], fun.has_get_list);
         fun.sendRewardNow(Json("""{"myRankNo":"?"}"""), contestId: 7);
         Game.ExpectError("paying for contest 7");

@@ -5,9 +5,9 @@ public class MapQuestTests : EventGame
     /// <summary>Map 3 asks for 8 pieces of wood and 4 of gravel, map 7 for 8 of rain water and 2 screws, map 30 for nothing. Each that is complete pays 200 more.</summary>
     [Theory]
     [InlineData(3, "", 1640)]
-    [InlineData(3, $"{ItemKey.Wood}*8 {ItemKey.Gravel}*4", 2040)]
-    [InlineData(3, $"{ItemKey.Wood}*7 {ItemKey.Wood}*0 {ItemKey.Wood}*5", 1840)]
-    [InlineData(7, $"{ItemKey.Screws}*2 {ItemKey.Biscuit}*99", 1840)]
+    [InlineData(3, $"{ItemKey.Wood}*8 {ItemKey.Gravel}*4", 1640 + 2 * 200)]
+    [InlineData(3, $"{ItemKey.Wood}*7 {ItemKey.Wood}*0 {ItemKey.Wood}*5", 1640 + 200)]
+    [InlineData(7, $"{ItemKey.Screws}*2 {ItemKey.Biscuit}*99", 1640 + 200)]
     [InlineData(30, "", 680)]
     public void Maps_pay_for_collections_and_for_the_way_out(int map, string pickedUp, int coins)
     {

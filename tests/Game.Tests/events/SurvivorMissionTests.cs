@@ -28,10 +28,11 @@ public class SurvivorMissionTests : EventGame
     public void A_mission_ends_when_the_server_says_so_and_pays_once()
     {
         var mission = Start();
-        Assert.Equal("survior_quest_2", mission.data_key);
+        Assert.Equal("survior_quest_2", mission.data_key); // everybody's first
         var end = Registry.LastServerTime.AddHours(5);
         Assert.Equal(end, mission.overTime);
         Missions.genNewSurviorQuestList(isFirstEver: false);
+        // Three new offers beside it
         Assert.Equal((4, 3), (Missions.allSurviorQuestList.Count, Missions.unuseQuestList.Count));
 
         Wait(TimeSpan.FromHours(6));
@@ -47,7 +48,7 @@ public class SurvivorMissionTests : EventGame
         mission.getQuestReward();
         mission.surviorQuestRefreshReadySucc(At(end.AddDays(1)));
         mission.getQuestReward();
-        Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12);
+        Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12); // a little more by chance
         Restart();
         Assert.Equal(3, Missions.allSurviorQuestList.Count);
     }

@@ -42,7 +42,7 @@ public sealed class BuffTests : FighterGame
         for (int i = 0; i < 15; i++)
             Game.World.Frame(0.1f);
         Assert.Equal((true, 1), (buff.GivesWay(), buff.baseData.type_sub_level));
-        Assert.Equal(28.5f, buff.SecondsLeft, 3);
+        Assert.Equal(30 - 1.5f, buff.SecondsLeft, 3);
 
         list.addBuff(Buff(BuffKind.AttackUp, level: 3, seconds: 1));
         list.delBuffByType(BuffKind.AttackUp);
@@ -70,7 +70,7 @@ public sealed class BuffTests : FighterGame
         var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);
         (poison.baseData.cast_skip, poison.castSkipTime) = (1, 1);
         list.addBuff(poison);
-        Assert.Equal(5, poison.SecondsLeft);
+        Assert.Equal(4 + 1, poison.SecondsLeft); // time for the last tick
         Assert.Equal(
             [false, true, false],
             new[]
@@ -107,7 +107,7 @@ public sealed class BuffTests : FighterGame
         var buff = Buff(BuffKind.HealthUp, value: 0.5f);
         Player.addBuff(buff);
         Player.changeHp(5000);
-        Assert.Equal(1500, Player.Health);
+        Assert.Equal(1000 + 500, Player.Health);
         Player.delBuff(buff);
         Assert.Equal((1000L, 1000L), (Player.Health, Player.maxHp));
         Player.castBaseAndEffect(

@@ -39,7 +39,7 @@ public sealed class PlayerPlaceTests : FighterGame
             new
             {
                 cur_chapter_process_id = Util.getCurDifOpenMaxChapterNumber(Difficulty.Hard),
-                cur_difficult_process_id = 2,
+                cur_difficult_process_id = Difficulty.Hard,
                 cur_deep_hole_1000_process_id = 40,
                 cur_deep_hole_1000_process_id_2 = 1,
             },

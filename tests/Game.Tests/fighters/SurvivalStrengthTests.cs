@@ -27,8 +27,8 @@ public class SurvivalStrengthTests
                 player.liveEquipListObj.changeOneEquip(Find(cloth, gear), isOnlyPickedUp: false);
             Registry.SurvivalIsland = island;
             var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, boss_key: "null", drop_key: "null");
-            Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30);
-            Assert.InRange(foe.maxHp / player.curAtk, 10, 60);
+            Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30); // blows until he falls
+            Assert.InRange(foe.maxHp / player.curAtk, 10, 60); // and until the foe does
         }
         Registry.IsInSurvival = false;
 

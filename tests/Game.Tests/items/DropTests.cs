@@ -63,7 +63,7 @@ public sealed class DropTests : IDisposable
         (row.rate1, row.rate7) = (20, 0); // nothing, and no materials
         Assert.Equal([$"{ItemKey.Coins}*7"], Names(new DropSerObj("test", difficult: Difficulty.Hard)));
         row.rate7 = 1E-6f;
-        _game.Player.curDropItemRate = 1;
+        _game.Player.curDropItemRate = 1; // he finds things so often that nothing is left of the 20 for nothing
         Assert.Equal(4, new DropSerObj("test", difficult: Difficulty.Hard).dropList.Count);
     }
 
@@ -93,6 +93,7 @@ public sealed class DropTests : IDisposable
     public void An_order_can_name_another_row_or_replace_what_was_rolled()
     {
         Row();
+        // "drop_key_" names a row, "null_other" leaves out what was rolled, and things alone come first
         var other = new DropSerObj("nothing", difficult: Difficulty.Hard, specialKey: "drop_key_test");
         Assert.Equal(("test", "null", 3), (other.data_key, other.speical_key, other.dropList.Count));
         Assert.Equal(
@@ -151,13 +152,17 @@ public sealed class DropTests : IDisposable
         for (int i = 0; i < 30; i++)
         {
             Registry.SurvivalIsland = 3;
+            // Two islands share a level of gear: odd ones bring weapons, even ones clothes
             Assert.Matches(
                 "^(usp|ak|near)[1-7]_80_[4-7]$",
                 new DropSerObj("x_gb_little_boss").dropList.Single().data_key
             );
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
-                new DropSerObj("rush_live_chapter", difficult: Difficulty.Legend).dropList.Single().data_key
+                // In a sweep this is the island
+                new DropSerObj("rush_live_chapter", difficult: 8)
+                    .dropList.Single()
+                    .data_key
             );
             Registry.SurvivalIsland = 12;
             Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").dropList.Single().data_key);
@@ -169,11 +174,13 @@ public sealed class DropTests : IDisposable
     {
         Registry.ForestDay = 2;
         Assert.Equal(
+            // The second day's, twelve times because it is paid for
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", specialKey: "pay"))
         );
 
-        (Registry.sysObj!.coreBattleMonsterRarity, Registry.sysObj.coreBattleBuff2) = (5, 3);
+        // How rare the cores' guard is, and how many of each box there are
+        (Registry.sysObj!.coreBattleMonsterRarity, Registry.sysObj.coreBattleBuff2) = (Rarity.Gold, 3);
         Assert.Equal(
             [
                 $"{ItemKey.Coins}*1000",
@@ -185,6 +192,7 @@ public sealed class DropTests : IDisposable
 
         Registry.sysObj.RealmALevel = 50;
         Registry.isInWorldBoss = true;
+        // All that the world's boss and its company leave
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
         Assert.Equal(10, new DropSerObj("cai_hong_reward_box").dropList.Count);
     }
@@ -215,13 +223,14 @@ public sealed class DropTests : IDisposable
             [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],
             DismantleYield.MechPart(experience: 399, step: 0)
         );
-        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red));
+        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red)); // the most
         Assert.Equal(
             $"{ItemKey.RedStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.OrangeStoneBox}*3 {ItemKey.RedStoneBox}*6",
             string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );
-        Assert.Null(DismantleYield.GearRecipe(level: 15, Rarity.Orange));
+        Assert.Null(DismantleYield.GearRecipe(level: 15, Rarity.Orange)); // there is none below level 20
         Assert.Equal(
+            // One for each ten levels, and the last from level 190 on
             ("make_equip_group_2", "make_equip_group_19"),
             (DismantleYield.GearRecipe(level: 29, Rarity.Gold), DismantleYield.GearRecipe(level: 230, Rarity.Orange))
         );
@@ -274,6 +283,7 @@ public sealed class DropTests : IDisposable
                 .SelectMany(_ => drop.getRateInside(gear) ?? [])
                 .Where(entry => !entry.StartsWith("0|")),
         ];
+        // Weapons come in groups, and the last number is the rarity
         Assert.Equal(
             (weapons, rare),
             (possible.Any(e => e.Contains("wpGroup_")), possible.Any(e => !e.EndsWith("_2")))

@@ -172,6 +172,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Theory]
+    // Ten experience are a sub-level, and all of a full level open the next
     [InlineData(0, 0, 20, 0, Rarity.White)]
     [InlineData(3, 25, 100, 16, Rarity.Blue)]
     [InlineData(13, 0, 480, 256, Rarity.Pink)]
@@ -214,7 +215,7 @@ public sealed class SlotTests : IDisposable
         float before = cores.skill_atk_up_rate;
         Assert.InRange(before, second.myCoreBase!.value1_float, 1);
         cores.updateOneCoreEffect(new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f }, stars: 3);
-        Assert.Equal(before + 0.125f, cores.skill_atk_up_rate, 5);
+        Assert.Equal(before + 0.1f * (1 + 0.25f), cores.skill_atk_up_rate, 5);
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }
 
@@ -276,6 +277,7 @@ public sealed class SlotTests : IDisposable
             wings.wing_crtical_damage_up,
             wings.MoreMechSeconds,
         ];
+        // The second slot is empty: no more critical hits
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slotIdx: 2, better);
         Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.curWing, SaveUtil.loadWingList()));
@@ -333,6 +335,7 @@ public sealed class SlotTests : IDisposable
         );
         Registry.IsInHeadquarters = true;
         Assert.Equal(
+            // A critical hit is worth 1.5; the event adds 0.5, and the saw takes 0.2 off
             (1.8f, 0.2f, false),
             (
                 tools.checkMiJingBCritcalDamageRate(criticalChance: 1),

@@ -12,6 +12,7 @@ public sealed class MapGoalTests
         var unreachable =
             from map in Enumerable.Range(1, chapters)
             let drop = GdeRootUtil.getRootData<GDEDropRootData>($"h1m{map}_monster")!
+            // Healing, food, water and materials
             let items = $"{drop.rate2_in},{drop.rate3_in},{drop.rate4_in},{drop.rate7_in}".Split(',', '|')
             from number in (int[])[1, 2]
             let goal = MapGoals.Of(map, number)!.Value.Key
@@ -30,6 +31,7 @@ public sealed class MapGoalTests
             from map in Enumerable.Range(1, lastOnFirstDifficulty)
             let elites = GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_1_{map}")!.s_monster_count
             let drop = GdeRootUtil.getRootData<GDEDropRootData>($"h1m{map}_gb_little_boss")!
+            // The first two are coins and what is found once in a life
             let sure = new[] { drop.speical_drop3, drop.speical_drop4, drop.speical_drop5 }
             from number in (int[])[1, 2]
             let goal = MapGoals.Of(map, number)!.Value

@@ -13,6 +13,10 @@ public class TrainRideTests : ModeMap
         Session.RunUntil(() => Entrance.HasArrived && Registry.SubwayTrain is { isStart: true });
     }
 
+    /// <summary>From the middle of a carriage to its ends.</summary>
+    private const float ToFront = 2.8f,
+        ToRear = 3.6f;
+
     private static Map_5_subway_train_main Train => Registry.SubwayTrain!;
     private static int[] LiveCarriages =>
         [.. Enumerable.Range(1, Train.trainRoomArr.Length).Where(no => Train.trainRoomArr[no - 1].Active)];
@@ -31,7 +35,7 @@ public class TrainRideTests : ModeMap
         WalkToDoor();
         WalkToDoor();
         WalkToDoor();
-        Assert.Equal([15], LiveCarriages);
+        Assert.Equal([15], LiveCarriages); // the third door stayed shut
         Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
 
         KillAllBut(2);
@@ -39,8 +43,12 @@ public class TrainRideTests : ModeMap
         Assert.Empty(TestPlayer.Living);
         Session.Press(Key.D, 1);
         Assert.Equal([14], LiveCarriages);
-        Assert.True(Registry.playerViewJs!.Position.X < Train.trainRoomArr[14].Position.X - 2.8f, "he has gone back");
-        Assert.Equal((false, true), (Train.trainBuildArr[13].Active, Train.trainBuildArr[14].Active));
+        Assert.True(
+            Registry.playerViewJs!.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront,
+            "he has gone back"
+        );
+        // The roofs
+        Assert.Equal((false, true), (Train.trainBuildArr[14 - 1].Active, Train.trainBuildArr[15 - 1].Active));
     }
 
     [Fact]
@@ -83,7 +91,7 @@ public class TrainRideTests : ModeMap
         Session.Restart();
         Session.Press(Key.D, 1.5f);
         Assert.Equal([carriage], LiveCarriages);
-        Assert.InRange(Registry.playerViewJs!.Position.X - Train.getCurRoom().Position.X, -2.8f, 3.6f);
+        Assert.InRange(Registry.playerViewJs!.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
         Assert.True(Train.trainBuildArr[carriage].Active);
     }
 
@@ -107,6 +115,7 @@ public class TrainRideTests : ModeMap
         Session.Back();
         Session.Run(30);
         Assert.Equal(2, Train.curHoleArr.Count);
+        // A piece of tunnel is 120 long
         Assert.InRange(Train.curHoleArr[0].Position.X - Train.curHoleArr[1].Position.X, 119, 121);
     }
 

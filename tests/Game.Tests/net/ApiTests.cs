@@ -88,10 +88,10 @@ public sealed class ApiTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, 0, "rankName=new_server_score&rankValue=0")]
-    [InlineData(8, 0, "nothing")]
+    [InlineData(7, 0, "rankName=new_server_score&rankValue=0")] // the last day of the first week
+    [InlineData(8, 0, "nothing")] // the second board takes no zero
     [InlineData(14, 5, "rankName=new_server_score_2&rankValue=5")]
-    [InlineData(15, 5, "nothing")]
+    [InlineData(15, 5, "nothing")] // both weeks are over
     public void Points_of_a_new_server_have_two_boards(int day, int score, string sent)
     {
         Registry.ServerDay = day;
@@ -142,6 +142,7 @@ public sealed class ApiTests : IDisposable
         MyHttpUtil.updateGoldLog(change: 30, "箱", tellsGoldHeld: false);
         MyHttpUtil.updateCoinLog(change: 5, "箱", tellsCoinsHeld: false);
         _server.Answer();
+        // Held before, change, held after and source. A line that is waiting already isn't kept twice, and coins aren't worth it
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();
         MyHttpUtil.getServerTime();
@@ -191,6 +192,7 @@ public sealed class ApiTests : IDisposable
             (0, "keys=download_last_count&download_last_count=0"),
             (Registry.CloudDownloadsLeft, _server.Sent("user.savePlayerData"))
         );
+        // The 6 yuan that he has paid so far come back as vouchers
         Assert.Contains(
             ItemKey.ChargeVoucher,
             SaveUtil.getLocalNow("my_mail_list")
@@ -221,7 +223,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void A_login_that_nobody_answers_fails_instead_of_waiting()
     {
-        Build_Set.http_server = "http://127.0.0.1:1/";
+        Build_Set.http_server = TestGame.NobodyListens;
         var heard = new List<string>();
         MyHttpUtil.aLogin(_ => { }, errorCallBack: () => heard.Add("account"));
         MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, _ => { }, code => heard.Add("zone" + code));
@@ -230,10 +232,10 @@ public sealed class ApiTests : IDisposable
     }
 
     [Theory]
-    [InlineData(10, 8)]
+    [InlineData(10, 8)] // by a fifth
     [InlineData(5, 4)]
     [InlineData(4, 4)]
-    [InlineData(2, 4)]
+    [InlineData(2, 4)] // nobody begins below the fourth
     public void A_new_season_lowers_the_floor(int before, int after) =>
         Assert.Equal(after, MyHttpUtil.FloorOfNewSeason(before));
 
@@ -262,6 +264,7 @@ public sealed class ApiTests : IDisposable
         const string Eight =
             "/** ours */\r\nPLAY_SERVER_ADDRESS=http://a/\r\nCHANGE_BACK_ADDRESS=http://b/\r\nCLIENT_VERSION=1.5\r\nIS_OPEN_CHARGE=false\r\n"
             + "IS_QATEST_VERSION=false\r\nIS_OPEN_LOG=FALSE\r\nIS_EARLY_TEST_VERSION=false\r\nIS_OPEN_HIGHBTN=true\r\n";
+        // With one that nobody knows nothing is taken over
         Build_Set.Init(Eight + "APP_CHANNEL=x\nMORE=1");
         Assert.Equal("brenmar", Build_Set.channel);
         Build_Set.Init(Eight + "APP_CHANNEL=x\nAPP_CHANNEL=y");

@@ -50,7 +50,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")]
+    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")] // noon of that day
     [InlineData("""{"code":"-10002","data":{}}""", "serverCode -10002")]
     [InlineData("""{"code":"0","data":[]}""", "[vorn]Request callback error 1")]
     [InlineData("""{"code":"0","data":{"time":"soon"}}""", "[vorn]Request callback error 1")]
@@ -88,7 +88,7 @@ public sealed class RequestTests : IDisposable
     public void The_fourth_silence_within_a_minute_opens_the_veil_and_an_answer_closes_it()
     {
         string address = Build_Set.http_server;
-        Build_Set.http_server = "http://127.0.0.1:1/";
+        Build_Set.http_server = TestGame.NobodyListens;
         void Miss(int minutesLater)
         {
             Registry.ServerNow = Registry.ServerNow.AddMinutes(minutesLater);
@@ -97,7 +97,7 @@ public sealed class RequestTests : IDisposable
         }
         for (int i = 0; i < 6; i++)
             Miss(2);
-        Assert.Equal(2, Request.cur_time_out_count);
+        Assert.Equal(2, Request.cur_time_out_count); // one more than the silences of this minute
         Miss(0);
         Miss(0);
         Assert.False(Registry.is_http_timed_out);

@@ -32,7 +32,7 @@ public sealed class AdventureTests
                     mapKey = run.Level,
                     isWinThisGame = true,
                     BoltsTaken = Registry.BoltsInLevel,
-                    current = 3,
+                    current = 3, // unhurt
                 },
                 new
                 {
@@ -53,7 +53,7 @@ public sealed class AdventureTests
             runs.Select(static run => Registry.sysObj!.gameAdventureObj.mapAdventureObj[run.Level - 1]),
             level =>
                 Assert.Equal(
-                    (3, 1),
+                    (3, 1), // all stars, and its quest
                     difficulty == Game_Adventure_Type.simple
                         ? (level.simpleStar, level.simplePassQuest)
                         : (level.difficultStar, level.difficultPassQuest)
@@ -228,15 +228,15 @@ public sealed class AdventureTests
         session.Run(1);
         const int lastPage = 3; // a difficulty opens where its last open level is
         Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
-        session.Tap("UI_AdventureItem[44]/unlock_img");
+        session.Tap("UI_AdventureItem[44]/unlock_img"); // they count from 0
         Assert.Equal(45, Registry.vGameAdventureUIRoot.curSelectObj!.mapKey);
     }
 
     [Theory]
     [InlineData(4, 4, true, 3)]
-    [InlineData(4, 4, false, 2)]
+    [InlineData(4, 4, false, 2)] // one less without the exit
     [InlineData(3, 4, true, 1)] // three quarters aren't yet more than that
-    [InlineData(7, 20, true, 0)]
+    [InlineData(7, 20, true, 0)] // 35 % must be passed
     [InlineData(0, 0, true, 0)]
     public void Stars_are_for_bolts(int got, int all, bool isPassed, int stars) =>
         Assert.Equal(stars, AdventureStars.Of(got, all, isPassed));

@@ -126,6 +126,7 @@ public sealed class LevelServiceTests
         level.LeaveToItself();
         level.Hold(Key.D);
         level.Run(1);
+        // In the flag's cell
         Assert.Equal(("准备", true, 4.5f), (word.Text, word.Object.Active, level.Duzu.Position.X));
         level.RunUntil(() => !word.Object.Active, mostSeconds: 1);
         level.RunUntil(() => word.Object.Active, mostSeconds: 0.5f);

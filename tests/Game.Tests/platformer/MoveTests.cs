@@ -4,7 +4,7 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>How duzu, the adventure's hero, gets about.</summary>
-/// <remarks>In the levels @ is he, H a ladder, Z and N are stairs, B is a crate, : the air of a cave; docs/adventure.md has all signs.</remarks>
+/// <remarks>In the levels @ is he, H a ladder, Z and N are stairs, B is a crate, : the air of a cave; docs/adventure.md has all signs. A cell is 1 wide and high, so he stands at a height of 1 on the lowest row.</remarks>
 public sealed class MoveTests
 {
     [Fact]
@@ -28,7 +28,7 @@ public sealed class MoveTests
         level.Run(0.1f);
         level.LetGo(Key.W);
         level.Run(0.1f);
-        Assert.Equal(5.5f, level.Feet.X);
+        Assert.Equal(5.5f, level.Feet.X); // in the middle of the ladder
         float held = level.Feet.Y;
         level.Run(0.5f);
         Assert.Equal(held, level.Feet.Y);
@@ -176,7 +176,7 @@ public sealed class MoveTests
         float from = level.Feet.X;
         level.Hold(Key.Shift);
         level.Run(0.5f, framesASecond);
-        Assert.Equal(4.8f, level.Feet.X - from, 0.2f);
+        Assert.InRange(level.Feet.X - from, 4.6f, 5);
         level.LetGo(Key.Shift);
 
         level.Hold(Key.Space);
@@ -192,7 +192,7 @@ public sealed class MoveTests
         level.Run(0.2f, framesASecond);
         level.Hold(Key.Shift);
         level.Run(1, framesASecond);
-        Assert.Equal(4.8f, level.Feet.X - from, 0.2f);
+        Assert.InRange(level.Feet.X - from, 4.6f, 5);
     }
 
     [Fact]
@@ -217,7 +217,7 @@ public sealed class MoveTests
         level.Run(0.8f);
         var way = level.Feet - from;
         Assert.Equal("Glide", level.State);
-        Assert.Equal(3.6f, way.X / -way.Y, 0.1f);
+        Assert.Equal(3.6f, way.X / -way.Y, 0.1f); // so far for each cell down
         level.LetGo(Key.W);
         level.Run(0.1f);
         Assert.Equal("Falling", level.State);
@@ -435,7 +435,7 @@ public sealed class MoveTests
         level.Run(0.1f);
         level.Hold(Key.W, 0.1f);
         level.Hold(Key.A, 0.7f);
-        Assert.Equal(8.5f - 2.3f, crate.Position.X, 0.4f);
+        Assert.Equal(8.5f - 2.3f, crate.Position.X, 0.4f); // pulled back
         Assert.Equal(crate.Position.X - 1, level.Feet.X, 0.15f);
         level.Hold(Key.W, 0.1f);
         Assert.Equal("Default", level.State);
@@ -614,6 +614,7 @@ public sealed class MoveTests
         Assert.Equal("Default", level.State);
         level.Hold(Key.S);
         level.Run(0.1f);
+        // His successor is one cell high, and less than half of it when he crouches
         Assert.Equal(("Crouching", 0.45f), (level.State, level.Duzu.slots.collider!.Size.Y));
         level.LetGo(Key.S);
         level.Run(0.1f);

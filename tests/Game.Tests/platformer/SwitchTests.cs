@@ -4,6 +4,7 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>Switches, the gates that they move, and what else a level does by itself.</summary>
+/// <remarks>A cell is 1 wide and high, and the lowest row begins at 0.</remarks>
 public sealed class SwitchTests
 {
     private static bool IsShut(StoryLevel level) =>
@@ -62,7 +63,7 @@ public sealed class SwitchTests
         level.RunUntil(() => IsShut(level));
         level.LetGo(Key.A);
         level.Hold(Key.D, 1);
-        Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f);
+        Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f); // before the gate
     }
 
     [Theory]
@@ -142,7 +143,7 @@ public sealed class SwitchTests
         level.RunUntil(() => !first.isDead);
         Assert.Equal(2, Alive().Length);
         level.Run(1);
-        Assert.Equal(1.45f, first.Position.Y, 0.02f);
+        Assert.Equal(1.45f, first.Position.Y, 0.02f); // on the ground
         Assert.True(first.slots.physicsObject!.IsOnSurface());
         Assert.False(first.DetermineIfInvincible());
     }

@@ -71,8 +71,8 @@ public sealed class DamageTests : FighterGame
     public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
     {
         Player.isPowering = true;
-        Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
-        Assert.Equal(1050, DamageUtil.powingUpAtkCheck(damage: 1000));
+        Assert.Equal((HitKind.Plain, 10 + 3 + 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
+        Assert.Equal(1000 + 50, DamageUtil.powingUpAtkCheck(damage: 1000)); // and 5 % of a large one
     }
 
     [Theory]
@@ -103,6 +103,7 @@ public sealed class DamageTests : FighterGame
         _monster.monsterSpRoot!.target_type = TargetKind.Human;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
+        // 50 % more from afar, and 62.5 % hand to hand
         Assert.Equal((HitKind.Plain, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         Assert.Equal((HitKind.Plain, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
     }
@@ -128,6 +129,7 @@ public sealed class DamageTests : FighterGame
         int[] next = [.. Enumerable.Range(0, 3).Select(_ => DamageUtil.clacPlayerAtkMonster(_monster).damageType)];
         Assert.Equal([HitKind.Critical, HitKind.Plain, HitKind.Plain], next);
 
+        // A talent that hardly ever acts takes nothing away
         (Player.talentListObj.mustCrticalRate, Player.curCrticalRate) = (0.0001f, 1);
         Assert.All(
             Enumerable.Range(0, 3),
@@ -141,7 +143,7 @@ public sealed class DamageTests : FighterGame
         Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.4f));
         _monster.monsterObj.curDefRate = 0.5f;
         Player.curCrticalRate = 1;
-        Assert.Equal((HitKind.ByAffix, 15), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
+        Assert.Equal((HitKind.ByAffix, 14 + 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster).damageType);
     }
 
@@ -159,7 +161,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Weak_monsters_are_finished()
     {
-        _monster.monsterObj.curHp = 290;
+        _monster.monsterObj.curHp = 290; // less than 30 %
         Player.talentListObj.bulletKillRate = 1;
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         _monster.boss_key = LittleBoss;
@@ -176,6 +178,7 @@ public sealed class DamageTests : FighterGame
         );
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Registry.IsInLimitChallenge = true;
+        // Half more, for the monster has more than 80 % of its health
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
@@ -215,6 +218,7 @@ public sealed class DamageTests : FighterGame
             _follower.curFollowerFightTalentListObj.HitsUpSeconds
         ) = (4, 5);
         _mainShot.SureTriple = true;
+        // Three times 11
         Assert.Equal((HitKind.Critical, 33), Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower)));
         Assert.Equal([BuffKind.TalentAttackUp], _follower.buffListObj.buffList.Select(b => b.baseData.sub_type));
     }
@@ -228,6 +232,7 @@ public sealed class DamageTests : FighterGame
         {
             followerCoreListObj = new FollowerCoreListObj(keyArr: []) { skill_sui_gu_damage_up_rate = 0.5f },
         };
+        // Twice 11
         Assert.Equal((HitKind.ByAffix, 22), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
     }
 
@@ -237,10 +242,10 @@ public sealed class DamageTests : FighterGame
     [InlineData(V_Monster.Melee, Noted.None, false, false, 0, HitKind.Plain, 60)]
     [InlineData(V_Monster.Melee, Noted.None, false, false, 1, HitKind.Critical, 108)] // critical: 1.8 times
     [InlineData(V_Monster.Ranged, Noted.None, false, false, 0, HitKind.Plain, 54)] // from afar: 10 % less
-    [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)]
-    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)]
+    [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)] // two thirds each
+    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)] // 40 % each
     [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // a second muzzle goes first
-    [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)]
+    [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)] // weakened: half
     public void A_monster_strikes(
         int attackType,
         string special,
@@ -326,6 +331,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Skills_scale_the_attack()
     {
+        // Only the player's own gain the point
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerSkill(damageScale: 1.5f)));
         Assert.Equal((HitKind.Skill, 1), Result(DamageUtil.clacPlayerSkill(damageScale: 0)));
         Assert.Equal((HitKind.Skill, 15), Result(DamageUtil.clacFollowerSkill(damageScale: 1.5f, _follower)));

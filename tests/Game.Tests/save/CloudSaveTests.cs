@@ -51,9 +51,9 @@ public sealed class CloudSaveTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("no save at all")]
-    [InlineData("zd3_7@coins###1")]
-    [InlineData("zd3_7@coins###1@@@zd3_7@Player_cur_exp###")]
-    [InlineData("zd3_8@coins###1@@@coins###2@@@zd3_7@all_keys###zd3_8@coins@@@###3")]
+    [InlineData("zd3_7@coins###1")] // without the record that every copy holds
+    [InlineData("zd3_7@coins###1@@@zd3_7@Player_cur_exp###")] // which is empty here
+    [InlineData("zd3_8@coins###1@@@coins###2@@@zd3_7@all_keys###zd3_8@coins@@@###3")] // another slot's
     public void What_is_no_copy_of_this_slot_changes_nothing(string pack)
     {
         Save("coins", "5");

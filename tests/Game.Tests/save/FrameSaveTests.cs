@@ -27,7 +27,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             for (int i = 0; i < 30; i++)
-                Pick(i % 2 == 0 ? ItemKey.Wood : "clothes_x_6");
+                Pick(i % 2 == 0 ? ItemKey.Wood : "clothes_x_6"); // clothes of his level don't stack
         });
         Game.Run(1);
         Assert.Equal(before + 1, Store.Commits);

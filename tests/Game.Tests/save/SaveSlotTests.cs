@@ -50,6 +50,7 @@ public sealed class SaveSlotTests
         Assert.Contains("10级", Title.saveChoiceTxt.Text);
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
+        // The slot is named after his number on the new server
         Assert.Equal(("zd3_7@", level), (Registry.SavePrefix, session.Player.curLevel));
         session.Restart();
         session.Enter();

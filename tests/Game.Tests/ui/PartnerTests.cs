@@ -74,10 +74,10 @@ public sealed class PartnerTests : IDisposable
     }
 
     [Theory]
-    [InlineData("0", false, "")]
+    [InlineData(ShownName.NoMark, false, "")]
     [InlineData("", false, "")]
-    [InlineData("1", true, "")]
-    [InlineData("2,1", true, "title_1")]
+    [InlineData(ShownName.RedMark, true, "")]
+    [InlineData($"{ShownName.GlowingMark},1", true, "title_1")]
     public void A_name_flag_tells_colour_and_titles(string text, bool isRed, string title)
     {
         var flag = ShownName.Read(text);

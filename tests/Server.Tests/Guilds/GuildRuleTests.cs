@@ -28,7 +28,7 @@ public class GuildRuleTests
         foreach (var (name, code) in cases)
             Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));
         Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.createGuild", ("guild_name", "Second")));
-        await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17"));
+        await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17")); // one too low
         Assert.Equal(GuildRefusal.LevelTooLow, await bob.Code("guild.createGuild", ("guild_name", "Young")));
     }
 
@@ -172,7 +172,7 @@ public class GuildRuleTests
         Assert.Equal(
             [GuildRefusal.BossFled, Done],
             [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], damage: "5.9149")]
-        ); // begun in time, at the highest level
+        ); // begun in time, and struck as hard as the highest level can
         servers.Clock.Pass(seconds: 60);
         Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], damage: "1"));
         Assert.Equal([bosses[0]], (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id"));

@@ -64,7 +64,7 @@ public sealed class PetTests : AllyYard
             barks += World.Sounds.Voices.Count(voice => voice.Name == "pet_ke_ji");
             Play(3.6f);
         }
-        Assert.Equal(3, barks);
+        Assert.Equal(3, barks); // in 36 seconds, with 11 between them at least
     }
 
     [Fact]
@@ -77,6 +77,7 @@ public sealed class PetTests : AllyYard
             dropper.Position = new(x, 0);
             Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         }
+        // One goes to the left and one to the right, both about two far
         Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, mostSeconds: 3));
         var rounds = Player.itemListObj.itemList.Find(item => item.data_key == ItemKey.HandgunBullets)!;
         int before = rounds.count;

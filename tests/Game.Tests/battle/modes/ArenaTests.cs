@@ -21,7 +21,7 @@ public class ArenaTests : ModeMap
         Tester.PlayUntil(() => Kills >= 7);
         Session.RunUntil(() => arena.curMonsterCount == arena.maxCurMonsterCount);
         Assert.Equal($"{title}{Kills}分", Hud.otherBaseCityName.Text);
-        // They begin some levels below him, and rise with his kills
+        // They begin five levels below him, and rise by one with every two kills
         Assert.InRange(arena.spawnMonsterTmpArr[^1].curLevel, Player.curLevel - 2, Player.curLevel + Kills / 2 - 5);
 
         Hud.ModeSecondsLeft = 0.1f;

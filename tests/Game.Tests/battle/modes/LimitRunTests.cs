@@ -30,7 +30,7 @@ public sealed class LimitRunTests : IDisposable
         var bag = _session.Player.itemListObj;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
-        foreach (string row in (string[])["buff_choose_3", "buff_choose_10"])
+        foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // more health, and speed
             _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
@@ -56,7 +56,7 @@ public sealed class LimitRunTests : IDisposable
         _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
         new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // and reads what comes up
 
-        Assert.Equal((false, 1), (Registry.IsInLimitChallenge, Account.LimitTriesLeft));
+        Assert.Equal((false, DailyTries.LimitChallenges - 1), (Registry.IsInLimitChallenge, Account.LimitTriesLeft));
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.mapBuffListObj.mapBuffList);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));

@@ -5,8 +5,8 @@ public class ModeRuleTests
     [Theory]
     // units a day, seconds away → units, seconds that they took
     [InlineData(24, 19800, 5, 18000)] // five hours and a half
-    [InlineData(24, 3599, 0, 0)]
-    [InlineData(7, 12342, 1, 12342)]
+    [InlineData(24, 3599, 0, 0)] // a second too early
+    [InlineData(7, 12342, 1, 12342)] // a seventh of a day
     [InlineData(24, -7200, 0, 0)] // the clock was set back
     [InlineData(0, 19800, 0, 0)]
     [InlineData(90000, 19800, 0, 0)] // more than one a second

@@ -15,10 +15,10 @@ public sealed class RealmWindowTests : IDisposable
     [Theory]
     [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足，请等待明日恢复")]
     [InlineData("mi_jing_A_rush_btn", 100, 0, 3, 12, "次数不足，请等待明日重置")]
-    [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)]
+    [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)] // one point of stamina is missing
     [InlineData("mi_jing_B_next_go_btn", 100, 3, 0, 12, "总部地图不足，无法进入")]
     [InlineData("mi_jing_B_next_go_btn", 9, 3, 3, 12, null)]
-    [InlineData("mi_jing_B_next_go_btn", 100, 3, 3, 200, "暂未开放")]
+    [InlineData("mi_jing_B_next_go_btn", 100, 3, 3, 200, "暂未开放")] // the last floor
     public void A_way_in_that_is_refused_costs_nothing(
         string key,
         int stamina,
@@ -93,11 +93,13 @@ public sealed class RealmWindowTests : IDisposable
         _session.Run(2);
 
         Assert.Equal((stamina - Stamina.ChapterCost, tries, maps - 1), Purse);
+        // His record is still the one with which he came
         Assert.Equal((12, false, false), (Account.RealmBFloor, Registry.IsInSecretRealm, ModeSwitch.HasCountdown));
         Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
     }
 
     [Theory]
+    // The highest floor that he has cleared → percent for the first hazard, and for the second
     [InlineData(5, 100, 100)]
     [InlineData(6, 30, 100)]
     [InlineData(12, 30, 30)]

@@ -84,7 +84,7 @@ public class StreetTests : ModeMap
     [Theory]
     [InlineData(0, 6.95f)]
     [InlineData(0.4f, 8.15f)] // and behind a stack that stands beside the wall
-    public void The_way_arrow_does_not_turn_back_while_he_runs_along_a_wall(float widthOfStack, float from)
+    public void The_way_arrow_does_not_turn_back_while_he_runs_along_a_wall(float widthOfStack, float leadsOnFrom)
     {
         EnterFloor(3);
         PutDown(new(9, 2), new(4, 5)); // a house: the way leads past its upper side
@@ -96,7 +96,7 @@ public class StreetTests : ModeMap
         {
             Stand(new(x, 4.55f)); // so near that no way leads there
             Session.Run(0.04f);
-            Assert.True(x < from || Registry.wayArrowTarget!.Position.X > x, $"at {x}");
+            Assert.True(x < leadsOnFrom || Registry.wayArrowTarget!.Position.X > x, $"at {x}");
         }
     }
 
@@ -183,7 +183,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
-        Registry.EventStage = 1;
+        Registry.EventStage = 1; // the box of the holiday's event pays by it
         const int NoKind = 10; // between the last kind of the runs and the first of the quests
         for (box.type = SupplyBox.LimitChallenge; box.type <= NoKind; box.type++)
         {
@@ -231,6 +231,6 @@ public class StreetTests : ModeMap
         box.dropNow();
         box.dropNow();
 
-        Assert.Equal((1, ranked), (PlayerAccount.MechBattlesLeft, Asked("user.updateRank") - reports));
+        Assert.Equal((3 - 2, ranked), (PlayerAccount.MechBattlesLeft, Asked("user.updateRank") - reports));
     }
 }

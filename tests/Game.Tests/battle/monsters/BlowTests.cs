@@ -19,8 +19,8 @@ public sealed class BlowTests
         float nearest = 0;
         session.BeforeFrame += () => nearest = Math.Min(nearest, WayGone());
         RunUntilHurt(session);
-        Assert.InRange(nearest, -0.15f, -0.02f);
-        Assert.InRange(WayGone(), 0.08f, 0.45f);
+        Assert.InRange(nearest, -0.15f, -0.02f); // it drew back first
+        Assert.InRange(WayGone(), 0.08f, 0.45f); // and is thrown forward now
 
         float WayGone() => Vector2.Dot(walker.sp.Aside, Vector2.Normalize(Feet - walker.Position));
     }

@@ -106,6 +106,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void Elites_who_stand_round_the_player_strike_one_after_the_other()
     {
         Vector2[] places = [new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -0.5f)];
+        // They know a plain attack only
         foreach (var place in places)
             Release("qiu_fan", place, bossKey: "little_boss_qiu_fan_1").monsterObj.bossAttackOrderArr = ["atk,0.1"];
         var blows = new SortedSet<float>();
@@ -116,8 +117,9 @@ public sealed class MonsterMindTests : MonsterYard
             blows.UnionWith(Registry.allMonsterList.Select(m => m.lastAttackAt).Where(at => at > 0));
         }
 
-        Assert.InRange(blows.Count, 8, 12);
+        Assert.InRange(blows.Count, 8, 12); // in twelve seconds
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.99f, 12));
+        // None is left out
         Assert.All(Registry.allMonsterList, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
     }
 
@@ -171,7 +173,7 @@ public sealed class MonsterMindTests : MonsterYard
 
         Run(12);
         Assert.False(monster.isDead);
-        Run(4);
+        Run(4); // after 13 seconds it is given up
         Assert.True(monster.isDead);
         Assert.Empty(Registry.allMonsterList);
     }

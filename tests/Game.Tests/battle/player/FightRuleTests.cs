@@ -14,11 +14,11 @@ public sealed class FightRuleTests : FighterGame
 
         gear.eqGroup_type_2_level = gear.eqGroup_type_5_level = SetStep.First;
         (talents.SprintDodgeSeconds, talents.skill3_cd_down_rate, cores.skill_ji_pao_time_up_rate) = (4, 0.25f, 0.5f);
-        Assert.Equal(3, SkillStrength.OfMine(plain: 2, gear));
-        Assert.Equal(12, SkillStrength.SecondsOfSprint(plain: 8, cores));
+        Assert.Equal(2 * 1.5f, SkillStrength.OfMine(plain: 2, gear));
+        Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0.2f, SkillStrength.HealedByShield(gear));
-        Assert.Equal(15, SkillStrength.WaitOf(HeroSkill.Sprint, plain: 20, talents));
+        Assert.Equal(20 * (1 - 0.25f), SkillStrength.WaitOf(HeroSkill.Sprint, plain: 20, talents));
         Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.Mine, plain: 20, talents));
     }
 
@@ -33,14 +33,14 @@ public sealed class FightRuleTests : FighterGame
     [Theory]
     [InlineData(10, 0, 13, 1800)]
     [InlineData(10, 1805, 16, 1795)]
-    [InlineData(199, 100_000, 200, 800)]
+    [InlineData(199, 100_000, 200, 800)] // 55 half hours and 1000 seconds
     public void Stamina_comes_back_step_by_step(int held, long overdue, int then, long secondsToNext) =>
         Assert.Equal((then, secondsToNext), Stamina.Regrown(held, overdue));
 
     [Theory]
-    [InlineData(0, 1)]
-    [InlineData(11, 2)]
-    [InlineData(5000, 20)]
+    [InlineData(0, 1)] // the least
+    [InlineData(11, 2)] // rounded up
+    [InlineData(5000, 20)] // the most
     public void A_kill_adds_a_tenth_to_its_combo(int ofKill, int added) =>
         Assert.Equal(added, ExperienceGain.OfCombo(ofKill));
 }

@@ -170,7 +170,7 @@ public sealed class HeroTests : HeroYard
         rifle.Clip = 0;
         Player.talentListObj.addReloadSppedRate = 0.25f;
         Hero.changeDanjia();
-        Play(0.8f * rifle.baseData.reloadSpeed + 0.05f);
+        Play(rifle.baseData.reloadSpeed / (1 + 0.25f) + 0.05f);
         Assert.Equal(rifle.baseData.danjia, rifle.Clip);
     }
 
@@ -340,12 +340,12 @@ public sealed class HeroTests : HeroYard
 
     /// <summary>From level 16 on he pays with stamina, or wakes up at home. In a chapter he can get up on the spot, but not often.</summary>
     [Theory]
-    [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)]
-    [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)]
-    [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)]
+    [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)] // he was relived once
+    [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)] // twice: no more
+    [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)] // one point too little
     [InlineData(MapId.ClockStreet, 20, 9, 0, false, false, null, false)]
     [InlineData(MapId.ClockStreet, 20, 12, 0, true, true, null, true)]
-    [InlineData(MapId.DeepHole, 20, 6, 0, true, false, null, true)]
+    [InlineData(MapId.DeepHole, 20, 6, 0, true, false, null, true)] // the abyss costs half
     [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, true, false, MapId.Shelter, false)]
     [InlineData(MapId.Shelter, 20, 12, 0, true, false, null, false)]
     public void What_a_death_costs(

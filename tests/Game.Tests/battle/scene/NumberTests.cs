@@ -4,10 +4,11 @@ namespace EmberWilds.Tests;
 
 public sealed class NumberTests : MonsterYard
 {
+    private const float LineHeight = 0.1f;
+
     [Fact]
     public void Quick_hits_on_one_target_stand_above_each_other()
     {
-        const float lineHeight = 0.1f;
         Registry.uiTextDamage = World.Templates.Find("main/number");
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
         for (int i = 0; i < 4; i++)
@@ -18,7 +19,7 @@ public sealed class NumberTests : MonsterYard
         Run(0.06f);
         float[] heights = [.. numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).Order()];
         Assert.Equal(4, heights.Length);
-        Assert.All(heights.Skip(1).Zip(heights), pair => Assert.True(pair.First - pair.Second > lineHeight));
+        Assert.All(heights.Skip(1).Zip(heights), pair => Assert.True(pair.First - pair.Second > LineHeight));
     }
 
     [Theory]
@@ -31,6 +32,6 @@ public sealed class NumberTests : MonsterYard
         foreach (float x in (float[])[0, apart])
             numbers.Show("64086", new(x, -1), new(HitKind.Critical, damage: 64086), new(x, 0.5f), isMonster: true);
         var places = numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).ToList();
-        Assert.Equal(areStacked, MathF.Abs(places[0] - places[1]) > 0.1f);
+        Assert.Equal(areStacked, MathF.Abs(places[0] - places[1]) > LineHeight);
     }
 }

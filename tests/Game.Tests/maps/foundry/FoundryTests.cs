@@ -318,8 +318,8 @@ public sealed class FoundryTests : IDisposable
                 Shown(check_show_target.OtherGame, variant: 2, hasShelter: true),
                 Shown(check_show_target.OtherGame, variant: 3, hasShelter: true),
                 Shown(check_show_target.Guest, variant: 0, hasShelter: true),
-                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-01-20"),
-                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-02-20"),
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-01-20"), // a day too early
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-02-20"), // he has left
                 Shown(check_show_target.OneDifficulty, Difficulty.Normal, hasShelter: false),
                 Shown(check_show_target.OneDifficulty, Difficulty.Hard, hasShelter: false),
             ]

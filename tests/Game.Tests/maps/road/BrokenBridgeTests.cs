@@ -12,7 +12,10 @@ public sealed class BrokenBridgeTests : IDisposable
     /// <summary>On the road, before the first wrecks.</summary>
     private static readonly Vector2 RoadBegins = new(22.4f, 78.4f);
 
-    // What a charge is made of
+    /// <summary>Where it bars the road.</summary>
+    private const float TollGate = 134;
+
+    // What a charge is made of, three of each
     private const string Herbs = "material4",
         Petrol = "material5";
 
@@ -99,7 +102,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
         // Into the barriers at full speed
         _session.Run(16);
-        Assert.InRange(Hero.Position.X, 132, 134);
+        Assert.InRange(Hero.Position.X, TollGate - 2, TollGate);
         Assert.Empty(TestPlayer.Living);
         Assert.Equal((true, "下车"), (Hud.btnDriveCar.Active, Hud.btnDriveCar_txt.Text));
         _session.Press(Key.E, 0.1f);
@@ -146,7 +149,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Key[] steering = [Key.D, Key.D, Key.S, Key.W, Key.A];
         for (int turn = 0; turn < 60; turn++)
             _session.Press(steering[random.Next(steering.Length)], 0.3f + random.NextSingle() * 2);
-        Assert.InRange(Hero.Position.X, 0, 134);
+        Assert.InRange(Hero.Position.X, 0, TollGate);
     }
 
     [Fact]
@@ -298,7 +301,7 @@ public sealed class BrokenBridgeTests : IDisposable
             Appear(lying.Position);
             _session.Run(1);
         }
-        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3");
+        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3"); // the charge's
         int[] needs = [.. recipe.need_str.Split('*').Select(int.Parse)];
         string[] parts = [recipe.key_1, recipe.key_2, recipe.key_3];
         foreach (var (part, need) in parts.Zip(needs).Where(pair => pair.Second > 0))

@@ -18,12 +18,13 @@ public sealed class ShooterRunTests
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         session.RunUntil(() => Hud.pause_main.Active, mostSeconds: 300);
+        // The last ship had none behind it
         Assert.Equal((-1, true, 0), (Hud.curHaveLife, PlaneGameManager.Instance!.isGameOver, Letters));
         Assert.False(Hud.pause_continue_btn.Usable);
         session.Back();
         Assert.True(Hud.pause_main.Active);
         SpacePilot.GoHome(session);
-        Assert.Equal((0, 1), (Letters, Record.GamesLeft));
+        Assert.Equal((0, GameSpaceObj.GamesADay - 1), (Letters, Record.GamesLeft));
     }
 
     [Fact]
@@ -38,7 +39,7 @@ public sealed class ShooterRunTests
         session.Run(1);
         Assert.Equal((1, 70), (Letters, Record.curHighestScore));
         session.Restart();
-        Assert.Equal((1, 70, 1), (Letters, Record.curHighestScore, Record.GamesLeft));
+        Assert.Equal((1, 70, GameSpaceObj.GamesADay - 1), (Letters, Record.curHighestScore, Record.GamesLeft));
     }
 
     [Fact]
@@ -157,7 +158,7 @@ public sealed class ShooterRunTests
         float begin = session.World.Clock.Now;
         field.weaponSystem.AddProtective(time: 4);
         session.RunUntil(() => !shield.Get<Sprite>().Enabled);
-        Assert.InRange(session.World.Clock.Now - begin, 2, 2.5f);
+        Assert.InRange(session.World.Clock.Now - begin, 2, 2.5f); // of four seconds
         Assert.Equal((true, true), (shield.Active, field.mPlayerController.invincible));
     }
 

@@ -110,7 +110,7 @@ public sealed class ItemCardTests
                 pet => pet.petChangeType = PetForm.Tavro,
                 pets with
                 {
-                    PetSlot = 2,
+                    PetSlot = 2, // whoever is there doesn't fight
                 },
                 [RaisePet, BreakPet, StarPet, ShowPet]
             ),
@@ -143,6 +143,7 @@ public sealed class ItemCardTests
 
         var worn = New("ak1_30_7");
         (gun.curAtk, gun.initAtk, worn.curAtk, worn.initAtk) = (130, 120, 900, 100);
+        // Only what the guns bring themselves is compared
         var attack = Assert.IsType<StatLine>(ItemLines.Gear(gun, worn).First());
         Assert.Equal(("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", "120"), (attack.Text, attack.Basis));
         Assert.Equal("[5BC6FB]攻击: 900[-] [BC3636](-20)[-]", ItemLines.Gear(worn, gun).First().Text);

@@ -79,7 +79,7 @@ public sealed class BlockRuleTests
         Assert.Equal(state, offer.StateFor(level, money));
     }
 
-    /// <param name="ten">Boxes and how many of each, by their numbers in <see cref="BoxKind"/>.</param>
+    /// <param name="ten">Boxes and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best.</param>
     [Theory]
     [InlineData(1, BoxKind.BlueCore, "73x6 74x2 78x2")]
     [InlineData(3, BoxKind.BlueCore, "73x8 74x1 79x1")]

@@ -5,19 +5,19 @@ namespace EmberWilds.Tests;
 public class PurchasePriceTests
 {
     [Theory]
-    [InlineData(PurchaseKind.Gold, "", 7, true)]
+    [InlineData(PurchaseKind.Gold, "", 7, true)] // any price buys gold
     [InlineData(PurchaseKind.GrowthFund, "2", 60, true)]
-    [InlineData(PurchaseKind.GrowthFund, "2", 98, false)]
-    [InlineData(PurchaseKind.GrowthFund, "13", 60, false)]
+    [InlineData(PurchaseKind.GrowthFund, "2", 98, false)] // the price of the later funds
+    [InlineData(PurchaseKind.GrowthFund, "13", 60, false)] // a later one
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 98, true)]
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 30, false)]
     [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_6", 648, true)]
-    [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_1", 1, true)]
+    [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_1", 1, true)] // the free one: no price to compare with
     [InlineData(PurchaseKind.SeasonPass, PassOffer.Raise, 60, false)]
     [InlineData(PurchaseKind.SeasonPass, PassOffer.Advanced, 60, true)]
-    [InlineData(PurchaseKind.RarePack, "4", 59, false)]
-    [InlineData(PurchaseKind.Holiday, "", 5, false)]
-    [InlineData(PurchaseKind.NewYear, "new_year_charge_3_4", 198, true)]
+    [InlineData(PurchaseKind.RarePack, "4", 59, false)] // 60 is the least
+    [InlineData(PurchaseKind.Holiday, "", 5, false)] // 6 is the least
+    [InlineData(PurchaseKind.NewYear, "new_year_charge_3_4", 198, true)] // odd groups have larger gifts
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 198, false)]
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 98, true)]
     [InlineData(PurchaseKind.TimePass, "2", 98, false)]

@@ -165,8 +165,8 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Theory]
-    [InlineData(2, 2)]
-    [InlineData(39, 3)]
+    [InlineData(2, 2)] // the pause is over
+    [InlineData(39, 3)] // he was away for a whole season
     public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(int daysAway, int season)
     {
         var session = OnDay(35); // the last one of the season

@@ -136,7 +136,7 @@ public sealed class WrongClockTests
                 Score = 7,
                 isOpen = true,
                 FreeEntriesLeft = 0,
-                curPowerRankId = 2,
+                curPowerRankId = 2, // of the server's second ten days
             },
             new
             {

@@ -23,6 +23,7 @@ public sealed class FollowerWindowTests
         Assert.False(session.IsShown("followerTalentInfoUseBtn"));
 
         session.Restart();
+        // The second of the first row
         Assert.Equal(["b"], Registry.Follower!.curFollowerFightTalentListObj.curGetTalentList);
     }
 

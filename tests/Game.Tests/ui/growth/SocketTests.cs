@@ -131,8 +131,8 @@ public sealed class SocketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ItemKey.GoldAttackGem, 12, ItemKey.OrangeAttackGem, 2, 2)]
-    [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)]
+    [InlineData(ItemKey.GoldAttackGem, 12, ItemKey.OrangeAttackGem, 2, 2)] // five make one
+    [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)] // of red ones three do
     [InlineData(ItemKey.RedDefenceGem, 3, "rock2_0_8", 1, 0)]
     [InlineData(ItemKey.GoldHealthGem, 4, ItemKey.OrangeHealthGem, 0, 4)]
     public void Crystals_merge_in_batches(string key, int count, string better, int made, int left)

@@ -251,7 +251,8 @@ public class GuildFightTests
     /// The server has noted the blow, so the letter comes with its next word, and once. The last blow earns its share as well:
     /// the server knows whose it was, and only when its answer was lost what the player saw counts.
     /// </summary>
-    [Theory, InlineData(true, 7), InlineData(false, 5), InlineData(false, 7, 120)]
+    // Five for the fight, and two for the last blow
+    [Theory, InlineData(true, 5 + 2), InlineData(false, 5), InlineData(false, 5 + 2, 120)]
     public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(
         bool isLost,
         int gold,

@@ -57,8 +57,8 @@ public sealed class CodexPageTests : AccountGame
         int before = HonorPages.Of(HonorPages.Stones).Count;
         Player.honorListObj.checkFireStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
-        Assert.Equal(before + 5, cells.Count);
-        Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink));
+        Assert.Equal(before + 5, cells.Count); // one for each star
+        Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink)); // so many kinds have a pink form
         Assert.Equal(
             HonorBook.Got,
             cells.Single(cell => cell.Step == Rarity.Pink && cell.State != HonorBook.Missing).State

@@ -21,8 +21,8 @@ public sealed class IdleRewardTests
     }
 
     [Theory]
-    [InlineData(20, 0, 116, 2040)]
-    [InlineData(20, 1, 132, 2180)]
+    [InlineData(20, 0, 100 + 16, 1900 + 140)]
+    [InlineData(20, 1, 100 + 2 * 16, 1900 + 2 * 140)]
     public void Every_follower_counts_like_the_player(int level, int followers, int coins, int experience) =>
         Assert.Equal((coins, experience), IdlePay.Rates(level, followers));
 
@@ -37,10 +37,12 @@ public sealed class IdleRewardTests
     public void Ten_pieces_come_in_turn()
     {
         string[] turn = [.. Enumerable.Range(0, 11).Select(IdlePay.Piece)];
+        // x: of his level; 6 is orange, 7 red
         Assert.Equal(
             "clothes_x_6 pants_x_7 hat_x_6 armor_x_7 shose_x_6 clothes_x_7 pants_x_6 hat_x_7 armor_x_6 shose_x_7 clothes_x_6",
             string.Join(' ', turn)
         );
+        // After an orange piece, and after a red one
         Assert.Equal((4, 2), (IdlePay.DaysAfter(taken: 0), IdlePay.DaysAfter(taken: 1)));
     }
 

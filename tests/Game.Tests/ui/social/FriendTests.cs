@@ -130,6 +130,7 @@ public sealed class FriendTests
             Window.uiFriendItemJsList.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Contains("天未上线", Window.uiFriendItemJsList[1].time_txt.Text);
+        // "raw" means markup that is read as it stands: in a name it should be
         Assert.DoesNotContain(Inspection.Of(session, Window.uiFriendListMain), flaw => flaw.Rule != "raw");
     }
 

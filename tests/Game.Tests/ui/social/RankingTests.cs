@@ -55,6 +55,7 @@ public sealed class RankingTests
             shown.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
+        // "raw" means markup that is read as it stands: in a name it should be
         Assert.DoesNotContain(Inspection.Of(session, Hud.uiRankMain), flaw => flaw.Rule != "raw");
     }
 
