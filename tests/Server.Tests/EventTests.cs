@@ -115,7 +115,7 @@ public class EventTests
         string group = (await Hunting(ann, hunt: 1)).Show("group");
         // The last number is the season whose power the rows tell too; 0 for none
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
-        Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1"));
+        Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1")); // there is no group -1
         await Report(bob, "power_rank_1", 4_200);
         var withPower = await ann.Ask("user.getRank", ("rankName", $"group_hunting_rank_1_{group}_1"));
         Assert.Equal(["Bob 4200", "Ann 0"], withPower.Show("rank", "displayName rankValue2"));

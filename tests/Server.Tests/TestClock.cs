@@ -3,7 +3,7 @@ namespace EmberWilds.Server.Tests;
 /// <summary>Stands at a Monday's noon in the game's time until a test moves it.</summary>
 public sealed class TestClock : TimeProvider
 {
-    private DateTimeOffset _now = new(2027, 3, 1, 4, 0, 0, TimeSpan.Zero);
+    private DateTimeOffset _now = new(2027, 3, 1, 4, 0, 0, TimeSpan.Zero); // the game's time is eight hours ahead
 
     public override DateTimeOffset GetUtcNow() => _now;
 

@@ -80,7 +80,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Worn_skins_make_the_day_richer()
     {
-        Player.curLevel = 20;
+        Player.curLevel = 20; // old enough for a second advert, and too young for a third
         NewDay();
         Assert.Equivalent(
             new
@@ -122,7 +122,7 @@ public class NewDayTests : AccountGame
     }
 
     [Theory]
-    [InlineData(7, true, 1)]
+    [InlineData(7, true, 1)] // after the last day comes the first
     [InlineData(7, false, 7)]
     [InlineData(3, true, 4)]
     public void Speed_rewards_go_on_when_the_floor_was_reached(int day, bool wasReached, int expected)

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity.</remarks>
+/// <remarks>The last number of an item's key is its rarity; "tu" stands for its row of stars. A row of the book has an entry for each rarity from blue on, or for each star: 0 = missing, 1 = he has got it, 2 = it is lit.</remarks>
 public sealed class CollectionBookTests : AccountGame
 {
     /// <summary>Entries that wait to be lit, and the points of those that are.</summary>
@@ -29,7 +29,6 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal((21, 20, 40), (Book.petHonorList.Count, Book.stoneHonorList.Count, Book.coreHonorList.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
             Book.checkFirePet(Item(key));
-        // One entry for each rarity from blue on; 1: he has got it, 2: it is lit
         Assert.Equal([0, 0, 1, 0, 0, 0], Book.petHonorList[Record("pet3_0_1")]);
         Assert.Equal(new Marks(Pets: 1), Waiting);
 

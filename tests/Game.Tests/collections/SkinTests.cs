@@ -20,6 +20,7 @@ public sealed class SkinTests : AccountGame
     }
 
     [Theory]
+    // Keys of bonuses: the group, the look, and the number of the bonus
     [InlineData(SkinGroup.Bed, new[] { "skin_8_7_1" })]
     [InlineData(SkinGroup.PiggyBank, new[] { "skin_9_7_1", "skin_9_7_2" })]
     [InlineData(SkinGroup.Mail, new[] { "skin_10_7_1", "skin_10_7_2", "skin_10_7_3" })]

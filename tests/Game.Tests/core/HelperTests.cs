@@ -105,6 +105,7 @@ public sealed class HelperTests : IDisposable
                 ClacUtil.getTimeStrBySecond(90061, noHour: true)
             )
         );
+        // Rounded to whole seconds, and never below 0
         Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.getTimeStrBySecond(-59.5), ClacUtil.getTimeStrBySecond(0.5)));
         // In spite of its name it is true once a week has passed
         Assert.Equal(
@@ -150,7 +151,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Places_and_lines()
     {
-        Assert.Equal(-90, Util.Angle3Pos(origin: default, new(1, 0), new(0, 1)), 0.01f);
+        Assert.Equal(-90, Util.Angle3Pos(origin: default, new(1, 0), new(0, 1)), 0.01f); // upwards counts as negative
         Assert.Equal(90, Util.Angle3Pos(origin: default, new(1, 0), new(0, -1)), 0.01f);
         Assert.Equal(3, Util.GetCirclePoint(radius: 3).Length(), 0.001f);
         Assert.Equal(new Vector2(1, 1), ClacUtil.GetCrossPoint(default, new(2, 2), new(0, 2), new(2, 0)));
@@ -173,6 +174,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Keys_of_items_and_mails_never_repeat()
     {
+        // The day, and a number
         Assert.Equal(("20260302^1", "20260302^2"), (Util.genItemLocalKey(), Util.genItemLocalKey()));
         Registry.LastServerTime = Registry.LastServerTime.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());

@@ -4,7 +4,7 @@ public class MapQuestTests : EventGame
 {
     /// <summary>Map 3 asks for 8 pieces of wood and 4 of gravel, map 7 for 8 of rain water and 2 screws, map 30 for nothing. Each that is complete pays 200 more.</summary>
     [Theory]
-    [InlineData(3, "", 1640)]
+    [InlineData(3, "", 1640)] // for the way out, as the map's row says
     [InlineData(3, $"{ItemKey.Wood}*8 {ItemKey.Gravel}*4", 1640 + 2 * 200)]
     [InlineData(3, $"{ItemKey.Wood}*7 {ItemKey.Wood}*0 {ItemKey.Wood}*5", 1640 + 200)]
     [InlineData(7, $"{ItemKey.Screws}*2 {ItemKey.Biscuit}*99", 1640 + 200)]

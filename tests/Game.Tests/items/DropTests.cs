@@ -46,7 +46,7 @@ public sealed class DropTests : IDisposable
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
     {
         var row = Row();
-        (row.speical_drop1, row.speical_drop2) = ($"{ItemKey.Coins}|7", "drop_once_abc123_other31|2");
+        (row.speical_drop1, row.speical_drop2) = ($"{ItemKey.Coins}|7", $"drop_once_abc123_{ItemKey.WhiteStoneBox}|2");
         Assert.Equal(
             [
                 $"{ItemKey.WhiteStoneBox}*2",
@@ -165,6 +165,7 @@ public sealed class DropTests : IDisposable
                     .data_key
             );
             Registry.SurvivalIsland = 12;
+            // The last level of gear
             Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").dropList.Single().data_key);
         }
     }
@@ -204,6 +205,7 @@ public sealed class DropTests : IDisposable
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
+            // A piece of food holds 100, a white kit 20, and the rest is lost. The steps have cost copies
             myBodyToolExp = 250,
             body_tool_step = 2,
             myKitExp = 245,
@@ -221,7 +223,7 @@ public sealed class DropTests : IDisposable
     {
         Assert.Equal(
             [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],
-            DismantleYield.MechPart(experience: 399, step: 0)
+            DismantleYield.MechPart(experience: 3 * 100 + 85 + 14, step: 0) // the rest is lost
         );
         Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red)); // the most
         Assert.Equal(

@@ -9,12 +9,13 @@ public sealed class SmallLifeTests
     private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
     [Theory]
+    // A part of its name finds the row in the table. What has only one fall falls that way from both sides
     [InlineData("little1_bucket_2", false, -120, 0.13f)]
     [InlineData("little7_trolley", true, 115, 0.46f)]
     [InlineData("chair_4", false, 118, 0.28f)]
     [InlineData("china_chair_2", true, -120, 0.4f)]
     [InlineData("music_room_2", false, -118, null)]
-    [InlineData("anvil", true, 0, 0f)]
+    [InlineData("anvil", true, 0, 0f)] // has no row, and stands
     public void A_thing_falls_as_its_name_says(string name, bool isPushedFromRight, float degrees, float? floor)
     {
         var fall = Topple.Of(name, isPushedFromRight);

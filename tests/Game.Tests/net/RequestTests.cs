@@ -50,6 +50,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Theory]
+    // Error 1: what it holds makes no sense; 2: it is no answer
     [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")] // noon of that day
     [InlineData("""{"code":"-10002","data":{}}""", "serverCode -10002")]
     [InlineData("""{"code":"0","data":[]}""", "[vorn]Request callback error 1")]
@@ -74,7 +75,7 @@ public sealed class RequestTests : IDisposable
         _server.Status = 200;
         _server.Answer(frames: 2);
         Assert.Equal("data ", Assert.Single(_heard));
-        Assert.Equal(3, _server.Calls.Count);
+        Assert.Equal(3, _server.Calls.Count); // two refusals and an answer
 
         const int mostTries = 12;
         _server.Status = 500;

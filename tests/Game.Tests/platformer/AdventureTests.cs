@@ -157,7 +157,7 @@ public sealed class AdventureTests
         Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
         Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType); // nobody plays in the dark
         var duzu = GameManager.Instance.player!;
-        Assert.Equal((0, all, 3), (Registry.BoltsTaken, Registry.BoltsInLevel, duzu.hp!.current));
+        Assert.Equal((0, all, 3), (Registry.BoltsTaken, Registry.BoltsInLevel, duzu.hp!.current)); // and unhurt
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");
         Assert.False(KorruSoundManager.Instance.isPaused);
         session.Run(1);

@@ -59,6 +59,7 @@ public sealed class DamageTests : FighterGame
         };
 
     [Theory]
+    // Below 20 one point is added, from there on up to three, and up to 3 % of a large one
     [InlineData(0, 1, 1)]
     [InlineData(19, 20, 20)]
     [InlineData(20, 20, 23)]
@@ -205,7 +206,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.Plain, 14), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower)));
         _follower.curCrticalRate = 1;
         Assert.Equal(
-            (HitKind.Critical, 21),
+            (HitKind.Critical, 14 + 7),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
         );
     }

@@ -9,7 +9,7 @@ public sealed class CloudSaveTests : IDisposable
 
     public CloudSaveTests()
     {
-        Registry.SavePrefix = "zd3_7@";
+        Registry.SavePrefix = "zd3_7@"; // the slot of player 7
         SaveUtil.savePlayerExp(0);
     }
 
@@ -26,6 +26,7 @@ public sealed class CloudSaveTests : IDisposable
         Save("b", "");
         Save("mail", "#3###null"); // empty fields side by side look like the sign behind a key
         string pack = CloudSave.Pack();
+        // "@@@" parts the records, and "###" a key from its value
         Assert.Equal(Experience + "@@@zd3_7@a###1|2@@@zd3_7@b###@@@zd3_7@mail####3###null", pack);
 
         Save("a", "9");

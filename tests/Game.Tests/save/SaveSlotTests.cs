@@ -42,7 +42,7 @@ public sealed class SaveSlotTests
 
     /// <summary>He began at level 1, although his save was whole.</summary>
     [Theory]
-    [InlineData("saveChoiceYesBtn", 10)]
+    [InlineData("saveChoiceYesBtn", 10)] // the level that he had
     [InlineData("saveChoiceNoBtn", 1)]
     public void A_role_that_the_server_has_forgotten_can_go_on(string answer, int level)
     {

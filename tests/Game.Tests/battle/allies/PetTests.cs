@@ -4,6 +4,8 @@ namespace EmberWilds.Tests;
 
 public sealed class PetTests : AllyYard
 {
+    private const string Drone = "pet20_0_7";
+
     [Fact]
     public void Pets_of_the_last_two_slots_come_along_only_with_five_stars()
     {
@@ -15,7 +17,7 @@ public sealed class PetTests : AllyYard
         Assert.False(Hero.isHasPet());
 
         var old = PetSlots.Pet(slot: 2)!;
-        var changed = PetItem("pet20_0_7");
+        var changed = PetItem(Drone);
         changed.petChangeType = PetForm.Snowman;
         var snowman = Pet(changed, slot: 2);
         Assert.Equal((false, "pet_snow", Pet_All_Pb.pet_20), (old.IsAlive, snowman.anim.Kind, snowman.prefab_Name));
@@ -24,7 +26,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void A_pet_that_looks_like_a_snowman_still_throws_its_balls()
     {
-        var drone = PetItem("pet20_0_7");
+        var drone = PetItem(Drone);
         drone.petChangeType = PetForm.Snowman;
         var snowman = Pet(drone);
         var monster = Post(new(0.8f, 0));
@@ -105,7 +107,7 @@ public sealed class PetTests : AllyYard
         var pet = Pet(PetItem());
         var bag = Player.itemListObj;
         for (bag.updateCount(); bag.bag_count < BagRules.Cells; bag.updateCount())
-            bag.itemList.Add(new CollectObj("hat_10_1", 1));
+            bag.itemList.Add(new CollectObj("hat_10_1", 1)); // hats don't stack
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-4, 0);
         Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));

@@ -118,6 +118,7 @@ public sealed class MonsterMindTests : MonsterYard
         }
 
         Assert.InRange(blows.Count, 8, 12); // in twelve seconds
+        // A second at least
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.99f, 12));
         // None is left out
         Assert.All(Registry.allMonsterList, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));

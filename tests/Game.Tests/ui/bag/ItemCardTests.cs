@@ -80,7 +80,7 @@ public sealed class ItemCardTests
             (ItemKey.MonsterTin, null, bag, [Use]),
             (ItemKey.Wood, null, bag, []),
             ("hat_70_3", null, bag, [Use, Dismantle]),
-            ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]),
+            ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]), // above his level
             ("hat_80_6", null, bag with { IsSurvival = true }, [Use, Dismantle]),
             ("hat_70_6", hat => hat.orange_bad_rate = Unidentified, bag, [Use]),
             ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),

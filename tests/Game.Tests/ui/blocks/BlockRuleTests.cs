@@ -22,7 +22,7 @@ public sealed class BlockRuleTests
     [InlineData(1, 99, false, 1, 0.99f)]
     [InlineData(1, 100, false, 2, 0)] // just enough is enough
     [InlineData(2, 350, false, 4, 0.5f)]
-    [InlineData(1, 350, true, 2, 0.75f)]
+    [InlineData(1, 350, true, 2, 0.75f)] // a red one needs twice as much
     [InlineData(99, 9999999, false, 101, 1)] // the table ends
     public void Experience_climbs_the_levels(int level, int exp, bool isRed, int reached, float progress)
     {
@@ -51,10 +51,10 @@ public sealed class BlockRuleTests
 
     [Theory]
     [InlineData(new int[0], null, MergeVerdict.TooFew)]
-    [InlineData(new[] { 3, 3, 3, 3 }, null, MergeVerdict.TooFew)]
+    [InlineData(new[] { 3, 3, 3, 3 }, null, MergeVerdict.TooFew)] // it takes five
     [InlineData(new[] { 3, 3, 3, 3, 3 }, null, MergeVerdict.Ready)]
     [InlineData(new[] { 3, 3, 4, 3, 3 }, null, MergeVerdict.Mixed)]
-    [InlineData(new[] { 7, 7, 7 }, null, MergeVerdict.Ready)]
+    [InlineData(new[] { 7, 7, 7 }, null, MergeVerdict.Ready)] // three of red ones
     [InlineData(new[] { 2, 2, 2 }, 3, MergeVerdict.Ready)]
     public void A_merge_takes_enough_of_one_rarity(int[] rarities, int? need, MergeVerdict verdict) =>
         Assert.Equal(verdict, Merge.Judge(rarities, need));

@@ -9,6 +9,7 @@ public class PurchasePriceTests
     [InlineData(PurchaseKind.GrowthFund, "2", 60, true)]
     [InlineData(PurchaseKind.GrowthFund, "2", 98, false)] // the price of the later funds
     [InlineData(PurchaseKind.GrowthFund, "13", 60, false)] // a later one
+    // Of a group the rows "_2" to "_6" cost 6, 30, 98, 328 and 648 yuan
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 98, true)]
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 30, false)]
     [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_6", 648, true)]
@@ -165,6 +166,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Theory]
+    // The second payment finds its goods sold, and ten gold a yuan come instead
     [InlineData(60, PurchaseKind.GrowthFund, LevelFund, 2, 600)]
     [InlineData(6, PurchaseKind.FirstCharge, "", 2, 60)]
     [InlineData(30, PurchaseKind.SeasonPass, PassOffer.Ordinary, 2, 300)]

@@ -57,6 +57,7 @@ public sealed class GrowthRuleTests
         Assert.Equal(coins, PetLook.Of(form).Coins(uses));
 
     [Theory]
+    // Orange and red gear have a table each, with a price for every ten levels
     [InlineData(75, Rarity.Orange, 58000)]
     [InlineData(35, Rarity.Red, 24000)]
     [InlineData(150, Rarity.Red, 316000)]

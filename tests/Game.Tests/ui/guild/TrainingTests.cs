@@ -13,7 +13,7 @@ public sealed class TrainingTests
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
     [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)]
     [InlineData(0, 1, 20, 20, SkillState.Complete)]
-    [InlineData(4, 2, 0, 20, SkillState.Locked)]
+    [InlineData(4, 2, 0, 20, SkillState.Locked)] // the one above it needs level 5
     [InlineData(5, 2, 0, 20, SkillState.Ready)]
     public void The_skill_above_and_the_guild_open_a_skill(
         int above,

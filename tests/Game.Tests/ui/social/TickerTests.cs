@@ -6,6 +6,9 @@ namespace EmberWilds.Tests;
 
 public sealed class TickerTests
 {
+    /// <summary>A notice of the server's that always runs.</summary>
+    private const string AnyTime = $"{SystemNotice.Always}|路灯底下不要过夜";
+
     private static V_Gameing_UI_Notice Ticker => Registry.v_Gameing_UI_Notice!;
 
     private static string Shown => Markup.Plain(Ticker.lbl_notice_txt.Text);
@@ -41,11 +44,11 @@ public sealed class TickerTests
             (NoticeKind.ItemGained, $"2|{Registry.server_user_id}|我|{ItemKey.Gold}||见过了"),
             (NoticeKind.ItemGained, $"2|5|末班乘客|{ItemKey.OrangeStoneBox}|{ItemKey.OrangeStoneBox}*1|合成了"),
             (NoticeKind.ItemGained, "2|5|末班乘客|thing_of_tomorrow||合成了"),
-            (NoticeKind.DifficultyCleared, "3|5|末班乘客|0|0|15"),
+            (NoticeKind.DifficultyCleared, $"3|5|末班乘客|0|0|{Difficulty.Ruin}"),
             (NoticeKind.Feat, "4|5"),
-            (NoticeKind.System, $"1|过去{{0}}|{now - 90}|{now - 60}"),
-            (NoticeKind.System, $"2|还有{{0}}开饭|{now + 125 * 60 + 30}"),
-            (NoticeKind.System, "3|路灯底下不要过夜")
+            (NoticeKind.System, $"{SystemNotice.Between}|过去{{0}}|{now - 90}|{now - 60}"),
+            (NoticeKind.System, $"{SystemNotice.Until}|还有{{0}}开饭|{now + 125 * 60 + 30}"),
+            (NoticeKind.System, AnyTime)
         );
         Assert.Equal(
             [
@@ -88,7 +91,7 @@ public sealed class TickerTests
         hud.map_time_label.Text = clock;
         hud.map_time_label.Object.Active = clock != "";
         hud.showTopName("已营救幸存者2/6");
-        Hear((NoticeKind.System, "3|路灯底下不要过夜"));
+        Hear((NoticeKind.System, AnyTime));
         session.Run(3);
         Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.otherBaseCityName));
 
@@ -105,7 +108,7 @@ public sealed class TickerTests
         var way = Ways.Find(name)!;
         using var session = new Session(way.Setup);
         var window = way.Walk(session);
-        Hear((NoticeKind.System, "3|路灯底下不要过夜"));
+        Hear((NoticeKind.System, AnyTime));
         session.Run(3);
         Assert.True(Ticker.notice_txt_bg.Object.ActiveInHierarchy);
         Assert.DoesNotContain(Inspection.Of(session, window), flaw => flaw.Rule == "unreached");

@@ -7,7 +7,7 @@ namespace EmberWilds;
 /// <param name="Times">In seconds, as the server counts them.</param>
 public sealed record SystemNotice(string Kind, string Text, long[] Times)
 {
-    private const string Between = "1",
+    public const string Between = "1",
         Until = "2",
         Always = "3";
 
