@@ -93,7 +93,7 @@ public class RequestTests
                 account.GetProperty("dlc_1").GetString()
             )
         );
-        var season = account.GetProperty("event");
+        var season = account.GetProperty("event"); // day 8 begins its second week
         Assert.Equal(("1", 2), (season.GetProperty("seasonNo").GetString(), season.GetProperty("curWeek").GetInt32()));
         Assert.Equal(ann.Id, account.GetProperty("users")[0].GetProperty("id").GetString());
         ann.Token = account.GetProperty("access_token").GetString()!;
@@ -152,7 +152,7 @@ public class RequestTests
 
     [Theory]
     [InlineData(Open, RefusalCode.ZoneFull)]
-    [InlineData(Full, "0")]
+    [InlineData(Full, "0")] // he is let in
     public async Task Newcomers_get_into_a_full_zone_only_when_the_other_is_full_too(string other, string code)
     {
         await using var servers = new TestServers();

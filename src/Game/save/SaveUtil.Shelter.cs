@@ -64,6 +64,8 @@ public static partial class SaveUtil
 
     public static void clearSupplyGroupPro() => Save(SupplyKey, Zeros(2 * SlotsOfGroup));
 
+    /// <summary>The points in the slots of a group.</summary>
+    /// <param name="groupType">A <see cref="SupplyGroup"/>; any other number asks for both.</param>
     public static int[] getSupplyGroupPro(int groupType)
     {
         BeginSupplies();

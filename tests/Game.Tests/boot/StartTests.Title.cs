@@ -173,7 +173,7 @@ public sealed partial class StartTests
         BeginDownload("自动备份存档");
         server.Answer();
         Assert.StartsWith("下载失败", Title.downloadingTxt.Text);
-        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft));
+        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft)); // the day's download is left
         Assert.False(Title.uiLoadingAnim.Active);
     }
 

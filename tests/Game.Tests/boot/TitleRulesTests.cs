@@ -36,10 +36,10 @@ public sealed class TitleRulesTests
 
     [Theory]
     [InlineData("abc", "", "", "最少4个英文字符")]
-    [InlineData("两个", "1000", "两个", "")]
+    [InlineData("两个", ShopChannel.Own, "两个", "")]
     [InlineData("NULL", "", "", "无效名称")]
     [InlineData("2000_fox_red", "2000", "fox", "")]
-    [InlineData("brenmar_fox", "1000", "fox", "")]
+    [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")]
     public void Testers_type_an_account(string text, string channel, string name, string fault) =>
         Assert.Equal(new TypedAccount(channel, name, fault), TypedAccount.Read(text));
 

@@ -29,7 +29,7 @@ public class ServerEventTests : EventGame
         OnServerDay(5);
         Holiday.Init(Config(id: "7"));
         Assert.True(Holiday.curHolidayActivityOpenState);
-        Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet));
+        Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet)); // it is 5 March
         for (int i = 0; i < 3; i++)
             Holiday.checkDoCharge(yuan: "6");
         Account.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 80);
@@ -86,6 +86,7 @@ public class ServerEventTests : EventGame
         for (int i = 0; i < 2; i++)
             Holiday.getRankSucc(Json("""{"myRankNo":"7"}"""), next);
         var mail = Assert.Single(Mails());
+        // A ranking's mail has room for three things
         Assert.Equal([(ItemKey.Biscuit, 25), ("food2", 2), ("food3", 3)], Rewards(mail.rewardList));
         Assert.Equal(
             ("恭喜你在上期节日活动中获得:\n第7名\n请查收奖励。", 7, EventRankType.Holiday),
@@ -210,7 +211,7 @@ public class ServerEventTests : EventGame
         Assert.Equal((isOpen, isOpen ? freeDraws : 0), (Blessing.curBlessActivityOpenState, Blessing.freeDrawCount));
         if (!isOpen)
             return;
-        Blessing.listBlessingPoolReward[0].hasGetNumber = 2;
+        Blessing.listBlessingPoolReward[0].hasGetNumber = 2; // its "count" allows no more
         SaveUtil.saveBlessingPoolRewardData();
         Blessing.Init(config);
         Assert.False(Blessing.listBlessingPoolReward[0].CanGet());

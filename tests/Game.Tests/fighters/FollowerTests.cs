@@ -171,7 +171,8 @@ public sealed class FollowerTests : FighterGame
         var hat = new CollectObj("hat_10_6", 1);
         var stone = new CollectObj("stone1_0_3", 1);
         (hat.hasStone, hat.hasRockList[1]) = (stone, new CollectObj(ItemKey.PurpleAttackGem, 1));
-        // Name | level of his shelter | his own | points of achievements; the fourth weapon is the one in his hand
+        // Keys of gear say the kind, the level and the rarity; the fourth weapon is the one in his hand.
+        // base_info: name | level of his shelter | his own | points of achievements
         var other = new OtherPlayerObj(
             new JsonObject
             {

@@ -117,7 +117,7 @@ public sealed class ItemRecordTests : IDisposable
         );
 
         var gun = new CollectObj("ak1_40_5", 1, ["ak1_40_5", "1", "20200101^8"]);
-        Assert.StartsWith("20260302^", gun.local_key);
+        Assert.StartsWith("20260302^", gun.local_key); // without its affixes a gun is made anew, today
         Assert.NotNull(gun.hasEpicBase3);
     }
 

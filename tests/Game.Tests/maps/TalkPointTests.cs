@@ -34,9 +34,9 @@ public sealed class TalkPointTests
 
     [Theory]
     [InlineData(StoryId.Mine, "null", true, false)]
-    [InlineData(OneStory, "m2_s4", true, false)]
+    [InlineData(OneStory, "m2_s4", true, false)] // is told once in a life, and by itself
     [InlineData(OneStory, "null", false, true)]
-    [InlineData(0, "null", false, false)]
+    [InlineData(0, "null", false, false)] // there is none
     public void A_story_begins_by_itself_or_waits_for_the_key(int id, string once, bool plays, bool offersKey)
     {
         using var session = new Session(Account.Mid);

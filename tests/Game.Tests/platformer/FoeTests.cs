@@ -4,7 +4,10 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>Each enemy of the adventure does what it is known for, and is beaten once.</summary>
-/// <remarks>duzu, its hero, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, all others one.</remarks>
+/// <remarks>
+/// duzu, its hero, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, all others one.
+/// J strikes or uses the tool in his hand, L shoots, Q and E change the tool. docs/adventure.md has the signs of the levels.
+/// </remarks>
 public sealed class FoeTests
 {
     /// <summary>Jumps on somebody's head: takes a run-up, lets a charge come to him, and keeps off what rings or comes down.</summary>

@@ -150,7 +150,7 @@ public class RescueTests : ModeMap
     public void The_fog_in_which_the_player_stands_is_named_and_hurts()
     {
         Begin();
-        PlayerAccount.RescueLevel = 20;
+        PlayerAccount.RescueLevel = 20; // the fogs grow with it
         var label = Hud.map_event_label[0];
         Tester.WalkTo(SandFog);
         Assert.Contains("沙尘领域", label.Text);

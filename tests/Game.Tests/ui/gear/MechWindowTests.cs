@@ -191,7 +191,7 @@ public sealed class MechWindowTests : IDisposable
         _session.Press(Key.T);
         _session.Run(5);
         Assert.False(kitKey.rim.Active);
-        Assert.InRange(int.Parse(Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18);
+        Assert.InRange(int.Parse(Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18); // of twenty seconds, and the wings' more
 
         _session.RunUntil(() => !Registry.playerViewJs.IsMech);
         _session.Run(0.1f);

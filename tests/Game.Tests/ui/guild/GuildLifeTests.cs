@@ -113,7 +113,7 @@ public sealed class GuildLifeTests : IDisposable
     public void One_joins_applies_withdraws_and_leaves()
     {
         OpenHouse();
-        _session.RunUntil(() => House.uiGuildItem.Count == 3);
+        _session.RunUntil(() => House.uiGuildItem.Count == 3); // the residents' guilds that have room; one is full
         int open = House.uiGuildItem.FindIndex(row => row.data.name == "夜班互助会"),
             asking = House.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
@@ -130,7 +130,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal(("夜班互助会", false), (Guild.selfGuild!.name, House.guildListPanel.Active));
 
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => House.uiGuildMemberItem.Count == 7);
+        _session.RunUntil(() => House.uiGuildMemberItem.Count == 7); // six residents and he
         _session.ScrollTo("autoOutBtn");
         _session.Tap("autoOutBtn");
         Answer();

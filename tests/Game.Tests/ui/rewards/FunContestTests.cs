@@ -37,8 +37,9 @@ public sealed class FunContestTests
         session.Restart(away: TimeSpan.FromDays(9));
         session.Run(2);
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Fun);
-        Assert.Equal((2, FunContestKind.Combos), (letter.rank_id, letter.rank_sub_type));
-        const int todays = 5; // the fifth contest of the server; it follows at once
+        const int his = 2,
+            todays = 5; // contests of the server; today's follows at once
+        Assert.Equal((his, FunContestKind.Combos), (letter.rank_id, letter.rank_sub_type));
         Assert.Equal((todays, true), (Registry.sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active));
     }
 
