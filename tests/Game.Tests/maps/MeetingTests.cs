@@ -53,6 +53,24 @@ public sealed class MeetingTests
         Assert.Null(Teller(story));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_kept_from_the_last_line_hears_it_all_on_his_next_visit(bool dies)
+    {
+        using var session = In(MapId.RingRoad);
+        session.RunUntil(() => Registry.InControl != Guide.Scene);
+        Meet(session, MeetsMarlo);
+        if (dies)
+            Registry.playerViewJs!.playDead();
+        session.Restart();
+        session.RunUntil(() => MapScenes.IsOn(MapId.RingRoad) && Registry.InControl != Guide.Scene);
+        Meet(session, MeetsMarlo);
+        Listen(session);
+        session.Restart();
+        Assert.Null(Teller(MeetsMarlo));
+    }
+
     [Fact]
     public void Whoever_is_asked_to_talk_to_people_only_has_to_talk_to_them()
     {

@@ -229,8 +229,8 @@ public partial class M_Can_Talk : PlayerZone
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
         }
-        // Who quits or dies before the last line would lose for good what it gives
-        if (story_id == 0 || !StoryEnding.BringsCompany(story_id))
+        // Who quits or dies before the last line would lose for good what is said and given there
+        if (story_id == 0 || StoryEnding.GivesAtOnce(story_id))
             UseUp();
     }
 }

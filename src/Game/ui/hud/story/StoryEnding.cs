@@ -22,14 +22,13 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             _ => null,
         };
 
-    /// <summary>Somebody joins the player, or his shelter, when this story ends.</summary>
-    public static bool BringsCompany(int storyId) =>
-        storyId is StoryId.Dog or StoryId.CandleKeeper or StoryId.Apprentice or StoryId.FridgeCarrier or StoryId.Escort
-        || GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}").type == RescuesSomebody;
+    /// <summary>What it gives comes before its last line, and so it counts from the first one. Any other is told anew to whoever is kept from its end.</summary>
+    public static bool GivesAtOnce(int storyId) =>
+        storyId is StoryId.Policeman or StoryId.FarmerJoins or StoryId.Diary or StoryId.Mine or StoryId.Shield;
 
     public void Play(GDEStoryRootData story)
     {
-        if (BringsCompany(storyId))
+        if (!GivesAtOnce(storyId))
             partner?.Find<M_Can_Talk>()?.UseUp();
         if (story.type == RescuesSomebody)
             Registry.sysObj!.addOneSurvivor();

@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root
         ending.Play(story);
     }
 
-    /// <summary>He dies while he is talked to. Whoever would come along waits for him, but the farmer is met only once, and so he joins all the same.</summary>
+    /// <summary>He dies while he is talked to. Most wait to tell it anew, but the farmer is met only once, and so he joins all the same.</summary>
     public void BreakOffStory()
     {
         if (!isPlayingStory || curStoryRoot == null)
@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
             playStoryEnd(isCancel: false);
             return;
         }
-        bool waits = StoryEnding.BringsCompany(curStoryId);
+        bool waits = !StoryEnding.GivesAtOnce(curStoryId);
         if (!waits)
             PlayCuesToCome();
         closeStoryUi();
