@@ -6,7 +6,8 @@ public class Boss10_appear : ChapterEvent
     private const float ChargeSeconds = 0.5f,
         ImpactSeconds = 0.45f,
         DazedSeconds = 1,
-        ViewAboveFeet = 0.8f;
+        ViewAboveFeet = 0.8f,
+        BetweenThem = 2.3f;
     private static readonly Vector2 Flank = new(1, 1);
 
     public SceneObject motor_10,
@@ -59,13 +60,12 @@ public class Boss10_appear : ChapterEvent
         boss_Service.startBossBattle();
     }
 
-    /// <summary>On whichever lane the car was stopped, all are seen whole.</summary>
+    /// <summary>Wherever the car was stopped, all are seen whole: a fast one comes as far as the place where they would stand.</summary>
     private void StandBesideHim()
     {
-        float lane = Hero.getFootPos().Y;
+        var feet = Hero.getFootPos();
         foreach (var point in (SceneObject[])[boss_Service.bossStartPoint, boss_Service.bossStartPoint_2!])
-            point.Position = point.Position with { Y = lane };
-        var view = boss_Service.Cinematics!.Object;
-        view.Position = view.Position with { Y = lane + ViewAboveFeet };
+            point.Position = feet + new Vector2(BetweenThem, 0);
+        boss_Service.Cinematics!.Object.Position = feet + new Vector2(BetweenThem / 2, ViewAboveFeet);
     }
 }

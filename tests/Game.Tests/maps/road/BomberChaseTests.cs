@@ -140,11 +140,13 @@ public sealed class BomberChaseTests : IDisposable
     [Fact]
     public void On_the_first_visit_the_white_gloves_speak_at_length_and_leave_him_the_view_and_the_controls()
     {
+        const float WidthOfRider = 2;
         GetIn();
         _session.RunUntil(() => !Registry.isDrive, mostSeconds: 40);
         _session.Player.setCurDifficult(Util.FirstDifficultyWith(MapId.Prison));
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
+        Assert.True(boss.bossPb.Position.X - Hero.Position.X > WidthOfRider); // who stands there hides the hero
         _session.Run(36);
         Assert.Equal(Guide.Scene, Registry.InControl);
         _session.Run(2.5f);
