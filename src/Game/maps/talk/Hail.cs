@@ -17,13 +17,15 @@ public sealed class Hail : PlayerZone
     /// <summary>Who is there only for this talk; afterwards they go about their day.</summary>
     public SceneObject? cast;
 
-    private const float FadeSeconds = 1;
+    private const float FadeSeconds = 1,
+        Earshot = 1.6f;
 
     /// <summary>So far from the hero somebody is well on the screen.</summary>
     private static readonly Vector2 Sight = new(3, 1.8f);
     private static readonly Vector2 Beside = new(0.6f, -0.1f);
 
     private bool _isMet,
+        _hasFought,
         _isHeard,
         _isComing,
         _isAlone;
@@ -69,9 +71,19 @@ public sealed class Hail : PlayerZone
     {
         if (_isHeard || speaker is { IsAlive: true, isStoryEnd: true })
             Listen();
-        else if (_isMet && IsFree && IsToCome)
-            Begin(then: null);
+        else if (_isMet && IsToCome)
+        {
+            _hasFought |= Registry.curVMapService_Main is { Fight.IsOn: true };
+            if (IsFree && !(_hasFought && WillComeBy))
+                Begin(then: null);
+        }
     }
+
+    /// <summary>A fight has led him back, and the arrow leads him to the speaker again: nobody has to bring him there.</summary>
+    private bool WillComeBy =>
+        Vector2.Distance(speaker!.Position, Hero.Position) > Earshot
+        && Registry.wayArrowTarget?.Parent is { } goal
+        && Vector2.Distance(speaker.Position, goal.Position) < Vector2.Distance(Hero.Position, goal.Position);
 
     private static bool IsFree =>
         Registry.InControl == Guide.Player

@@ -314,4 +314,26 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin(difficulty: Difficulty.Hard);
         Assert.False(The<Map_2_LuZhang>().IsRunning);
     }
+
+    [Fact]
+    public void Whom_a_fight_has_led_back_comes_by_the_toll_keeper_by_himself()
+    {
+        Vector2 whereTheyCome = new(136.9f, 22),
+            whereHeHails = new(139, 22.5f),
+            atTheBarrier = new(135.2f, 23.4f);
+        Begin(level: 40);
+        Appear(whereTheyCome);
+        Appear(whereHeHails);
+        Appear(atTheBarrier);
+        Assert.True(Registry.curVMapService_Main!.Fight.IsOn);
+        _tester.WalksOn = false;
+        _tester.PlayUntil(() => !Registry.curVMapService_Main.Fight.IsOn);
+        Appear(atTheBarrier);
+        _session.Run(1);
+        Assert.NotEqual(Guide.Scene, Registry.InControl);
+
+        _tester.WalkTo(Registry.wayArrowTarget!.Parent!.Position, until: () => Registry.InControl == Guide.Scene);
+        _session.Frame();
+        Assert.Equal((true, 0), (Hud.isPlayingStory, Hero.SecondsInDark));
+    }
 }
