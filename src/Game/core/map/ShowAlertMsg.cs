@@ -67,6 +67,9 @@ public class ShowAlertMsg : Component
     /// <summary>In a fight nobody would say it.</summary>
     public bool isChat;
 
+    /// <summary>It is about something here: so far from it he says it at the latest, fight or not. 0: it can be said anywhere.</summary>
+    public float sight;
+
     /// <summary>In place of the texts above: a key of map_events.csv, or the records of bosses who have their last words here.</summary>
     public string eventKey = "";
 
@@ -175,7 +178,10 @@ public class ShowAlertMsg : Component
         }
         PassingWords.Line[] talk = [.. lines.Select(line => new PassingWords.Line(TextOf(line), line.Seconds))];
         if (isChat)
-            Words?.AddChat(talk);
+            Words?.AddChat(
+                talk,
+                isLate: () => sight > 0 && Vector2.Distance(Position, Registry.playerViewJs!.Position) > sight
+            );
         else
             Words?.Add(talk);
     }

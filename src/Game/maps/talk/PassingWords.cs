@@ -57,10 +57,11 @@ public sealed class PassingWords
     }
 
     /// <summary>Somebody who wouldn't talk to him in the midst of a fight.</summary>
-    public void AddChat(params Line[] talk)
+    /// <param name="isLate">He is leaving what it is about.</param>
+    public void AddChat(Line[] talk, Func<bool>? isLate = null)
     {
         if (talk.Length > 0)
-            _talks.AddLast(new Talk(talk, beginsAt: _now + BreathSeconds, waitsUntil: _now + FightSeconds));
+            _talks.AddLast(new Talk(talk, beginsAt: _now + BreathSeconds, waitsUntil: _now + FightSeconds, isLate));
     }
 
     /// <summary>A word on what he has just done: whoever is speaking goes on afterwards.</summary>
@@ -132,7 +133,7 @@ public sealed class PassingWords
     {
         if (_talks.First is { Value: var talk } first)
         {
-            if (talk.WaitsUntil > _now && !talk.HasBegun && Registry.curVMapService_Main is { Fight.IsOn: true })
+            if (talk.MayWait(_now) && Registry.curVMapService_Main is { Fight.IsOn: true })
             {
                 _talks.Remove(first);
                 _talks.AddLast(first); // others needn't wait for him
@@ -157,7 +158,7 @@ public sealed class PassingWords
         _shownSince = _now;
     }
 
-    private sealed class Talk(Line[] lines, float beginsAt, float waitsUntil = 0)
+    private sealed class Talk(Line[] lines, float beginsAt, float waitsUntil = 0, Func<bool>? isLate = null)
     {
         /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
         private const float BreakSeconds = 4;
@@ -166,9 +167,10 @@ public sealed class PassingWords
         private float _pausedAt;
 
         public float BeginsAt => beginsAt;
-        public float WaitsUntil => waitsUntil;
         public bool HasBegun => _next > 0;
         public bool IsOver => _next == lines.Length;
+
+        public bool MayWait(float now) => now < waitsUntil && !HasBegun && isLate?.Invoke() != true;
 
         public Line Next(float now)
         {
