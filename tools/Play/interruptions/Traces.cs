@@ -1,6 +1,7 @@
 using System.Reflection;
 using EmberWilds;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace Play;
 
@@ -91,12 +92,25 @@ internal sealed class Traces
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
                 _lines.Add($"{flag.Name} {isOn}");
         foreach (var key in Front.Keys(session.World.Interface.Root))
-            if (!PassingKeys.Any(key.Name.StartsWith))
+            if (!PassingKeys.Any(key.Name.StartsWith) && !Reach.Upwards(key).Intersect(CallingGrids).Any())
                 _lines.Add($"key {Front.NameOf(key)}");
+        _lines.UnionWith(
+            CallingGrids.SelectMany(grid => grid.Children).Where(key => key.Active).Select(key => $"key {key.Name}")
+        );
+        _lines.UnionWith(
+            new[] { session.World.Interface.Root, Registry.vGameingUIRoot!.btnBarBg }
+                .SelectMany(Front.Shown<Image>)
+                .Where(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
+                .Select(dot => $"mark {Front.NameOf(dot.Object)}")
+        );
         var sounds = session.World.Sounds;
         if (sounds.Music.Paused || sounds.Ambience.Paused || sounds.Effects.Paused)
             _lines.Add("silence");
     }
+
+    /// <summary>A few that call stand in the row. A higher level brings other news, which takes their place: then they wait in the drawer.</summary>
+    private static SceneObject[] CallingGrids =>
+        [Registry.vGameingUIRoot!.btnTopBarGrid.Object, Registry.vGameingUIRoot.hubKeyGrid.Object];
 
     /// <summary>Unlike a key that is gone from the screen, he can still get this by going there again.</summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);
