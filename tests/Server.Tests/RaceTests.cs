@@ -6,6 +6,9 @@ namespace EmberWilds.Server.Tests;
 /// <summary>Rules of "only one" and "at most so many", when requests reach two servers in the same moment.</summary>
 public class RaceTests
 {
+    /// <summary>A young guild finds only bosses with so much health.</summary>
+    private const string WholeBoss = "2";
+
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>First every runner gets a connection, or the first would be through before the second has one.</summary>
@@ -86,7 +89,7 @@ public class RaceTests
             // Its kind, who says it, no item, and the difficulty that she has cleared
             await ann.Ask("user.pushRollingNotification", ("type", "3"), ("message", $"3|{ann.Id}|Ann|0|0|2"));
             Assert.Equal(1, await Told("user.pullRollingNotification", "messages"));
-            await ann.Strike(await ann.FindBoss(), damage: "2");
+            await ann.Strike(await ann.FindBoss(), damage: WholeBoss);
             Assert.Equal(1, await Told("user.getNotice", "boss_killed"));
         }
     }
@@ -104,7 +107,7 @@ public class RaceTests
 
         await ann.DoTo("user.likeFriend", bob);
         Assert.Equal("1: 1 0", await Told(heard: "0"));
-        await ann.Strike(await ann.FindBoss(), damage: "2");
+        await ann.Strike(await ann.FindBoss(), damage: WholeBoss);
         Assert.Equal(
             ["1: 1 0", "2: 0 1", "2: 0 1", "nothing"],
             [await Told(heard: "0"), await Told(heard: "1"), await Told(heard: "1"), await Told(heard: "2")]
@@ -123,6 +126,7 @@ public class RaceTests
             GuildRefusal.Full,
             GuildRefusal.NoneToJoin
         );
+        // "crowd" is 1 for guilds that are full, and 0 for those with room
         Assert.Equal(
             ["10 10 1"],
             (await late[0].Ask("guild.getGuildList", ("crowd", "1"))).Show("ranks", "membercount total full")
@@ -130,7 +134,7 @@ public class RaceTests
 
         string boss = await members[0].FindBoss();
         Assert.All(
-            await AtOnce(members, (member, _) => member.Strike(boss, damage: "2")),
+            await AtOnce(members, (member, _) => member.Strike(boss, damage: WholeBoss)),
             code => Assert.Equal(Done, code)
         );
         var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
@@ -140,7 +144,8 @@ public class RaceTests
         servers.Clock.Pass(seconds: 61);
         foreach (var player in late)
             if (await player.HasGuild())
-                Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, damage: "2")); // he can't have begun in time
+                // He can't have begun in time
+                Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, damage: WholeBoss));
 
         await AtOnce(members, (member, _) => member.SignWithGold());
         Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp")); // none is lost; level 2 took 1000

@@ -141,6 +141,6 @@ public class PathTests
         Assert.True(hasArrived, $"held up at {agent.Position}");
         agent.Position = leader.Position;
         test.Run(1);
-        Assert.True(Vector2.Distance(agent.Position, leader.Position) > 0.45f);
+        Assert.True(Vector2.Distance(agent.Position, leader.Position) > 0.45f); // nearly both radii
     }
 }

@@ -40,7 +40,7 @@ public sealed class SkinTests : AccountGame
         var group = Skins.getSkinListByGroup(SkinGroup.Science);
         group[1].hasGet = group[2].hasGet = 1;
         Skins.useOneNow(group[2]);
-        Assert.Equal(3, Skins.getCurSysSkinNoByGroup(SkinGroup.Science));
+        Assert.Equal(3, Skins.getCurSysSkinNoByGroup(SkinGroup.Science)); // they are numbered from 1
         Skins.useOneNow(group[1]);
         Assert.Equal((2, false), (Skins.getCurSysSkinNoByGroup(SkinGroup.Science), group[2].isCurUse));
         var worn = group[1].baseData;

@@ -85,7 +85,10 @@ public sealed class DepthSortTests : IDisposable
         live.addNewBack(near);
         live.addNewBack(far);
         live.addNewBack(far);
-        Assert.Equal((1, 2, 3), (live.isMinBack(far), live.isMinBack(near), live.isMinBack(Zone(order: 0))));
+        Assert.Equal(
+            (SortLiveUtil.BehindThis, SortLiveUtil.BehindAnother, SortLiveUtil.NotInZone),
+            (live.isMinBack(far), live.isMinBack(near), live.isMinBack(Zone(order: 0)))
+        );
 
         live.addMyToAllList();
         Assert.Empty(Registry.DepthSorted);

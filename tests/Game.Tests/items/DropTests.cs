@@ -64,6 +64,7 @@ public sealed class DropTests : IDisposable
         Assert.Equal([$"{ItemKey.Coins}*7"], Names(new DropSerObj("test", difficult: Difficulty.Hard)));
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1; // he finds things so often that nothing is left of the 20 for nothing
+        // The coins, and three times wood
         Assert.Equal(4, new DropSerObj("test", difficult: Difficulty.Hard).dropList.Count);
     }
 
@@ -134,7 +135,7 @@ public sealed class DropTests : IDisposable
         string[] keys =
         [
             .. texts
-                .Where(t => t != "0" && !t.Contains("part_"))
+                .Where(t => t != "0" && !t.Contains("part_")) // "0" is nothing, and parts don't drop
                 .Select(t => (t.StartsWith("drop_once_") ? t["drop_once_abc123_".Length..] : t).Split('|')[0]),
         ];
         Assert.NotEmpty(keys);

@@ -120,6 +120,7 @@ public sealed class SlotTests : IDisposable
     public void Pieces_of_a_set_give_steps_and_spread_orange_ones_do_not_count()
     {
         var worn = _player.normalEquipListObj;
+        // Behind the rarity stands the set that a piece belongs to
         string[] keys = ["clothes_70_7_2", "shose_70_7_2", "pants_70_7_2", "hat_70_7_2", "armor_70_7_2"];
         int[] steps = [0, SetStep.First, SetStep.Second, SetStep.Second, SetStep.Whole];
         for (int i = 0; i < keys.Length; i++)
@@ -143,7 +144,7 @@ public sealed class SlotTests : IDisposable
         _player.normalEquipListObj.changeOneEquip(armor);
         Assert.Equal((50, 50), (armor.curHp, _player.Health));
         _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70));
-        Assert.Equal(50, _player.Health);
+        Assert.Equal(50, _player.Health); // only a piece for an empty place heals
         Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
     }
 

@@ -164,6 +164,7 @@ public sealed class DamageTests : FighterGame
     {
         _monster.monsterObj.curHp = 290; // less than 30 %
         Player.talentListObj.bulletKillRate = 1;
+        // It dies of a finishing shot, whatever the number
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         _monster.boss_key = LittleBoss;
         Assert.Equal(HitKind.Plain, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot).damageType);

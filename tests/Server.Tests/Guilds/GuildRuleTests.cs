@@ -117,6 +117,7 @@ public class GuildRuleTests
             [await far.Apply(guilds[0]), await ann.Code("guild.joinGuildQuick")]
         );
         await ann.Ask("guild.cancelApplyGuild", ("guildid", guilds[4]));
+        // "crowd" is 1 for guilds that are full, and 0 for those with room
         var page = await ann.Ask("guild.getGuildList", ("page", "2"), ("size", "3"), ("crowd", "0"));
         Assert.Equal([$"{guilds[3]} 1", $"{guilds[4]} 0", $"{guilds[5]} 0"], page.Show("ranks", "guildid applystatus"));
         Assert.Equal("6", page.Show("total"));
@@ -142,6 +143,7 @@ public class GuildRuleTests
                 await restless.Code("guild.quitGuild");
             }
         Assert.Equal([Done, Done, Done, GuildRefusal.UsedUp], codes[..4]);
+        // The founder was the first of the twenty
         Assert.Equal((19, GuildRefusal.ThatGuildTookEnough), (codes.Count(code => code == Done), codes[^1]));
         await leader.Ask("guild.setAutoReview", ("review", "1"));
         await last.Apply(guild);
@@ -270,8 +272,8 @@ public class GuildRuleTests
     [Fact]
     public void Levels_and_chapters_end()
     {
-        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000));
-        // Chapter n takes 4 n fights
+        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000)); // it is full for good
+        // Chapter n takes 4 n fights; the second number is how much of it is done, in percent
         Assert.Equal((40, 99), GuildGrowth.ChapterOf(fights: 4 * (40 * 41 / 2) - 1));
         Assert.Equal((40, 100), GuildGrowth.ChapterOf(fights: 9000));
     }

@@ -41,7 +41,7 @@ public sealed class PetTests : AllyYard
         var pet = Pet(PetItem());
         Hero.Position = new(4, 0);
         Play(3);
-        Assert.InRange(Util.fromToPlayer(pet.Position), 0.4f, 0.5f);
+        Assert.InRange(Util.fromToPlayer(pet.Position), 0.4f, 0.5f); // at his heels
         Assert.Contains(pet.anim.State, pet.actionArr);
 
         Hero.Position = new(-7, 0);

@@ -101,7 +101,7 @@ public class GuildFightTests
         const int pointsOfFight = 50,
             coinsOfChapter = 2160;
         Assert.Equal(
-            (1, points + pointsOfFight, coins + coinsOfChapter),
+            (DailyTries.GuildChapters - 1, points + pointsOfFight, coins + coinsOfChapter),
             (account.GuildChaptersLeft, GuildData.getUserContribution(), Purse.Held(Currency.Coins))
         );
 
@@ -116,6 +116,7 @@ public class GuildFightTests
         Assert.False(Hud.isOpenAnyWindow, "the hall has opened by itself");
 
         House.curGuildData.chapter = 4;
+        // Only the next one in turn can be claimed, and only once
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
         {
             Registry.ShownGuildReward = claimed;
@@ -251,7 +252,7 @@ public class GuildFightTests
     /// The server has noted the blow, so the letter comes with its next word, and once. The last blow earns its share as well:
     /// the server knows whose it was, and only when its answer was lost what the player saw counts.
     /// </summary>
-    // Five for the fight, and two for the last blow
+    // Five for the fight, and two for the last blow. At level 120 he is strong enough to deal it on the server, too
     [Theory, InlineData(true, 5 + 2), InlineData(false, 5), InlineData(false, 5 + 2, 120)]
     public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(
         bool isLost,

@@ -13,7 +13,7 @@ public sealed class SpecialQuestTests
     public void A_sweep_costs_a_try_and_stamina_or_nothing()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        Registry.sysObj!.SpecialQuestsLeft = [2, 0];
+        Registry.sysObj!.SpecialQuestsLeft = [2, 0]; // tries at the first and at the second of today's
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
         Assert.Equal(
