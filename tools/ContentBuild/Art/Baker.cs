@@ -9,7 +9,7 @@ namespace ContentBuild.Art;
 /// <summary>Draws SVG documents into texels.</summary>
 internal static class Baker
 {
-    /// <summary>How far most drawings reach from their pivot.</summary>
+    /// <summary>How far most drawings reach from their pivot, in drawing units.</summary>
     private const int Near = 320;
 
     /// <summary>No drawing reaches further from its pivot.</summary>
@@ -17,6 +17,12 @@ internal static class Baker
 
     /// <summary>Empty texels around a trimmed picture, so that its edge stays smooth when it is turned.</summary>
     private const int Margin = 2;
+
+    /// <summary>What stands before a picture's texels in the cache: its size and its pivot.</summary>
+    private const int HeaderBytes = 4 * sizeof(int);
+
+    /// <summary>Tells this way to store a picture from those of earlier days.</summary>
+    private const string Format = "p1";
 
     /// <summary>Draws a document, or takes it from the cache. Without a box the result is trimmed.</summary>
     public static PackedPixels Bake(Cache cache, string document, Box? box, float scale) =>
@@ -43,7 +49,7 @@ internal static class Baker
     private static PackedPixels Cached(Cache cache, string key, Func<Pixels> draw)
     {
         byte[] stored = cache.Get(
-            $"{key}-p1",
+            $"{key}-{Format}",
             () =>
             {
                 var made = draw().Pack();
@@ -62,7 +68,7 @@ internal static class Baker
             reader.ReadInt32(),
             reader.ReadInt32(),
             new Vector2(reader.ReadSingle(), reader.ReadSingle()),
-            stored[16..]
+            stored[HeaderBytes..]
         );
     }
 

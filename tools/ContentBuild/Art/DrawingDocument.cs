@@ -15,7 +15,7 @@ internal static partial class DrawingDocument
         foreach (Match use in ArtPattern().Matches(body))
             Add(use.Groups[1].Value, use.Groups[2].Value);
         foreach (Match use in SharedFilterPattern().Matches(body))
-            Add("ink", use.Groups[1].Value);
+            Add(file: "ink", use.Groups[1].Value);
         body = SharedFilterPattern().Replace(ArtPattern().Replace(body, "xlink:href=\"#$1.$2\""), "url(#ink.$1)");
         return OwnFilters($"<defs>{defs}</defs>{body}");
 

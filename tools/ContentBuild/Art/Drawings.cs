@@ -118,10 +118,11 @@ public sealed class Drawings(Build build)
     {
         if (colours == null || colours.Count == 0)
             return art;
-        string[] part = art.Split('#');
-        var source = Source(part[0])!;
+        string[] parts = art.Split('#');
+        var (file, id) = (parts[0], parts[1]);
+        var source = Source(file)!;
         var changed = source
-            .ColoursOf(part[1])
+            .ColoursOf(id)
             .Order(StringComparer.Ordinal)
             .Where(name => colours.TryGetValue(name, out string? value) && Plain(value) != Plain(source.Colours[name]))
             .Select(name => $"{name}:{Plain(colours[name])}")
@@ -199,8 +200,9 @@ public sealed class Drawings(Build build)
     private static string SharedFilters(Build build)
     {
         string text = File.ReadAllText(build.From("art/ink.svg"));
+        const string End = "</filter>";
         int start = text.IndexOf("<filter", StringComparison.Ordinal),
-            end = text.LastIndexOf("</filter>", StringComparison.Ordinal) + 9;
+            end = text.LastIndexOf(End, StringComparison.Ordinal) + End.Length;
         return text[start..end].ReplaceLineEndings("");
     }
 }

@@ -15,6 +15,13 @@ internal sealed partial class IconList
     /// <summary>Icons are named by paths, drawings by "file#id".</summary>
     public static bool IsIcon(string name) => name.Contains('/');
 
+    /// <summary>Width and height, in drawing units.</summary>
+    private const string UsualSize = "144 144";
+
+    /// <summary>A drawing that is shown larger than this has thinner ink, but not as thin as that of its neighbours.</summary>
+    private const float Enlarged = 1.5f,
+        InkOfEnlarged = .7f;
+
     private static readonly string[] Words =
     [
         "name",
@@ -108,12 +115,9 @@ internal sealed partial class IconList
             _build.Faults.Add(File, icon.Line, $"icon \"{name}\" draws nothing");
         if (layers.Count == 0 || layers.Exists(layer => _build.Drawings.Find(layer.Art, File, icon.Line) == null))
             return null;
-        float[] size = Numbers(icon.Words.GetValueOrDefault("size", "144 144"));
-        return Baker.Bake(
-            _build.Cache,
-            layers.ConvertAll(Document),
-            new Box(-size[0] / 2, -size[1] / 2, size[0], size[1])
-        );
+        float[] size = Numbers(icon.Words.GetValueOrDefault("size", UsualSize));
+        var (width, height) = (size[0], size[1]);
+        return Baker.Bake(_build.Cache, layers.ConvertAll(Document), new Box(-width / 2, -height / 2, width, height));
     }
 
     /// <summary>A weapon as the hero holds it, with ink as thick as his own; null when the icon shows no weapon.</summary>
@@ -167,7 +171,7 @@ internal sealed partial class IconList
             layer.Colours
         );
         float factor = Math.Abs(Numbers(scale)[0]);
-        return factor > 1.5f ? ThinInk(svg, factor * .7f) : svg;
+        return factor > Enlarged ? ThinInk(svg, factor * InkOfEnlarged) : svg;
     }
 
     /// <summary>Makes the ink of a drawing that is shown larger or smaller as thin as its neighbours'.</summary>
@@ -198,6 +202,7 @@ internal sealed partial class IconList
     private static float[] Numbers(string text) =>
         text.Split(' ').Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
 
+    /// <summary>The words of one of the icons that an element with lists stands for.</summary>
     private static Dictionary<string, string> Spread(XElement element, int index) =>
         element.Attributes().ToDictionary(a => a.Name.LocalName, a => Pick(a.Value, index));
 

@@ -33,8 +33,9 @@ internal sealed class PictureNeeds(string folder)
     {
         var all = new Dictionary<string, (string, int)>();
         foreach (string file in Directory.EnumerateFiles(folder))
-        foreach (string[] need in File.ReadLines(file).Select(line => line.Split('\t')))
-            all.TryAdd(need[0], (need[1], int.Parse(need[2], CultureInfo.InvariantCulture)));
+        foreach (string line in File.ReadLines(file))
+            if (line.Split('\t') is [var picture, var asker, var place])
+                all.TryAdd(picture, (asker, int.Parse(place, CultureInfo.InvariantCulture)));
         return all;
     }
 }

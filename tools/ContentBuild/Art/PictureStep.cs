@@ -9,6 +9,7 @@ namespace ContentBuild.Art;
 /// <summary>Bakes every drawing that the other steps asked for, all icons and the pieces of the interface into pictures.pack.</summary>
 public sealed class PictureStep : IBuildStep
 {
+    /// <summary>One hears of every so many pictures, unless they come from the cache, which takes no time.</summary>
     private const int TellEvery = 500;
     private static readonly TimeSpan Quick = TimeSpan.FromSeconds(2);
 
@@ -26,9 +27,9 @@ public sealed class PictureStep : IBuildStep
         var drawings = build.Drawings;
         var needs = drawings.Needs.All();
         foreach (string art in Interface.SelectMany(file => drawings.Ids(file).Select(id => $"{file}#{id}")))
-            needs.TryAdd(art, (build.From("art"), 0));
+            needs.TryAdd(art, (build.From("art"), Line: 0));
         foreach (string icon in drawings.Icons.Names)
-            needs.TryAdd(icon, (build.From("art/icons.xml"), 0));
+            needs.TryAdd(icon, (build.From("art/icons.xml"), Line: 0));
 
         var pictures = new ConcurrentBag<(Picture Picture, byte[] Bytes)>();
         var watch = Stopwatch.StartNew();
@@ -94,10 +95,13 @@ public sealed class PictureStep : IBuildStep
 
     private static (Picture, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)
     {
-        var border = drawing?.Slice is { } slice
-            ? new Vector2(slice[2], slice.Length > 3 ? slice[3] : slice[2])
-            : default;
-        var foot = drawing?.Foot is { } ground ? new Vector2(ground[0], ground[1]) : default;
+        var border = drawing?.Slice switch
+        {
+            [_, _, var aside, var above] => new Vector2(aside, above),
+            [_, _, var around] => new Vector2(around, around),
+            _ => default,
+        };
+        var foot = drawing?.Foot is [var width, var depth] ? new Vector2(width, depth) : default;
         return (
             new Picture(name, pixels.Width, pixels.Height, pixels.Pivot) { Border = border, Foot = foot },
             pixels.Bytes

@@ -39,6 +39,7 @@ internal sealed partial class SvgFile
     /// <summary>Stands behind the name of a colour in an element's text.</summary>
     public const char Close = '\uE001';
 
+    /// <summary>Elements that drawings use, and that are none themselves.</summary>
     private static readonly HashSet<string> Tools =
     [
         "filter",
@@ -122,11 +123,11 @@ internal sealed partial class SvgFile
     private void Describe(XElement element)
     {
         string id = element.Attribute("id")!.Value;
-        float[]? slice = Numbers(element, "data-slice", 3, 4),
-            box = Numbers(element, "data-box", 4, 4);
+        float[]? slice = Numbers(element, "data-slice", least: 3, most: 4),
+            box = Numbers(element, "data-box", least: 4, most: 4);
         _drawings[id] = new Drawing(
             id,
-            Numbers(element, "data-foot", 2, 2),
+            Numbers(element, "data-foot", least: 2, most: 2),
             element.Attribute("data-light")?.Value,
             slice,
             box != null ? new Box(box[0], box[1], box[2], box[3])
@@ -167,7 +168,7 @@ internal sealed partial class SvgFile
             else if (attribute.Name == "values" && attribute.Parent!.Name.LocalName == "feColorMatrix")
                 attribute.Value = MatrixForSkia(attribute.Value);
             else if (attribute.Value.StartsWith("url(#"))
-                attribute.Value = $"url(#{file}.{attribute.Value[5..]}";
+                attribute.Value = $"url(#{file}.{attribute.Value["url(#".Length..]}";
         }
         return top.ToString(SaveOptions.DisableFormatting)
             .Replace(" xmlns=\"http://www.w3.org/2000/svg\"", "")

@@ -123,7 +123,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             string art = open.Length > 0 ? $"ground_{open}" : Earth[dice % Earth.Length];
             yield return At(Sheet.Ground, art, x, y + 1, ShadeOf(x, y));
             string[] buried = legend.Dress("buried");
-            dice /= Earth.Length;
+            dice /= Earth.Length; // what is left of the number decides what is buried
             if (_depths[x, y] > 0 && _depths[x + 1, y + 1] > 0 && dice % BuriedEvery == 0)
                 yield return At(
                     Sheet.Ground,

@@ -5,8 +5,15 @@ namespace ContentBuild.Maps;
 /// <summary>Broad lighter and darker patches that hide the repeat of the floor tiles.</summary>
 internal static class Blotches
 {
+    /// <summary>The size of a patch, in pixels.</summary>
     private const float Width = 260,
         Height = 190;
+
+    /// <summary>The noise lies between 0 and 1: above the first value the floor is lighter, below the other one darker, each by a share.</summary>
+    private const float LightFrom = 0.64f,
+        DarkBelow = 0.36f,
+        Lighter = 0.05f,
+        Darker = 0.065f;
 
     public static void Lay(Span<byte> rgba, SKRectI area)
     {
@@ -33,7 +40,7 @@ internal static class Blotches
                     + across[x, 1] * column[c + 1]
                     + across[x, 2] * column[c + 2]
                     + across[x, 3] * column[c + 3];
-                float k = 1 + 0.05f * Step(n - 0.64f) - 0.065f * Step(0.36f - n);
+                float k = 1 + Lighter * Step(n - LightFrom) - Darker * Step(DarkBelow - n);
                 if (k == 1)
                     continue;
                 for (int i = at; i < at + 3; i++)
@@ -42,8 +49,11 @@ internal static class Blotches
         }
     }
 
+    /// <summary>The soft edge of a patch.</summary>
     private static float Step(float over) => Math.Clamp(over / 0.03f, 0, 1);
 
+    /// <summary>How much the four nearest points of the noise count at a place (a Catmull-Rom spline).</summary>
+    /// <param name="i">The row of <paramref name="weights"/> to write.</param>
     private static void Weights(float at, out int cell, float[,] weights, int i)
     {
         cell = (int)MathF.Floor(at);
@@ -54,6 +64,7 @@ internal static class Blotches
         weights[i, 3] = 0.5f * (t * t * t - t * t);
     }
 
+    /// <summary>A number from 0 to 1 that belongs to the place: the factors only stir its bits.</summary>
     private static float Noise(int x, int y)
     {
         uint h = (uint)(x * 73856093 ^ y * 19349663) * 2654435761;

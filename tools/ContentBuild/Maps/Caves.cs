@@ -5,9 +5,12 @@ namespace ContentBuild.Maps;
 /// <summary>The shapes of a map that is hollowed out of rock.</summary>
 internal static class Caves
 {
+    /// <summary>In world units: how long the strokes of the pick are, and how far their ends lie beside the outline.</summary>
     private const float FacetLength = 0.5f,
-        Roughness = 0.11f,
-        Cell = 0.5f;
+        Roughness = 0.11f;
+
+    /// <summary>The grid on which rock is looked for.</summary>
+    private const float Cell = 0.5f;
 
     /// <summary>A smooth outline as a pick leaves it.</summary>
     public static Vector2[] Hewn(Vector2[] outline)
@@ -17,7 +20,7 @@ internal static class Caves
         return
         [
             .. Shapes
-                .Walk([.. outline, outline[0]], FacetLength, 0)
+                .Walk([.. outline, outline[0]], FacetLength, first: 0)
                 .Select(p => p.At + new Vector2(Astray(), Astray())),
         ];
     }

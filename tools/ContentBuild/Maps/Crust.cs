@@ -9,11 +9,14 @@ namespace ContentBuild.Maps;
 /// </summary>
 internal static class Crust
 {
-    private const float Field = 265,
-        Plate = 96,
-        Squash = 0.74f,
+    // In pixels, as all lengths here: a field, one of its plates, a hot place, and the strip along the shore that is shut
+    private const float FieldWidth = 265,
+        PlateWidth = 96,
         HeatWidth = 330,
         ShoreWidth = 26;
+
+    /// <summary>How flat the ground is seen.</summary>
+    private const float Squash = 0.74f;
 
     private static readonly Vector3 Warm = new(232, 106, 38),
         Dull = new(128, 46, 34),
@@ -58,14 +61,18 @@ internal static class Crust
         return depth;
     }
 
+    /// <summary>
+    /// Colours one pixel. It lies open or near the shore, in a hot place or a cool one, on a plate, in a crack between two
+    /// or in a channel between two fields: each of these says by how much, from 0 to 1.
+    /// </summary>
     private static void Paint(Span<byte> texel, Vector2 at, float depth)
     {
         at.Y /= Squash;
         float open = Step(0.6f, 0.98f, depth + (Noise(at / 61, kind: 3) - 0.5f) * 0.24f),
             heat = Step(0.36f, 0.8f, Noise(at / HeatWidth, kind: 1) * 0.8f + Noise(at / 120, kind: 2) * 0.2f) * open;
         at += Wobble(at);
-        var field = Nearest(at, Field, kind: 20);
-        var plate = Nearest(at, Plate, kind: 0);
+        var field = Nearest(at, FieldWidth, kind: 20);
+        var plate = Nearest(at, PlateWidth, kind: 0);
         float crack = 0.7f + 0.7f * open + 2.2f * heat,
             channel = (1.5f + 11 * heat * (0.6f + 0.8f * Noise(at / 90, kind: 8))) * open,
             away = Math.Min(plate.Edge - crack, field.Edge - channel);
@@ -93,6 +100,7 @@ internal static class Crust
     private static byte Flat(float tone) => (byte)(Math.Clamp((int)tone, 0, 255) & ~3);
 
     /// <summary>How far the next gap is, how much its side faces the light (-1 to 1), and the plate's own number from 0 to 1.</summary>
+    /// <param name="kind">Fields and plates are drawn by lots of their own: see <see cref="Lot"/>.</param>
     private static (float Edge, float Light, float Lot) Nearest(Vector2 at, float width, int kind)
     {
         at /= width;
@@ -140,6 +148,7 @@ internal static class Crust
         return t * t * (3 - 2 * t);
     }
 
+    /// <summary>Lots with soft changes between them.</summary>
     private static float Noise(Vector2 at, int kind)
     {
         int x = (int)MathF.Floor(at.X),
@@ -153,6 +162,8 @@ internal static class Crust
         );
     }
 
+    /// <summary>A number from 0 to 1 that belongs to a place: the factors only stir its bits.</summary>
+    /// <param name="kind">Any number: another one gives other lots.</param>
     private static float Lot(int x, int y, int kind)
     {
         uint lot = (uint)x * 73856093 ^ (uint)y * 19349663 ^ (uint)kind * 83492791;

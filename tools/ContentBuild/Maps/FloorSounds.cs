@@ -7,6 +7,7 @@ namespace ContentBuild.Maps;
 /// <summary>Notes which floor lies where, and tells the game what steps sound like there.</summary>
 internal sealed class FloorSounds
 {
+    /// <summary>In world units.</summary>
     private const float Cell = 0.5f;
 
     private readonly Vector2 _size;
@@ -58,6 +59,7 @@ internal sealed class FloorSounds
     /// <summary>-1: plain earth.</summary>
     private int KindAt(Vector2 at) => _kinds.FindIndex(kind => kind.Where[at]);
 
+    /// <summary>"2 14": the kind of floor, and how many cells in a row have it.</summary>
     private static IEnumerable<string> Runs(IEnumerable<int> cells)
     {
         int kind = -1,

@@ -7,8 +7,11 @@ namespace ContentBuild.Maps;
 // Floors that are hollowed out of rock
 internal sealed partial class GroundPainter
 {
-    private const float SkinUnits = 400,
-        InkPixels = 4,
+    /// <summary>The height of a wall's skin, in drawing units.</summary>
+    private const float SkinUnits = 400;
+
+    /// <summary>The line round a shape, the light rim of rock, and the thickness of a hall's wall.</summary>
+    private const float InkPixels = 4,
         RimPixels = 15,
         WallPixels = 30;
     private static readonly SKColor Ink = new(0x1a, 0x14, 0x22);
@@ -28,7 +31,12 @@ internal sealed partial class GroundPainter
         var (face, faceKey, _) = Image(
             $"face {skin} {string.Join(' ', colours)}",
             () =>
-                build.Drawings.Compose($"<use href=\"{skin}\"/>", new Box(0, -SkinUnits, 312, SkinUnits), colours, 0.5f)
+                build.Drawings.Compose(
+                    $"<use href=\"{skin}\"/>",
+                    new Box(0, -SkinUnits, WallPainter.SkinWidth, SkinUnits),
+                    colours,
+                    scale: 0.5f
+                )
         );
         float rise = high * PixelsInUnit;
         var floors = hollows.ConvertAll(Outline);
@@ -43,6 +51,7 @@ internal sealed partial class GroundPainter
             canvas =>
             {
                 canvas.DrawPaint(Tiled(tile));
+                // Each covers the middle of the one before: ink, the rim with its light side, ink, and the faces of the rock
                 DrawRound(canvas, opening, RimPixels + InkPixels, Ink);
                 DrawRound(canvas, opening, RimPixels, Hex(colours["w1"]));
                 DrawRound(canvas, opening, RimPixels / 2, Hex(colours["w3"]));
@@ -79,6 +88,7 @@ internal sealed partial class GroundPainter
             canvas =>
             {
                 canvas.DrawPaint(Tiled(tile));
+                // The shadow, ink, the edge and its light upper half
                 foreach (var ledge in ledges)
                 {
                     canvas.DrawPath(Moved(ledge, 10, 62), Fill(Dusk.WithAlpha(130), blur: 20));
@@ -100,11 +110,11 @@ internal sealed partial class GroundPainter
         IReadOnlyDictionary<string, string> colours
     )
     {
-        const float High = 66,
+        const float High = 66, // of the wall, and how far its foot stands to the right
             Aside = 20;
         canvas.SaveLayer();
         foreach (var shape in opening)
-            canvas.DrawPath(Moved(shape, 44, High + 14), Line(Dusk.WithAlpha(150), 2 * WallPixels, 14));
+            canvas.DrawPath(Moved(shape, 44, High + 14), Line(Dusk.WithAlpha(150), 2 * WallPixels, blur: 14));
         Extrude(InkPixels, Ink);
         canvas.SaveLayer();
         Extrude(more: 0, Darker(Hex(colours["w2"]), by: 0.4f));
@@ -175,7 +185,7 @@ internal sealed partial class GroundPainter
     private static SKPath Upright(SKPoint left, SKPoint right, float rise)
     {
         using var path = new SKPathBuilder();
-        path.AddPoly([left, right, new(right.X, right.Y - rise), new(left.X, left.Y - rise)], true);
+        path.AddPoly([left, right, new(right.X, right.Y - rise), new(left.X, left.Y - rise)], close: true);
         return path.Detach();
     }
 
@@ -214,6 +224,7 @@ internal sealed partial class GroundPainter
         using var shade = Fill(Dusk.WithAlpha(150));
         using var light = Fill(SKColors.White, blur: 18);
         light.BlendMode = SKBlendMode.DstOut;
+        // All of the floor, less the same floor a little further down and to the right: so its upper left edges lie in the shade
         canvas.SaveLayer(shade);
         floors.ForEach(floor => canvas.DrawPath(floor, Fill(Dusk)));
         floors.ForEach(floor => canvas.DrawPath(Moved(floor, 8, 16), light));

@@ -22,6 +22,7 @@ internal sealed partial class GroundPainter
             $"front {lip} {deep} {onPiles} {path.ToSvgPathData()}",
             canvas =>
             {
+                // The shadow, the piles, the front from its foot up, the joints in it, and the line at its upper edge
                 canvas.DrawPath(Moved(path, 12, deep + 16), Fill(Dusk.WithAlpha(120), blur: 9));
                 if (onPiles)
                     foreach (var foot in LowerEdge(path, outline, apart: 0.8f))
@@ -50,7 +51,7 @@ internal sealed partial class GroundPainter
 
     private static void Pile(SKCanvas canvas, SKPoint at, float deep, SKColor wood)
     {
-        const float Half = 5;
+        const float Half = 5; // of its width
         canvas.DrawOval(at.X, at.Y + deep, 2.4f * Half, 0.8f * Half, Fill(Foam.WithAlpha(120)));
         canvas.DrawRect(at.X - Half - 2, at.Y, 2 * Half + 4, deep, Fill(new(0x1a, 0x14, 0x22)));
         canvas.DrawRect(at.X - Half, at.Y, 2 * Half, deep - 1, Fill(Darker(wood, by: 0.2f)));

@@ -9,6 +9,7 @@ namespace ContentBuild.Maps;
 /// Paints a map's ground. What is to be painted is noted first; each piece of 1024 pixels then paints only what touches it,
 /// and comes from the cache while that is the same.
 /// </summary>
+/// <remarks>Outlines and places are in world units with y up. All else is in pixels of the ground's picture, with y down.</remarks>
 internal sealed partial class GroundPainter(Build build, float width, float height)
 {
     private const int Piece = GroundPiece.Side;
@@ -22,6 +23,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38),
         Foam = new(0xee, 0xfa, 0xf4);
 
+    /// <summary>Something to be painted.</summary>
+    /// <param name="Key">Changes whenever it would look different.</param>
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
     /// <summary>The pieces that floors reach into; null when the map's base is a floor too.</summary>
@@ -41,10 +44,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private SKPath Outline(Vector2[] outline)
     {
         using var path = new SKPathBuilder();
-        path.AddPoly(outline.Select(Pixel).ToArray(), true);
+        path.AddPoly(outline.Select(Pixel).ToArray(), close: true);
         return path.Detach();
     }
 
+    /// <summary>The same path elsewhere: to the right, and down.</summary>
     private static SKPath Moved(SKPath path, float x, float y)
     {
         var moved = new SKPath(path);
@@ -59,7 +63,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     {
         if (_laid == null)
             return;
-        foreach (var (at, _) in Shapes.Walk([.. outline, outline[0]], step: 1, 0))
+        foreach (var (at, _) in Shapes.Walk([.. outline, outline[0]], step: 1, first: 0))
             _laid.Add(((int)(Pixel(at).X / Piece), (int)(Pixel(at).Y / Piece)));
         _laid.UnionWith(Pieces.Where(p => path.Contains((p.X + 0.5f) * Piece, (p.Y + 0.5f) * Piece)));
     }
@@ -95,6 +99,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"region {key} {material.Lip} {lip} {path.ToSvgPathData()}",
             canvas =>
             {
+                // Its shadow, its lip, and the floor over both
                 if (lip && material.Lip != null)
                 {
                     canvas.DrawPath(Moved(path, 3, 10), Fill(Dusk.WithAlpha(97), blur: 7));
@@ -117,7 +122,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"surf {path.ToSvgPathData()}",
             canvas =>
             {
-                canvas.DrawPath(path, Line(new SKColor(0x9f, 0xe0, 0xd8, 90), wide: 110, 14));
+                // The shallows, then foam, the water between, and foam at the beach
+                canvas.DrawPath(path, Line(new SKColor(0x9f, 0xe0, 0xd8, 90), wide: 110, blur: 14));
                 canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(110), wide: 62), Waves(34, 9)));
                 canvas.DrawPath(path, Broken(Line(new(0x68, 0xb8, 0xbe), wide: 54), Waves(34, 9)));
                 canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(235), wide: 26), Waves(27, 6)));
@@ -125,6 +131,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
+    /// <summary>Bends a line every so many pixels, by so many.</summary>
     private static SKPathEffect Waves(float length, float high) =>
         SKPathEffect.CreateCompose(SKPathEffect.CreateCorner(length), SKPathEffect.CreateDiscrete(length, high));
 
@@ -208,17 +215,25 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         var (tile, key, _) = Tile(material);
         var wall = Image(
             $"pit {skin} {string.Join(' ', wallColours)}",
-            () => build.Drawings.Compose($"<use href=\"{skin}\"/>", new Box(0, -390, 312, 300), wallColours, 0.5f)
+            () =>
+                build.Drawings.Compose(
+                    $"<use href=\"{skin}\"/>",
+                    new Box(0, -390, WallPainter.SkinWidth, 300),
+                    wallColours,
+                    scale: 0.5f
+                )
         );
+        const string CrustVersion = "c2 "; // to be raised when Crust paints anew
         bool glows = material.Name == "molten";
         var bounds = hole.Bounds;
         bounds.Inflate(8, 8);
         Note(
             _floors,
             bounds,
-            $"pit {(glows ? "c2 " : "")}{key} {wall.Key} {deep} {hole.ToSvgPathData()}",
+            $"pit {(glows ? CrustVersion : "")}{key} {wall.Key} {deep} {hole.ToSvgPathData()}",
             canvas =>
             {
+                // The line round the hole, the wall at its back, and what fills it so far below
                 canvas.DrawPath(
                     hole,
                     new SKPaint
@@ -260,10 +275,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>What holds a melt in, blocks or a bank of slag: it throws a shadow on the melt, which shines on its inner side.</summary>
     private static void Shore(SKCanvas canvas, SKPath hole, IReadOnlyDictionary<string, string> colours, bool isBuilt)
     {
-        const float Wide = 15;
+        const float Wide = 15; // of the blocks; half of what is drawn of the bank
         canvas.Save();
         canvas.ClipPath(hole, antialias: true);
-        canvas.DrawPath(Moved(hole, 5, 7), Line(Dusk.WithAlpha(150), 2 * Wide + 12, 5));
+        canvas.DrawPath(Moved(hole, 5, 7), Line(Dusk.WithAlpha(150), 2 * Wide + 12, blur: 5));
         if (isBuilt)
             canvas.DrawPath(hole, Line(new(0xff, 0x9a, 0x4a), 2 * Wide - 5));
         canvas.Restore();
@@ -337,6 +352,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>The soft shadow to the lower right of a wall.</summary>
     public void WallShade(Footprint wall, float wallHeight)
     {
+        // As wide as the wall is high, up to half a unit; and wider beside one that runs away from us
         float reach = Math.Min(wallHeight, 0.5f) * PixelsInUnit,
             aside = reach * (wall.Depth > 2 * wall.Width ? 0.8f : 0.5f);
         SKPoint a = Pixel(new(wall.Left, wall.High)),
@@ -348,6 +364,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <param name="footWidth">Of its contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
+        // An ellipse a little smaller than the box, more of it on the right: a drawing unit is half a pixel
         float half = footWidth / 2,
             flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(half * 0.16f, 24));
         var p = Pixel(at);
@@ -365,9 +382,9 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
                 string? wide = WideTile.Of(build.Drawings.Document(drawing, material.Colours));
                 var square = build.Drawings.Compose(
                     wide ?? drawing,
-                    wide == null ? new Box(0, 0, 512, 512) : WideTile.Box,
+                    wide == null ? new Box(0, 0, WideTile.Side, WideTile.Side) : WideTile.Box,
                     material.Colours,
-                    0.5f
+                    scale: 0.5f
                 );
                 int rows = (int)(square.Height * material.Squash);
                 if (rows == square.Height)
@@ -448,8 +465,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private PackedPixels PieceAt(int x, int y)
     {
         var area = SKRectI.Create(x, y, Math.Min(Piece, _width - x), Math.Min(Piece, _height - y));
+        const int SoftEdge = 32; // as far as shadows reach beyond their shapes
+        const string BlotchVersion = "g1"; // to be raised when Blotches paints anew
         SKRect near = area;
-        near.Inflate(32, 32);
+        near.Inflate(SoftEdge, SoftEdge);
         var floors = _floors.FindAll(s => s.Bounds.IntersectsWith(near));
         List<Stroke> marks =
         [
@@ -458,7 +477,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             Shades(_footShades, near, (path, r) => path.AddOval(r), Fill(Dusk.WithAlpha(128), blur: 5)),
         ];
         byte[] zlib = build.Cache.Get(
-            Cache.Key([area.ToString(), .. floors.Select(s => s.Key), "g1", .. marks.Select(s => s.Key)]),
+            Cache.Key([area.ToString(), .. floors.Select(s => s.Key), BlotchVersion, .. marks.Select(s => s.Key)]),
             () =>
             {
                 using var bitmap = new SKBitmap(Format(area.Width, area.Height));

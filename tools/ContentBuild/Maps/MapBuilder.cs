@@ -64,11 +64,11 @@ internal sealed class MapBuilder
                 )
             );
         _walls.Draw(Keep);
-        _site.Tree.Add("", _site.AirOf(_source, fadeSeconds: 0));
+        _site.Tree.Add(SceneTree.Top, _site.AirOf(_source, fadeSeconds: 0));
         if (_site.Steps.Component(_site.Bridges) is { } steps)
-            _site.Tree.Add("", steps);
+            _site.Tree.Add(SceneTree.Top, steps);
         _site.Tree.Add(
-            "",
+            SceneTree.Top,
             SceneTree.Com("PlaceEdge", ("Size", FormattableString.Invariant($"{_site.Size.X} {_site.Size.Y}")))
         );
         return _site.Tree.Root;
@@ -106,7 +106,7 @@ internal sealed class MapBuilder
                 break;
             case "com":
                 element.Remove();
-                _site.Tree.Add("", element);
+                _site.Tree.Add(SceneTree.Top, element);
                 break;
             case var word when !Laid.Contains(word):
                 _words.Say(element, by);

@@ -10,6 +10,19 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     /// <summary>Order of what flows: below everything that lies at any height of a map.</summary>
     private const int BelowAll = -900000;
 
+    /// <summary>Where a map doesn't say it: the width of a road, how deep a pit is, how high the rock of a cave.</summary>
+    private const float RoadWidth = 1.8f,
+        PitDepth = 0.7f,
+        RockHeight = 1.1f;
+
+    /// <summary>From one drawing of a line to the next, and from one mark on a road.</summary>
+    private const float LineStep = 0.98f,
+        MarkStep = 1.1f;
+
+    /// <summary>A house shows so much of its front.</summary>
+    private const float HouseFront = 0.5f;
+
+    /// <summary>Attributes that say how a floor lies; any other one names a floor and gives its outline.</summary>
     private static readonly HashSet<string> Options =
     [
         "hard",
@@ -31,9 +44,9 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         string under = (string?)map.Attribute("base") ?? "void";
         var ground = site.MaterialOf(under, site.Theme);
         site.Ground.Everywhere(ground, isVoid: under == "void");
-        site.Steps.Lay(ground.Name, new Footprint(0, 0, site.Size.X, site.Size.Y).Corners);
+        site.Steps.Lay(ground.Name, site.Box.Corners);
         if (under != "void")
-            site.Floor.Fill(new Footprint(0, 0, site.Size.X, site.Size.Y), value: true);
+            site.Floor.Fill(site.Box, value: true);
         foreach (var element in map.Elements())
             site.Try(element, () => Lay(element, element.Name.LocalName));
         foreach (var pit in map.Elements("pit"))
@@ -48,7 +61,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                             line,
                             drawing.Name.LocalName,
                             Shapes.Places(drawing.Value),
-                            (float?)line.Attribute("step") ?? 0.98f
+                            (float?)line.Attribute("step") ?? LineStep
                         );
                 }
             );
@@ -142,7 +155,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             site.Ground.House(
                 new Roof(
                     box,
-                    (float?)element.Attribute("front") ?? 0.5f,
+                    (float?)element.Attribute("front") ?? HouseFront,
                     site.SkinOf((string?)element.Attribute("skin") ?? theme.Skin),
                     RunsNorth: (string?)element.Attribute("ridge") == "north",
                     HasLantern: (string?)element.Attribute("lantern") == "yes",
@@ -184,7 +197,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     }
 
     private static Vector2[] BandOf(XElement road, Vector2[] middle) =>
-        Shapes.Band(middle, (float?)road.Attribute("w") ?? 1.8f);
+        Shapes.Band(middle, (float?)road.Attribute("w") ?? RoadWidth);
 
     private void Trodden(Material material, Vector2[] outline)
     {
@@ -210,7 +223,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             site.Ground.Rock(
                 top,
                 outlines,
-                (float?)cave.Attribute("h") ?? 1.1f,
+                (float?)cave.Attribute("h") ?? RockHeight,
                 site.SkinOf((string?)cave.Attribute("skin") ?? site.Theme.Skin),
                 site.Theme.Wall,
                 isHall: (string?)cave.Attribute("outside") == "yes"
@@ -229,7 +242,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         site.Steps.Lay(material.Name, outline);
         site.Floor.Fill(outline, value: true);
         if ((string?)road.Attribute("marks") is { } marks)
-            Strip(road, marks, middle, step: 1.1f);
+            Strip(road, marks, middle, MarkStep);
     }
 
     /// <summary>Tufts that grow over the edge of a floor.</summary>
@@ -240,6 +253,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         var (least, most) = (steps[0] / Units.PixelsInWorld, steps[1] / Units.PixelsInWorld);
         string art = site.Kits.Find(drawing) ?? throw new FormatException($"no drawing \"{drawing}\" for the rim"),
             picture = build.Drawings.NameOf(art, material.Colours);
+        const float Beyond = 0.1f; // of the map's edge
         float skip = 0;
         foreach (var (at, along) in Shapes.Walk([.. outline, outline[0]], least, least / 2))
         {
@@ -247,7 +261,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 continue;
             skip = least + (most - least) * dice.NextSingle() - least / 2;
             float turn = Shapes.Clockwise(along) + (clockwise ? 180 : 0);
-            if (at.X > -0.1f && at.Y > -0.1f && at.X < site.Size.X + 0.1f && at.Y < site.Size.Y + 0.1f)
+            if (at.X > -Beyond && at.Y > -Beyond && at.X < site.Size.X + Beyond && at.Y < site.Size.Y + Beyond)
                 site.Ground.Decal(picture, at, turn, underMarks: true);
         }
     }
@@ -263,7 +277,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private void Pit(XElement pit)
     {
-        float deep = (float?)pit.Attribute("deep") ?? 0.7f;
+        float deep = (float?)pit.Attribute("deep") ?? PitDepth;
         foreach (var (material, text) in MaterialsOf(pit))
         {
             var outline = Shapes.Area(text, (string?)pit.Attribute("hard") == "yes");
@@ -287,7 +301,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     /// <summary>Lights all over a pit of molten metal and a little beyond its edge, so that it shines on who stands there.</summary>
     private void Glow(Vector2[] outline, float deep)
     {
-        const float Apart = 2.1f;
+        const float Apart = 2.1f; // a little less than a light reaches
         var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));
         high.Y -= deep;
         int columns = (int)MathF.Ceiling((high.X - low.X) / Apart),

@@ -10,6 +10,13 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     /// <summary>What closes the picture may stand so far beyond it.</summary>
     private const float OverTheEdge = 2;
 
+    /// <summary>After so many places that aren't free, a thing is left out.</summary>
+    private const int MostTries = 200;
+
+    /// <summary>What is strewn keeps so far away from what stands.</summary>
+    private const float FreeRoom = 0.1f;
+
+    /// <summary>Attributes that say how things are set; any other one names a drawing.</summary>
     private static readonly HashSet<string> Options =
     [
         "up",
@@ -57,11 +64,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         )
             return;
         float reach = prop.Size.Length() / Engine.Units.InWorld;
-        if (
-            element.Name == "put"
-            && name == null
-            && !new Footprint(0, 0, site.Size.X, site.Size.Y).Grown(reach + OverTheEdge).Holds(at)
-        )
+        if (element.Name == "put" && name == null && !site.Box.Grown(reach + OverTheEdge).Holds(at))
             site.Fault(element, $"\"{id}\" at {Shapes.Text(at)} lies outside the map");
         if (prop.Flat && name == null)
             site.Lay(prop, at, underMarks: element.Name == "scatter"); // no crack runs over a rug or a basin
@@ -124,7 +127,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         {
             int count = Math.Max(1, (int)MathF.Round(Vector2.Distance(line[i - 1], line[i]) / step));
             for (int k = i == 1 ? 0 : 1; k <= count; k++) // a corner has its thing already
-                if (dice.NextSingle() * 100 >= miss)
+                if (dice.NextSingle() * 100 >= miss) // per cent of the things are missing
                     yield return Vector2.Lerp(line[i - 1], line[i], (float)k / count);
         }
     }
@@ -138,10 +141,15 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
         foreach (var (id, text) in DrawingsOf(element))
             for (int left = (int)Shapes.Number(text); left > 0; left--)
-            for (int tries = 200; tries > 0; tries--)
+            for (int tries = MostTries; tries > 0; tries--)
             {
                 var at = low + (high - low) * new Vector2(dice.NextSingle(), dice.NextSingle());
-                if (!within[at] || !site.Floor[at] || site.Pits[at] || site.Solid.Exists(s => s.Grown(0.1f).Holds(at)))
+                if (
+                    !within[at]
+                    || !site.Floor[at]
+                    || site.Pits[at]
+                    || site.Solid.Exists(s => s.Grown(FreeRoom).Holds(at))
+                )
                     continue;
                 Put(element, id, at);
                 break;

@@ -15,6 +15,9 @@ internal sealed class MapSite
     public Theme Theme { get; }
     public Kits Kits { get; }
     public Vector2 Size { get; }
+
+    /// <summary>All of the map.</summary>
+    public Footprint Box => new(Left: 0, Low: 0, Size.X, Size.Y);
     public SceneTree Tree { get; }
     public GroundPainter Ground { get; }
 

@@ -71,6 +71,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
+    /// <summary>The wall fades to <paramref name="alpha"/> while somebody is in the box behind it.</summary>
     private static XElement SeeThrough(float width, float low, float height, float alpha) =>
         SceneTree.Com(
             "SeeThrough",
@@ -115,7 +116,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
                 site.Fault(thing, $"nothing called \"{thing.Name}\" hangs on walls");
                 continue;
             }
-            var light = build.Drawings.Find(art, site.File, SceneTree.LineOf(thing))?.Light?.Split(' ');
+            string[]? lamp = build.Drawings.Find(art, site.File, SceneTree.LineOf(thing))?.Light?.Split(' ');
             foreach (float along in Shapes.Numbers(thing.Value))
             {
                 float x = left + along;
@@ -123,13 +124,13 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
                     walls.Where(w => w.Bounds.Left <= x && x <= w.Bounds.Right).MaxBy(w => w.Bounds.Width) ?? walls[0];
                 var at = new Vector2(x, wall.Line);
                 wall.Things.Add((art, at));
-                if (light != null)
+                if (lamp != null)
                     site.Tree.Add(
                         things.Scenery,
                         things.Light(
-                            light[0],
-                            at + new Vector2(0, Shapes.Number(light[2]) / Units.InWorld),
-                            Shapes.Number(light[1]),
+                            kind: lamp[0],
+                            at + new Vector2(0, Shapes.Number(lamp[2]) / Units.InWorld),
+                            radius: Shapes.Number(lamp[1]),
                             strength: 0.6f
                         )
                     );
@@ -144,17 +145,20 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         var wall = new Wall(
             site.SkinOf((string?)gate.Attribute("skin") ?? "mesh"),
             height: 0.7f,
-            door.Width > door.Depth ? door.Low : door.High - 0.17f
+            door.Width > door.Depth ? door.Low : door.High - Rooms.Thickness
         )
         {
-            Colours = new Dictionary<string, string>(site.Theme.Wall) { ["w1"] = "b8802f", ["w3"] = "e0a63a" }, // nobody overlooks it
+            Colours = new Dictionary<string, string>(site.Theme.Wall) { ["w1"] = "b8802f", ["w3"] = "e0a63a" }, // yellow: nobody overlooks it
         };
         wall.Feet.Add(door);
         return [things.Solid(door, at), SceneTree.Com("PathObstacle"), Add(wall, at)];
     }
 
+    /// <summary>A gate belongs to the nearest door that is no further off.</summary>
+    private const float NearDoor = 1.2f;
+
     private Footprint DoorAt(Vector2 at) =>
-        site.Doors.Where(door => Vector2.Distance(door.Middle, at) <= 1.2f).ToList() is { Count: > 0 } near
+        site.Doors.Where(door => Vector2.Distance(door.Middle, at) <= NearDoor).ToList() is { Count: > 0 } near
             ? near.MinBy(door => Vector2.Distance(door.Middle, at))
             : throw new FormatException("a gate must stand in a door, or have a box");
 

@@ -10,6 +10,13 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     /// <summary>Half of the room that feet need.</summary>
     private const float Feet = 0.13f;
 
+    /// <summary>Invisible walls are so thick, and overlap so far where two meet.</summary>
+    private const float RimThickness = 0.25f,
+        RimOverlap = 0.02f;
+
+    /// <summary>A little more than a cell: there one sees what lies beyond the floor's end.</summary>
+    private const float JustBeyond = 0.08f;
+
     private readonly List<(string What, Vector2 At, float Reach, int Line)> _goals = [];
     private readonly List<Vector2> _starts = [];
 
@@ -58,8 +65,8 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
                     continue;
                 var along = Vector2.Normalize(to - from);
                 var away = new Vector2(along.Y, -along.X);
-                bool isPit = site.Pits[(from + to) / 2 + away * 0.08f];
-                (isPit ? pits : rims).Add(Rim(from - along * 0.02f, to + along * 0.02f, away * 0.25f));
+                bool isPit = site.Pits[(from + to) / 2 + away * JustBeyond];
+                (isPit ? pits : rims).Add(Rim(from - along * RimOverlap, to + along * RimOverlap, away * RimThickness));
             }
         foreach (var rim in new[] { rims, pits })
             if (rim.HasElements)

@@ -19,6 +19,7 @@ internal static class Palette
         return colours;
     }
 
+    /// <summary>Drawings of walls call their colour w1, a darker one w2, a lighter one w3, and that of the trim t1.</summary>
     /// <param name="text">The wall's colour, perhaps that of its trim, and named ones.</param>
     public static Dictionary<string, string> OfWall(IReadOnlyDictionary<string, string> others, string? text)
     {
@@ -31,6 +32,7 @@ internal static class Palette
         return Over(colours, text);
     }
 
+    /// <summary>The same colour, lighter above 1 and darker below.</summary>
     public static string Times(string colour, float factor)
     {
         int Part(int at) => Math.Clamp((int)MathF.Round(Convert.ToInt32(colour.Substring(at, 2), 16) * factor), 0, 255);

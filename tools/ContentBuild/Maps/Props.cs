@@ -29,14 +29,23 @@ internal sealed record Prop(
     public string? Foam { get; init; }
 
     /// <summary>Whether it is high, wide and solid enough to hide somebody who stands behind it.</summary>
-    public bool HidesPeople => IsLarge(Size, Above) && Covers > 0.4f;
+    public bool HidesPeople => IsLarge(Size, Above) && Covers > CoversEnough;
 
-    public static bool IsLarge(Vector2 size, float above) => above > 220 && size.X > 180;
+    private const float CoversEnough = 0.4f;
+
+    /// <summary>A smaller drawing hides nobody, in drawing units.</summary>
+    private const float HighEnough = 220,
+        WideEnough = 180;
+
+    /// <summary>The contact box begins so far in front of the place where the drawing stands.</summary>
+    private const float BeforeFoot = 0.03f;
+
+    public static bool IsLarge(Vector2 size, float above) => above > HighEnough && size.X > WideEnough;
 
     public Footprint BoxAt(Vector2 at)
     {
         var (half, depth) = (Foot.X / 2 / Units.InWorld, Foot.Y / Units.InWorld);
-        return new(at.X - half, at.Y - 0.03f, at.X + half, at.Y + depth - 0.03f);
+        return new(at.X - half, at.Y - BeforeFoot, at.X + half, at.Y + depth - BeforeFoot);
     }
 }
 
@@ -104,7 +113,9 @@ internal sealed class Props(Build build, Kits kits)
     {
         var drawing = build.Drawings.Describe(art)!;
         var baked = build.Drawings.BakePacked(picture);
-        var foot = drawing.Foot is { } said ? new Vector2(said[0], said[1]) : new Vector2(0.8f, 0.25f) * baked.Width;
+        var foot = drawing.Foot is [var width, var depth]
+            ? new Vector2(width, depth)
+            : new Vector2(0.8f, 0.25f) * baked.Width; // what most drawings of this width have
         return new Prop(
             picture,
             foot,
@@ -125,7 +136,7 @@ internal sealed class Props(Build build, Kits kits)
     {
         const int PersonHeight = 200,
             Step = 20;
-        const uint Solid = 128;
+        const uint Solid = 128; // opaque by half or more
         int edge = picture.Width / 12,
             width = picture.Width - 2 * edge;
         float densest = 0;

@@ -25,14 +25,21 @@ internal sealed record Roof(Footprint Over, float Front, string Skin, bool RunsN
 /// <summary>Draws roofs of sheet metal or tiles: two slopes, one of them in the light, with ridge, eaves and gutter.</summary>
 internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
 {
+    // All lengths are in drawing units: the room round the house, a board at the edge of its roof, and what covers that
     private const float Unit = Units.InWorld,
         Margin = 40,
         Board = 15,
         Sheet = 58,
         TileDepth = 44,
         TileWidth = 62;
+
+    /// <summary>A lantern stands out above the house.</summary>
+    private const float AboveRoof = 60;
+
     private const string Ink = "1a1422",
-        Lamplight = "ffc878";
+        Frame = "2f2740",
+        Lamplight = "ffc878",
+        DarkPane = "55688e";
 
     private readonly StringBuilder _body = new();
     private readonly Random _dice = MapSite.Dice(roof.ToString());
@@ -52,9 +59,9 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         _body.Append("</g>");
         return drawings.Compose(
             _body.ToString(),
-            new Box(-Margin, -Margin - 60, _wide + 2 * Margin, _foot + 2 * Margin + 60),
+            new Box(-Margin, -Margin - AboveRoof, _wide + 2 * Margin, _foot + 2 * Margin + AboveRoof),
             colours,
-            0.5f
+            scale: 0.5f
         );
     }
 
@@ -66,22 +73,24 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             return;
         // an inner svg cuts its content; Svg.Skia ignores clip paths below a filter
         Add($"<svg x=\"0\" y=\"{_eave:0}\" width=\"{_wide:0}\" height=\"{high:0}\">");
-        for (int k = 0; k * 312 < _wide; k++)
-            Add($"<use href=\"{roof.Skin}\" x=\"{k * 312}\" y=\"{high:0}\"/>");
+        for (int k = 0; k * WallPainter.SkinWidth < _wide; k++)
+            Add($"<use href=\"{roof.Skin}\" x=\"{k * WallPainter.SkinWidth}\" y=\"{high:0}\"/>");
         _body.Append("</svg>");
+        // Windows: a frame, a pane, and the bar in its middle
         const float Pane = 84;
         for (float x = 110; high > 120 && x < _wide - 150; x += 190)
         {
-            Shape($"M{x - 8:0} {_eave + 34:0}h{Pane + 16:0}v{high - 74:0}h{-Pane - 16:0}Z", "2f2740");
+            Shape($"M{x - 8:0} {_eave + 34:0}h{Pane + 16:0}v{high - 74:0}h{-Pane - 16:0}Z", Frame);
             Shape(
                 $"M{x:0} {_eave + 42:0}h{Pane:0}v{high - 90:0}h{-Pane:0}Z",
-                _dice.Next(3) == 0 ? Lamplight : "55688e"
+                _dice.Next(3) == 0 ? Lamplight : DarkPane
             );
-            Shape($"M{x + Pane / 2 - 3:0} {_eave + 42:0}h6v{high - 90:0}h-6Z", "2f2740");
+            Shape($"M{x + Pane / 2 - 3:0} {_eave + 42:0}h6v{high - 90:0}h-6Z", Frame);
         }
-        Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, cover: 0.4f);
+        Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, cover: 0.4f); // the shadow of the eaves
     }
 
+    /// <summary>A roof whose ridge runs from left to right.</summary>
     private void Across()
     {
         float ridge = _eave * 0.4f;
@@ -99,6 +108,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Gutter(from: 0, _wide);
     }
 
+    /// <summary>A roof whose gable looks at us.</summary>
     private void AwayFromUs()
     {
         float middle = _wide / 2,
@@ -116,7 +126,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         if (_foot - _eave <= 0)
             return;
         Shape($"M0 {_eave:0}L{middle:0} {near.Y:0}L{_wide:0} {_eave:0}Z", colours["w2"]);
-        Shape($"M{middle - 34:0} {_eave - 12:0}v{-rise * 0.36f:0}h68v{rise * 0.36f:0}Z", "2f2740");
+        Shape($"M{middle - 34:0} {_eave - 12:0}v{-rise * 0.36f:0}h68v{rise * 0.36f:0}Z", Frame);
         Shape($"M{middle - 26:0} {_eave - 12:0}v{-rise * 0.36f + 8:0}h52v{rise * 0.36f - 8:0}Z", Lamplight);
         Plank(new(0, _eave), near, light: 1.42f);
         Plank(near, new(_wide, _eave), light: 1.1f);
@@ -152,7 +162,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             if (isLong && i == window && i < sheets - 1)
             {
                 string glass = _dice.Next(3) == 0 ? Lamplight : "5a6a8e";
-                Fill(Place(i, 0.28f), Place(i + 1, 0.28f), Place(i + 1, 0.78f), Place(i, 0.78f), "2f2740");
+                Fill(Place(i, 0.28f), Place(i + 1, 0.28f), Place(i + 1, 0.78f), Place(i, 0.78f), Frame);
                 for (float k = 0.3f; k < 0.75f; k += 0.16f)
                     Fill(
                         Place(i + 0.14f, k),
@@ -245,6 +255,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         float Age() => _dice.Next(2) == 0 ? 0.86f : 1.16f;
     }
 
+    /// <summary>The lantern of a ridge that runs from left to right: a row of panes below its own little roof.</summary>
     private void Lantern(float ridge)
     {
         const float Pane = 62,
@@ -252,7 +263,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         float left = MathF.Min(150, _wide * 0.12f),
             right = _wide - left;
         Shape($"M{left:0} {ridge + 30:0}H{right + 26:0}v26H{left:0}Z", Ink, cover: 0.35f);
-        Shape($"M{left:0} {ridge - 66:0}H{right:0}V{ridge + 34:0}H{left:0}Z", "2f2740");
+        Shape($"M{left:0} {ridge - 66:0}H{right:0}V{ridge + 34:0}H{left:0}Z", Frame);
         for (float x = left + 10; x + Pane < right; x += Pane + 9)
             Shape(
                 $"M{x:0} {ridge - 28:0}h{Pane:0}v{High:0}h{-Pane:0}Z",
@@ -260,7 +271,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
                 {
                     0 => Lamplight,
                     1 => "3c4868",
-                    _ => "55688e",
+                    _ => DarkPane,
                 }
             );
         Shape($"M{left - 12:0} {ridge - 84:0}H{right + 12:0}v44H{left - 12:0}Z", Tone(1.3f));
@@ -277,9 +288,9 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             return;
         var (left, right) = (middle - Half, middle + Half);
         Shape($"M{right:0} {far:0}l64 36V{near + 36:0}H{left + 40:0}V{near:0}Z", Ink, cover: 0.35f);
-        Shape($"M{left:0} {far - High:0}H{right:0}V{near:0}H{left:0}Z", "2f2740");
+        Shape($"M{left:0} {far - High:0}H{right:0}V{near:0}H{left:0}Z", Frame);
         Shape($"M{left + 12:0} {near - High + 16:0}H{right - 12:0}V{near - 8:0}H{left + 12:0}Z", Lamplight);
-        Shape($"M{middle - 4:0} {near - High:0}h8V{near:0}h-8Z", "2f2740");
+        Shape($"M{middle - 4:0} {near - High:0}h8V{near:0}h-8Z", Frame);
         for (float y = far - High + 8; y + Pane < near - High; y += Pane + 8)
             foreach (float x in new[] { left + 6, right - 30 })
                 Shape($"M{x:0} {y:0}h24v{Pane:0}h-24Z", _dice.Next(5) == 0 ? Lamplight : "6a80a8");
@@ -295,6 +306,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{from - 10:0} {_eave - 4:0}H{to + 10:0}v5H{from - 10:0}Z", Tone(1.4f));
     }
 
+    /// <summary>The roof's colour, lighter above 1 and darker below.</summary>
     private string Tone(float factor) => Palette.Times(colours["roof"], factor);
 
     private void Plank(Vector2 from, Vector2 to, float light)
@@ -313,6 +325,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             $"<path d=\"M{from.X:0} {from.Y:0}L{to.X:0} {to.Y:0}\" stroke=\"#{colour}\" stroke-width=\"{wide:0}\" fill=\"none\"/>"
         );
 
+    /// <param name="cover">1 hides what is below, 0 nothing of it.</param>
     private void Shape(FormattableString path, string colour, float cover = 1) =>
         Add(
             $"<path d=\"{path.ToString(CultureInfo.InvariantCulture)}\" fill=\"#{colour}\" fill-opacity=\"{cover:0.00}\"/>"

@@ -8,9 +8,16 @@ namespace ContentBuild.Maps;
 /// <summary>Turns rooms and free walls with their doors into parts that stand.</summary>
 internal static partial class Rooms
 {
-    private const float Half = 0.17f / 2,
-        Full = 1.1f,
+    /// <summary>Of all walls, in world units.</summary>
+    public const float Thickness = 0.17f;
+    private const float Half = Thickness / 2;
+
+    /// <summary>The usual height of a wall, and that of those which may hide nothing.</summary>
+    private const float Full = 1.1f,
         Low = 0.26f;
+
+    /// <summary>Between two doors nothing shorter is left standing.</summary>
+    private const float Shortest = 0.05f;
 
     /// <summary>The walls of a room and the gap of each of its doors. The front is low, so that one looks in; a roof covers it all until somebody enters.</summary>
     public static (List<Wall> Walls, List<Footprint> Doors) Of(XElement room, string skin)
@@ -32,7 +39,7 @@ internal static partial class Rooms
 
         bool covered = (string?)room.Attribute("roof") == "yes";
         if (covered && doors.Count == 0)
-            return ([Closed(box, skin, height, isShell: false)], []);
+            return ([Closed(box, skin, height, isShell: false)], Doors: []);
 
         var back = new Wall(skin, height, box.High - Half);
         List<Wall> walls = covered ? [Closed(box, skin, height, isShell: true), back] : [back];
@@ -66,6 +73,7 @@ internal static partial class Rooms
             _ => Door(new(side == 'w' ? box.Left : box.Right, box.Low + at), width, lies: false),
         };
 
+    /// <param name="lies">Its wall runs from left to right.</param>
     private static Footprint Door(Vector2 middle, float width, bool lies) =>
         lies
             ? new(middle.X - width / 2, middle.Y - Half, middle.X + width / 2, middle.Y + Half)
@@ -156,16 +164,18 @@ internal static partial class Rooms
                         (From: Math.Max(p.From, at + width / 2), p.To),
                     }
                 )
-                .Where(p => p.To - p.From > 0.05f)
+                .Where(p => p.To - p.From > Shortest)
                 .ToList();
         return parts;
     }
 
     private static float Number(Group text) => float.Parse(text.ValueSpan, CultureInfo.InvariantCulture);
 
+    /// <summary>"s2.5/1.4": the side, the middle of the door along it, and perhaps its width.</summary>
     [GeneratedRegex(@"([nsew])([\d.]+)(?:/([\d.]+))?")]
     private static partial Regex DoorPattern();
 
+    /// <summary>The same without a side.</summary>
     [GeneratedRegex(@"([\d.]+)(?:/([\d.]+))?")]
     private static partial Regex FreeDoorPattern();
 }

@@ -9,6 +9,9 @@ namespace ContentBuild.Maps;
 /// <summary>Brings maps, plain scenes and templates into the one form that the game loads, and checks them with the game's own loader.</summary>
 public sealed class SceneStep : IBuildStep
 {
+    /// <summary>A map in the making takes much memory, and paints on several cores itself.</summary>
+    private const int MapsAtOnce = 4;
+
     public string Name => "scenes";
 
     public IEnumerable<string> Inputs(Build build) =>
@@ -35,7 +38,7 @@ public sealed class SceneStep : IBuildStep
         var made = Partitioner
             .Create(sources, EnumerablePartitionerOptions.NoBuffering)
             .AsParallel()
-            .WithDegreeOfParallelism(4)
+            .WithDegreeOfParallelism(MapsAtOnce)
             .Select(s =>
                 (s.File, IsMap: s.Source.Name == "map", Scene: Try(build, s.File, () => Lower(s.File, s.Source)))
             )

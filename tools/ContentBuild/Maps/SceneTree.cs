@@ -10,6 +10,9 @@ internal sealed class SceneTree(string rootName)
 {
     public XElement Root { get; } = new("scene", new XElement("obj", new XAttribute("name", rootName)));
 
+    /// <summary>The path of the scene's outermost object.</summary>
+    public const string Top = "";
+
     /// <summary>Hangs something below a path of object names, which are made when they are missing.</summary>
     public void Add(string path, XElement made) => Find(path).Add(made);
 

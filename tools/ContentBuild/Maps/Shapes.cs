@@ -62,12 +62,13 @@ internal static class Shapes
     /// <summary>A curve through all points.</summary>
     public static Vector2[] Smooth(Vector2[] points, bool closed)
     {
-        const int Steps = 14;
+        const int Steps = 14; // between two points
         int count = points.Length;
         Vector2 At(int i) => closed ? points[(i + count) % count] : points[Math.Clamp(i, 0, count - 1)];
         var curve = new List<Vector2>();
         for (int i = 0; i < (closed ? count : count - 1); i++)
         {
+            // From b to c; the points before and after bend the way (a Catmull-Rom spline)
             Vector2 a = At(i - 1),
                 b = At(i),
                 c = At(i + 1),
@@ -125,6 +126,7 @@ internal static class Shapes
     /// <summary>The outline of something brittle: here and there the ground around it has eaten into its edge.</summary>
     public static Vector2[] Crumbled(Vector2[] outline, Random dice)
     {
+        // All lengths in pixels: from one point to the next, what stays whole, and the length and depth of a bite
         const int Pixels = 5;
         const float Step = Pixels / Engine.Units.PixelsInWorld;
         float Between(float least, float most) => least + (most - least) * dice.NextSingle();
@@ -135,7 +137,7 @@ internal static class Shapes
             length = 0,
             depth = 0,
             lean = 1;
-        foreach (var (place, along) in Walk([.. outline, outline[0]], Step, 0))
+        foreach (var (place, along) in Walk([.. outline, outline[0]], Step, first: 0))
         {
             if ((whole -= Pixels) > 0)
             {
@@ -157,6 +159,7 @@ internal static class Shapes
     }
 
     /// <summary>Places at equal distances along a line, each with the direction there.</summary>
+    /// <param name="first">How far from the line's beginning the first one lies.</param>
     public static IEnumerable<(Vector2 At, Vector2 Along)> Walk(Vector2[] line, float step, float first)
     {
         float next = first;

@@ -19,6 +19,8 @@ internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shi
 }
 
 /// <summary>A kind of floor: its tile, the lip at its lower edge and what grows along its rim.</summary>
+/// <param name="Squash">How flat the tile is seen, up to 1.</param>
+/// <param name="RimSteps">The least and the most pixels from one plant of the rim to the next.</param>
 /// <param name="Tones">The colours of the tile that follow from one: name and factor.</param>
 internal sealed record Material(
     string Name,
@@ -59,7 +61,16 @@ internal sealed record Material(
     {
         string[] said = floor.Split(' ');
         var (tones, asDrawn) = (Palette.Pairs(UsualTones), Palette.Pairs(text: null));
-        return new(name, art, Shapes.Number(said[0]), said.ElementAtOrDefault(1), Rim: null, [], tones, asDrawn);
+        return new(
+            name,
+            art,
+            Shapes.Number(said[0]),
+            said.ElementAtOrDefault(1),
+            Rim: null,
+            RimSteps: [],
+            tones,
+            asDrawn
+        );
     }
 
     /// <param name="text">One colour, from which the tones are made, or "name:colour …".</param>
@@ -117,12 +128,14 @@ internal sealed class Themes
 
     private static Theme Read(XElement theme)
     {
+        const string UsualTrim = "t2:3e3653 t3:e0a63a";
         string[] wall = ((string)theme.Attribute("wall")!).Split(' ', 2);
+        var (skin, colours) = (wall[0], wall[1]);
         return new(
             (string)theme.Attribute("name")!,
             (string)theme.Attribute("air")!,
-            wall[0],
-            Palette.OfWall(Palette.Pairs("t2:3e3653 t3:e0a63a"), wall[1]),
+            skin,
+            Palette.OfWall(Palette.Pairs(UsualTrim), colours),
             Palette.Pairs((string?)theme.Attribute("floors")),
             Palette.Pairs((string?)theme.Attribute("things"))
         );

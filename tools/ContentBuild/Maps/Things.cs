@@ -13,6 +13,12 @@ internal sealed class Things(Build build, Words words, Themes themes)
     /// <summary>Sorting layer of what lies on the ground.</summary>
     public string Lying { get; } = words.NameOf("lying");
 
+    /// <summary>Of a lamp whose line doesn't say it, in world units.</summary>
+    private const float UsualRadius = 2.2f;
+
+    /// <summary>Of lamps that stand free.</summary>
+    private const float UsualStrength = 0.9f;
+
     private readonly string _standing = words.NameOf("standing");
 
     /// <summary>An object with a drawing's picture, contact box and lamp. One that is lifted up blocks nothing.</summary>
@@ -33,6 +39,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
             thing.Add(Shadow(prop.Foot / Units.InWorld, file, line));
         if (stands && prop.Foot.X > 0)
             thing.Add(Solid(prop.BoxAt(at: default), objectAt: default));
+        // The edges of a drawing hide nobody: a little less than its picture has to be seen through
         if (stands && prop.HidesPeople)
             thing.Add(
                 SceneTree.Com(
@@ -41,13 +48,13 @@ internal sealed class Things(Build build, Words words, Themes themes)
                     ("High", new Vector2(prop.Size.X * 0.42f, prop.Above - 60) / Units.InWorld)
                 )
             );
-        if (prop.Light is { } light)
+        if (prop.Light is { } lamp)
             thing.Add(
                 Light(
-                    light[0],
-                    new(0, light.Length > 2 ? Shapes.Number(light[2]) / Units.InWorld : 0),
-                    Shapes.Number(light[1]),
-                    strength: 0.9f
+                    kind: lamp[0],
+                    new(0, lamp.Length > 2 ? Shapes.Number(lamp[2]) / Units.InWorld : 0),
+                    radius: Shapes.Number(lamp[1]),
+                    UsualStrength
                 )
             );
         return thing;
@@ -56,7 +63,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
     /// <summary>The shadow of something that hangs above the ground and may move. It is faint and ends before its banks.</summary>
     private XElement Shadow(Vector2 foot, string file, int line)
     {
-        const float Picture = 120;
+        const float Picture = 120; // the width of the shadow's drawing
         var shadow = SceneTree.Obj(
             "shadow",
             new(0.06f, foot.Y * 0.5f - 0.2f),
@@ -91,7 +98,12 @@ internal sealed class Things(Build build, Words words, Themes themes)
                 Shapes
                     .Places(kind.Value)
                     .Select(at =>
-                        Light(kind.Name.LocalName, at + by, (float?)element.Attribute("r") ?? 2.2f, strength: 0.9f)
+                        Light(
+                            kind.Name.LocalName,
+                            at + by,
+                            (float?)element.Attribute("r") ?? UsualRadius,
+                            UsualStrength
+                        )
                     )
             );
 

@@ -32,12 +32,24 @@ internal sealed class Wall(string skin, float height, float line)
 /// <summary>Draws walls with their upper side, in the skin and colours of the theme.</summary>
 internal static class WallPainter
 {
-    /// <summary>Drawing units in a world unit on the skins, which repeat after one.</summary>
-    private const float Unit = 312;
+    /// <summary>The skins of walls repeat after so many drawing units, one world unit.</summary>
+    public const int SkinWidth = 312;
+    private const float Unit = SkinWidth;
+
+    /// <summary>Of a wall's picture, in a world unit.</summary>
     public const float PixelsInOne = Unit / 2;
+
+    /// <summary>Room for ink and shade round a wall, in drawing units.</summary>
     private const float Margin = 60;
+
+    /// <summary>What one sees of the right side of a wall that runs away from us, and the height of its courses.</summary>
     private const float SideWidth = 42,
         CourseWidth = 120;
+
+    /// <summary>A foot that is narrower belongs to a wall that runs away from us: its end lies in the shade.</summary>
+    private const float Narrow = 0.4f;
+    private const string Shade = "1d1140",
+        Ink = "1a1422";
 
     /// <summary>The wall at half size (pixels of the screen); the pivot is the upper left corner of its bounds on the ground.</summary>
     public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)
@@ -58,9 +70,9 @@ internal static class WallPainter
             for (int k = (int)MathF.Floor(foot.Left); k <= (int)MathF.Ceiling(foot.Right); k++)
                 Add($"<use href=\"{wall.Skin}\" x=\"{X(k) - left:0}\" y=\"{high:0}\"/>");
             body.Append("</svg>");
-            if (foot.Width < 0.4f)
+            if (foot.Width < Narrow)
                 Add(
-                    $"<rect x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\" fill=\"#1d1140\" fill-opacity=\".22\"/>"
+                    $"<rect x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\" fill=\"#{Shade}\" fill-opacity=\".22\"/>"
                 );
         }
         foreach (var foot in wall.Feet)
@@ -84,7 +96,7 @@ internal static class WallPainter
                 bounds.Depth * Unit + high + 2 * Margin
             ),
             colours,
-            0.5f
+            scale: 0.5f
         );
 
         void Top(Footprint foot, float rim, string colour) =>
@@ -101,13 +113,13 @@ internal static class WallPainter
                 near = Y(foot.Low) - high,
                 side = Math.Min(SideWidth, high * 0.4f),
                 ground = near + high;
-            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "w2", cover: 0);
-            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "1d1140", cover: 0.4f);
+            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", "w2");
+            Shape($"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}H{right:0}Z", Shade, cover: 0.4f);
             for (float y = far + CourseWidth; y < ground - 2 * side; y += CourseWidth)
-                Shape($"M{right:0} {y:0}l{side:0} {2 * side:0}v7l{-side:0} {-2 * side:0}Z", "1a1422", cover: 0.35f);
+                Shape($"M{right:0} {y:0}l{side:0} {2 * side:0}v7l{-side:0} {-2 * side:0}Z", Ink, cover: 0.35f);
             Shape(
                 $"M{right:0} {far:0}l{side:0} {2 * side:0}V{ground:0}h-7V{far + 2 * side:0}l{7 - side:0} {14 - 2 * side:0}Z",
-                "1a1422",
+                Ink,
                 cover: 0.3f
             );
             Box(left, far, right - left, near - far, "w1");
@@ -115,9 +127,9 @@ internal static class WallPainter
             Box(right - 6, far, width: 6, near - far, "w3");
         }
 
-        void Shape(FormattableString path, string colour, float cover) =>
+        void Shape(FormattableString path, string colour, float cover = 1) =>
             Add(
-                $"<path d=\"{path.ToString(CultureInfo.InvariantCulture)}\" fill=\"#{colours.GetValueOrDefault(colour, colour)}\" fill-opacity=\"{(cover == 0 ? 1 : cover):0.00}\"/>"
+                $"<path d=\"{path.ToString(CultureInfo.InvariantCulture)}\" fill=\"#{colours.GetValueOrDefault(colour, colour)}\" fill-opacity=\"{cover:0.00}\"/>"
             );
 
         void Box(float x, float y, float width, float height, string tone) =>
@@ -135,7 +147,7 @@ internal static class WallPainter
             for (float q = 20; q < width - 24; q += 48)
                 Add($"M{left + q:0} {top:0}h16v{depth:0}h-16Z");
             Add(
-                $"\"/><rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"18\" fill=\"#1a1422\" fill-opacity=\".3\"/>"
+                $"\"/><rect x=\"{left:0}\" y=\"{top:0}\" width=\"{width:0}\" height=\"18\" fill=\"#{Ink}\" fill-opacity=\".3\"/>"
             );
         }
 
@@ -148,7 +160,7 @@ internal static class WallPainter
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {
-        const int Ink = 28; // pixels that the outline and its shade reach beyond a wall
+        const int InkReach = 28; // pixels that the outline and its shade reach beyond a wall
         const int Overlap = 3,
             Widest = 1024,
             Highest = 220;
@@ -156,14 +168,14 @@ internal static class WallPainter
         int Across(float x) => (int)((x - bounds.Left) * Unit / 2 + Margin / 2);
         int Down(float y) => (int)((bounds.High - y + wall.Height) * Unit / 2 + Margin / 2 + 2);
         var forward = wall.Roof != null ? [] : wall.Feet.Where(f => f.Low < wall.Line - 0.01f).ToList();
-        int joint = forward.Count == 0 ? whole.Height : Math.Min(Down(wall.Line) + Ink, whole.Height);
+        int joint = forward.Count == 0 ? whole.Height : Math.Min(Down(wall.Line) + InkReach, whole.Height);
         for (int x = 0; x < whole.Width; x += Widest)
             yield return whole.Cut(x, y: 0, Math.Min(Widest + Overlap, whole.Width - x), joint);
         foreach (var foot in forward)
         {
-            int left = Math.Max(0, Across(foot.Left) - Ink),
-                right = Math.Min(whole.Width, Across(foot.Right) + Ink),
-                low = Math.Min(whole.Height, Down(foot.Low) + Ink);
+            int left = Math.Max(0, Across(foot.Left) - InkReach),
+                right = Math.Min(whole.Width, Across(foot.Right) + InkReach),
+                low = Math.Min(whole.Height, Down(foot.Low) + InkReach);
             for (int y = joint; y < low; y += Highest)
                 yield return whole.Cut(left, y - Overlap, right - left, Math.Min(Highest, low - y) + Overlap);
         }

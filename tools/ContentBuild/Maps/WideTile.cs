@@ -13,9 +13,22 @@ namespace ContentBuild.Maps;
 /// </summary>
 internal static partial class WideTile
 {
-    private const int Side = 512,
-        Across = 5,
+    /// <summary>Of one tile, in drawing units.</summary>
+    public const int Side = 512;
+
+    /// <summary>So many copies make the wide tile.</summary>
+    private const int Across = 5,
         Down = 4;
+
+    /// <summary>How far a mark may lie beside its place, and how far its ink reaches beyond it.</summary>
+    private const int Stray = 24,
+        InkReach = 8;
+
+    /// <summary>One mark in so many is left out of each copy.</summary>
+    private const int LeftOut = 5;
+
+    /// <summary>A mark of which more than this share lies on the one below belongs to that.</summary>
+    private const float SharedArea = 0.7f;
 
     /// <summary>What to bake of it, in drawing units.</summary>
     public static Art.Box Box => new(0, 0, Across * Side, Down * Side);
@@ -64,15 +77,15 @@ internal static partial class WideTile
             bool isMirrored = dice.Next(2) == 0;
             foreach (var mark in marks)
             {
-                var stray = new Vector2(dice.Next(-24, 25), dice.Next(-24, 25));
-                if (dice.Next(5) == 0)
+                var stray = new Vector2(dice.Next(-Stray, Stray + 1), dice.Next(-Stray, Stray + 1));
+                if (dice.Next(LeftOut) == 0)
                     continue;
                 var middle = mark.Middle;
                 if (isMirrored)
                     middle.X = Side - middle.X;
                 middle += shift + stray;
                 var at = corner + new Vector2(Wrap(middle.X, Side), Wrap(middle.Y, Side));
-                foreach (var seen in Seen(at, mark.Bounds.Width / 2 + 8, mark.Bounds.Height / 2 + 8))
+                foreach (var seen in Seen(at, mark.Bounds.Width / 2 + InkReach, mark.Bounds.Height / 2 + InkReach))
                 foreach (var part in mark.Parts)
                     strewn.Append(Moved(part, seen - mark.Middle));
             }
@@ -114,7 +127,7 @@ internal static partial class WideTile
     private static bool LiesOn(SKRect upper, SKRect lower)
     {
         var common = SKRect.Intersect(upper, lower);
-        return common.Width * common.Height > 0.7f * upper.Width * upper.Height;
+        return common.Width * common.Height > SharedArea * upper.Width * upper.Height;
     }
 
     /// <summary>Each outline of a path as an element of its own.</summary>

@@ -11,7 +11,8 @@ public sealed partial class Curve
 
     private Curve(float[] values, float[] times) => (_values, _times) = (values, times);
 
-    public bool Steady => _values.Length == 1;
+    /// <summary>It has one value all the time.</summary>
+    public bool IsSteady => _values.Length == 1;
 
     public static Curve Of(params float[] values)
     {
@@ -31,10 +32,12 @@ public sealed partial class Curve
     }
 
     /// <summary>Writes the value at each sample. Pitches and filters glide in equal ratios, a straight line in equal steps.</summary>
+    /// <param name="factor">All values are multiplied by it.</param>
+    /// <param name="stretch">All written times are: a copy that sounds longer also glides longer.</param>
     public void Fill(Span<float> into, float factor, float stretch, bool straight = false)
     {
         into.Fill(_values[^1] * factor);
-        if (Steady)
+        if (IsSteady)
             return;
         Span<float> times = stackalloc float[_times.Length];
         Spread(times, (float)into.Length / Recipe.Rate, stretch);
@@ -54,6 +57,7 @@ public sealed partial class Curve
         }
     }
 
+    /// <summary>Gives a time to each value: the written one, or one between those of its neighbours.</summary>
     private void Spread(Span<float> times, float seconds, float stretch)
     {
         for (int i = 0; i < times.Length; i++)
@@ -81,8 +85,11 @@ public sealed partial class Curve
         var note = Note().Match(text);
         if (!note.Success)
             throw new FormatException($"\"{text}\" is neither a number nor a note");
+        const float ConcertPitch = 440;
+        const int KeyOfConcertPitch = 69,
+            KeysInOctave = 12;
         int key =
-            "c d ef g a b".IndexOf(text[0])
+            "c d ef g a b".IndexOf(text[0]) // a letter's place tells how many semitones it lies above c
             + (
                 note.Groups[1].Value switch
                 {
@@ -91,7 +98,9 @@ public sealed partial class Curve
                     _ => 0,
                 }
             );
-        return 440 * MathF.Pow(2, (key + 12 * (text[^1] - '0' + 1) - 69) / 12f);
+        int octave = text[^1] - '0';
+        return ConcertPitch
+            * MathF.Pow(2, (key + KeysInOctave * (octave + 1) - KeyOfConcertPitch) / (float)KeysInOctave);
     }
 
     [GeneratedRegex("^[a-g]([#b]?)[0-9]$")]

@@ -7,7 +7,7 @@ public sealed class Dice
 
     public Dice(string name)
     {
-        uint hash = 2166136261;
+        uint hash = 2166136261; // FNV-1a
         foreach (byte letter in System.Text.Encoding.UTF8.GetBytes(name))
             hash = (hash ^ letter) * 16777619;
         _state = hash == 0 ? 1 : hash;
@@ -16,7 +16,7 @@ public sealed class Dice
     /// <summary>From 0 to 1.</summary>
     public float Next()
     {
-        _state ^= _state << 13;
+        _state ^= _state << 13; // xorshift
         _state ^= _state >> 17;
         _state ^= _state << 5;
         return _state * (1f / uint.MaxValue);

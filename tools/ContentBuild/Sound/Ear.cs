@@ -1,6 +1,7 @@
 namespace ContentBuild.Sound;
 
 /// <summary>Weighs a sound as people hear it: little of the lowest, more of the highest. One for each side.</summary>
+/// <remarks>The two filters of ITU-R BS.1770, worked out for our rate. Their numbers are the standard's.</remarks>
 public sealed class Ear
 {
     private static readonly Biquad Head = Shelf(),
@@ -14,8 +15,9 @@ public sealed class Ear
     private static Biquad Shelf()
     {
         const double gain = 3.999843853973347,
-            q = .7071752369554196;
-        double k = Math.Tan(Math.PI * 1681.974450955533 / Recipe.Rate),
+            q = .7071752369554196,
+            frequency = 1681.974450955533;
+        double k = Math.Tan(Math.PI * frequency / Recipe.Rate),
             high = Math.Pow(10, gain / 20),
             mid = Math.Pow(high, .4996667741545416);
         double a0 = 1 + k / q + k * k;
@@ -30,12 +32,14 @@ public sealed class Ear
 
     private static Biquad HighPass()
     {
-        const double q = .5003270373238773;
-        double k = Math.Tan(Math.PI * 38.13547087602444 / Recipe.Rate),
+        const double q = .5003270373238773,
+            frequency = 38.13547087602444;
+        double k = Math.Tan(Math.PI * frequency / Recipe.Rate),
             a0 = 1 + k / q + k * k;
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
     }
 
+    /// <summary>A filter of the second order, in the usual names of its factors.</summary>
     private struct Biquad(double b0, double b1, double b2, double a1, double a2)
     {
         private double _first,

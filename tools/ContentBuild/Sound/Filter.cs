@@ -6,11 +6,15 @@ namespace ContentBuild.Sound;
 /// <summary>Filters and distortion, in place.</summary>
 public static class Filter
 {
-    private const int Update = 8; // samples between two looks at a gliding frequency
+    /// <summary>So often a gliding frequency is looked at again.</summary>
+    private const int SamplesBetweenLooks = 8;
+    private const float LowestHertz = 20,
+        HighestHertz = 18000;
 
     public static void Run(Span<float> wave, Pass pass, float frequency, float q) => Run(wave, pass, [frequency], q);
 
     /// <summary>State variable filter; <paramref name="frequency"/> holds one value, or one for each sample.</summary>
+    /// <param name="q">How sharp it is: .7 = without a peak at its frequency.</param>
     public static void Run(Span<float> wave, Pass pass, ReadOnlySpan<float> frequency, float q)
     {
         double k = 1 / q,
@@ -34,9 +38,9 @@ public static class Filter
         };
         for (int i = 0; i < wave.Length; i++)
         {
-            if (i == 0 || frequency.Length > 1 && i % Update == 0)
+            if (i == 0 || frequency.Length > 1 && i % SamplesBetweenLooks == 0)
             {
-                double g = Math.Tan(Math.PI * Math.Clamp(frequency[i], 20, 18000) / Recipe.Rate);
+                double g = Math.Tan(Math.PI * Math.Clamp(frequency[i], LowestHertz, HighestHertz) / Recipe.Rate);
                 a1 = 1 / (1 + g * (g + k));
                 a2 = g * a1;
                 a3 = g * a2;
@@ -50,15 +54,19 @@ public static class Filter
         }
     }
 
-    /// <summary>tanh(strength * x) / tanh(strength)</summary>
+    /// <summary>Distorts by scale * tanh(strength * x).</summary>
     public static void Drive(Span<float> wave, float strength, float scale)
     {
+        const float SurelyFull = 40; // from here on tanh is 1, and its exponential would soon be too large
         var lanes = MemoryMarshal.Cast<float, Vector<float>>(wave);
         var two = new Vector<float>(2 * strength);
         var full = new Vector<float>(scale);
         for (int i = 0; i < lanes.Length; i++)
             lanes[i] =
-                full - 2 * full / (Vector.Exp(Vector.Min(lanes[i] * two, new Vector<float>(40))) + Vector<float>.One);
+                full
+                - 2
+                    * full
+                    / (Vector.Exp(Vector.Min(lanes[i] * two, new Vector<float>(SurelyFull))) + Vector<float>.One);
         for (int i = lanes.Length * Vector<float>.Count; i < wave.Length; i++)
             wave[i] = scale * MathF.Tanh(strength * wave[i]);
     }

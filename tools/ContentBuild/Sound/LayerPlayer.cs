@@ -3,6 +3,9 @@ namespace ContentBuild.Sound;
 /// <summary>Plays one event of one layer. Keeps its work space, so each thread has its own.</summary>
 public sealed class LayerPlayer
 {
+    /// <summary>Nothing rings above it.</summary>
+    private const float HighestRing = 17000;
+
     private float[] _wave = [],
         _pitch = [],
         _line = [],
@@ -45,6 +48,7 @@ public sealed class LayerPlayer
             mix[i] += wave[i] * level;
     }
 
+    /// <summary>The factor for a level in dB.</summary>
     public static float Decibel(float level) => MathF.Pow(10, level / 20);
 
     private static Span<T> Take<T>(ref T[] buffer, int length)
@@ -65,6 +69,7 @@ public sealed class LayerPlayer
         }
         if (layer.Rough > 0)
         {
+            // Slow slips and quick ones, in turns a second
             foreach (float rate in (ReadOnlySpan<float>)[25, 90])
             {
                 var slip = Take(ref _line, pitch.Length);
@@ -86,7 +91,7 @@ public sealed class LayerPlayer
         if (layer.Bend is { } bend)
         {
             var index = Take(ref _line, wave.Length);
-            bend.Index.Fill(index, 1, change.Long, straight: true);
+            bend.Index.Fill(index, factor: 1, change.Long, straight: true);
             for (int i = 0; i < wave.Length; i++)
                 _phase[i] += index[i] * Sine(_phase[i] * bend.Ratio) / MathF.Tau;
         }
@@ -110,7 +115,7 @@ public sealed class LayerPlayer
     /// <summary>A delay line filled with noise and averaged each time it comes round.</summary>
     private void Pluck(Layer layer, Span<float> wave, float pitch, Dice dice)
     {
-        float turn = Recipe.Rate / pitch - .5f,
+        float turn = Recipe.Rate / pitch - .5f, // averaging delays by half a sample
             between = turn - (int)turn,
             last = 0;
         var line = Take(ref _line, (int)turn + 1);
@@ -134,12 +139,13 @@ public sealed class LayerPlayer
             // what rings is never built exactly: the upper tones are a little off
             double ratio = partial.Ratio * (partial.Ratio > 1 ? 1 + .012 * dice.Around() : 1);
             double start = Math.Tau * dice.Next();
+            // After its time a tone is 40 dB quieter
             double fade = Math.Pow(10, -2 / (layer.Fall * (double)change.Long * partial.RingTime * Recipe.Rate));
-            if (Math.Max(pitch[0], pitch[^1]) * ratio <= 17000)
+            if (Math.Max(pitch[0], pitch[^1]) * ratio <= HighestRing)
                 RingOne(
                     wave,
                     pitch,
-                    layer.Pitch.Steady && layer.Vibrato == null,
+                    layer.Pitch.IsSteady && layer.Vibrato == null,
                     ratio,
                     start,
                     level * partial.Level,
@@ -166,7 +172,7 @@ public sealed class LayerPlayer
             turnY = 0;
         for (int i = 0; i < wave.Length; i++)
         {
-            if (i == 0 || !steady && i % 16 == 0)
+            if (i == 0 || !steady && i % 16 == 0) // nobody hears that a gliding pitch is looked at only now and then
                 (turnY, turnX) = Math.SinCos(Math.Tau * ratio * pitch[i] / Recipe.Rate);
             wave[i] += (float)y;
             double next = fade * (x * turnX - y * turnY);
@@ -183,9 +189,10 @@ public sealed class LayerPlayer
             lowest = Math.Min(lowest, value);
         float[] period = Harmonics.Throat.For(lowest);
         var gravel = Take(ref _line, wave.Length);
-        dice.Wander(gravel, 45);
+        dice.Wander(gravel, pointsPerSecond: 45);
         for (int i = 0; i < wave.Length; i++)
         {
+            // Every second period of a rough voice is stronger, and air passes while the throat is open
             double half = _phase[i] / 2 - Math.Floor(_phase[i] / 2);
             float open = half % .5 < .25 ? 1 : .4f;
             throat[i] =
@@ -193,12 +200,14 @@ public sealed class LayerPlayer
                 + 3 * layer.Breath * dice.Around() * open;
         }
         wave.Clear();
+        // Of the three resonances
         ReadOnlySpan<float> sharpness = [6, 8, 9],
             levels = [.5f, .325f, .15f];
         var frequency = Take(ref _sway, wave.Length);
         var formant = Take(ref _line, wave.Length);
-        for (int mouth = 0; mouth < 3; mouth++)
+        for (int mouth = 0; mouth < levels.Length; mouth++)
         {
+            // Who speaks higher has a smaller mouth, but not by as much
             layer.Mouth[mouth].Fill(frequency, layer.Size * MathF.Pow(change.Pitch, .4f), change.Long);
             throat.CopyTo(formant);
             Filter.Run(formant, Pass.Band, frequency, sharpness[mouth]);
@@ -232,7 +241,7 @@ public sealed class LayerPlayer
             Filter.Run(
                 wave,
                 shaper.Pass,
-                shaper.Frequency.Steady && sway.IsEmpty ? frequency[..1] : frequency,
+                shaper.Frequency.IsSteady && sway.IsEmpty ? frequency[..1] : frequency,
                 shaper.Q
             );
         }
@@ -250,7 +259,8 @@ public sealed class LayerPlayer
                 float left = 1 - (i - hold) / (float)(wave.Length - hold);
                 wave[i] *= left * left * left;
             }
-        int end = Math.Min(wave.Length / 3, 220);
+        const int EndSamples = 220; // five thousandths of a second, or it would click
+        int end = Math.Min(wave.Length / 3, EndSamples);
         for (int i = 0; i < end; i++)
             wave[^(i + 1)] *= i / (float)end;
     }

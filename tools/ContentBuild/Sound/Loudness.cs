@@ -5,6 +5,12 @@ public static class Loudness
 {
     private const int Window = Recipe.Rate / 5;
 
+    /// <summary>With this, a tone of 1 kHz at full level measures as the standard wants it.</summary>
+    private const double Offset = -.691;
+
+    /// <summary>Silence has a loudness, too: -120.</summary>
+    private const double LeastPower = 1e-12;
+
     public static float Of(params ReadOnlySpan<float[]> channels)
     {
         float[] power = new float[channels[0].Length];
@@ -28,5 +34,5 @@ public static class Loudness
     }
 
     /// <param name="power">The mean of what an <see cref="Ear"/> hears, squared, summed over both sides.</param>
-    public static float Of(double power) => (float)(-.691 + 10 * Math.Log10(Math.Max(power, 1e-12)));
+    public static float Of(double power) => (float)(Offset + 10 * Math.Log10(Math.Max(power, LeastPower)));
 }

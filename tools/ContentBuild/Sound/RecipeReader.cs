@@ -9,8 +9,22 @@ public sealed class RecipeReader
     private readonly Dictionary<string, float[]> _vowels = [];
     private readonly Dictionary<string, Kind> _kinds = [];
     private readonly Dictionary<string, Recipe> _recipes = [];
+
+    /// <summary>The words of layers: how many values each takes, and what it does with them.</summary>
     private readonly Dictionary<string, (int Least, int Most, Action<Layer, string[]> Set)> _words;
+
+    /// <summary>All lines at the top that the sounds depend on.</summary>
     private string _definitions = "";
+
+    /// <summary>The sharpness of a filter whose Q isn't written: no peak, or for a band a narrow one.</summary>
+    private const float WithoutPeak = .7f,
+        Narrow = 2;
+
+    /// <summary>In dB, where it isn't written.</summary>
+    private const float UsualRoomLevel = -14;
+
+    /// <summary>What tells one vowel from another.</summary>
+    private const int Resonances = 3;
 
     public RecipeReader() =>
         _words = new()
@@ -36,9 +50,9 @@ public sealed class RecipeReader
             ["rep"] = (2, 4, (l, v) => l.Repeat = ((int)Number(v[0]), Number(v[1]), NumberAt(v, 2), NumberAt(v, 3))),
             ["many"] = (1, 2, (l, v) => l.Many = (Number(v[0]), NumberAt(v, 1))),
             ["spread"] = (1, 1, (l, v) => l.Spread = Number(v[0])),
-            ["lp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Low, Curve.Parse(v[0]), NumberAt(v, 1, .7f)))),
-            ["hp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.High, Curve.Parse(v[0]), NumberAt(v, 1, .7f)))),
-            ["bp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Band, Curve.Parse(v[0]), NumberAt(v, 1, 2)))),
+            ["lp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Low, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))),
+            ["hp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.High, Curve.Parse(v[0]), NumberAt(v, 1, WithoutPeak)))),
+            ["bp"] = (1, 2, (l, v) => l.Shapers.Add(new(Pass.Band, Curve.Parse(v[0]), NumberAt(v, 1, Narrow)))),
             ["drive"] = (1, 1, (l, v) => l.Shapers.Add(new(Pass.Drive, Curve.Of(1), Number(v[0])))),
         };
 
@@ -99,8 +113,8 @@ public sealed class RecipeReader
                 break;
             case "vowel":
                 _vowels[words[1]] = [.. words.Skip(2).Select(Number)];
-                if (_vowels[words[1]].Length != 3)
-                    throw new FormatException("a vowel has three resonances");
+                if (_vowels[words[1]].Length != Resonances)
+                    throw new FormatException($"a vowel has {Resonances} resonances");
                 break;
             case "drop":
                 for (int i = 1; i < words.Length; i++)
@@ -127,9 +141,9 @@ public sealed class RecipeReader
             throw new FormatException($"{words[0]} needs a kind, or \"like\" and a name");
         if (_recipes.ContainsKey(words[0]))
             throw new FormatException($"{words[0]} is there twice");
-        bool like = words[1] == "like";
-        var original = like ? Find(_recipes, words.ElementAtOrDefault(2) ?? "", "recipe") : null;
-        var options = Options(words, like ? 3 : 2);
+        bool isCopy = words[1] == "like";
+        var original = isCopy ? Find(_recipes, words.ElementAtOrDefault(2) ?? "", "recipe") : null;
+        var options = Options(words, from: isCopy ? 3 : 2); // behind NAME like ORIGINAL, or behind NAME KIND
         var recipe =
             original?.Copy(words[0], line, ChangeOf(options))
             ?? new Recipe
@@ -196,7 +210,7 @@ public sealed class RecipeReader
                 recipe.Drive = Number(values[0]);
                 break;
             case "room":
-                recipe.Room = (Number(values[0]), NumberAt(values, 1, -14));
+                recipe.Room = (Number(values[0]), NumberAt(values, 1, UsualRoomLevel));
                 break;
             case "loop" when values.Length == 2:
                 recipe.Loop = (Number(values[0]), Number(values[1]));
@@ -239,7 +253,7 @@ public sealed class RecipeReader
     private Curve[] Mouth(string text)
     {
         float[][] shapes = [.. text.Split('>').Select(v => Find(_vowels, v, "vowel"))];
-        return [.. Enumerable.Range(0, 3).Select(i => Curve.Of([.. shapes.Select(s => s[i])]))];
+        return [.. Enumerable.Range(0, Resonances).Select(i => Curve.Of([.. shapes.Select(s => s[i])]))];
     }
 
     private static T Find<T>(Dictionary<string, T> all, string name, string what) =>

@@ -5,9 +5,13 @@ namespace ContentBuild.Sound;
 /// <summary>A room: eight delay lines, each fed back through the others.</summary>
 public static class Reverb
 {
+    private const int Lines = 8;
+
+    /// <summary>In samples. They have no common factor, or their echoes would fall together.</summary>
     private static readonly int[] Lengths = [1031, 1327, 1523, 1801, 2053, 2311, 2647, 2953];
 
     /// <summary>Adds the room to a dry sound, at a level relative to it.</summary>
+    /// <param name="seconds">After them the room is 60 dB quieter.</param>
     public static void Add(float[] wave, float seconds, float level)
     {
         float[] wet = Wet(wave, seconds, Math.Min(1, .25f + seconds / 2));
@@ -23,15 +27,16 @@ public static class Reverb
             wave[i] += wet[i] * gain;
     }
 
+    /// <param name="size">A factor on the lengths of the lines: small rooms have short ones.</param>
     private static float[] Wet(float[] wave, float seconds, float size)
     {
         float[][] lines = [.. Lengths.Select(l => new float[(int)(l * size)])];
         float[] wet = new float[wave.Length];
-        Span<int> at = stackalloc int[8];
-        Span<float> soft = stackalloc float[8],
-            keep = stackalloc float[8],
+        Span<int> at = stackalloc int[Lines];
+        Span<float> soft = stackalloc float[Lines],
+            keep = stackalloc float[Lines],
             sign = [.35f, .35f, -.35f, -.35f, .35f, .35f, -.35f, -.35f];
-        for (int j = 0; j < 8; j++)
+        for (int j = 0; j < Lines; j++)
             keep[j] = MathF.Pow(10, -3f * lines[j].Length / Recipe.Rate / seconds);
         var softs = Vector256.Create<float>(soft);
         var keeps = Vector256.Create<float>(keep);
@@ -49,11 +54,12 @@ public static class Reverb
                 lines[6][at[6]],
                 lines[7][at[7]]
             );
-            softs += (heard - softs) * .65f;
+            softs += (heard - softs) * .65f; // walls swallow the high tones first
             var output = softs * keeps;
             wet[i] = Vector256.Sum(output * alternate) * .5f;
+            // A quarter of the sum goes off each: so the lines mix, and what is in them grows no louder
             var back = signs * wave[i] + output - Vector256.Create(Vector256.Sum(output) * .25f);
-            for (int j = 0; j < 8; j++)
+            for (int j = 0; j < Lines; j++)
             {
                 lines[j][at[j]] = back.GetElement(j);
                 if (++at[j] == lines[j].Length)

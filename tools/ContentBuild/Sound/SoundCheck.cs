@@ -3,6 +3,18 @@ namespace ContentBuild.Sound;
 /// <summary>Finds by figures what a trained ear would send back.</summary>
 public static class SoundCheck
 {
+    /// <summary>In dB: how far a sound may lie beside the loudness of its kind, and what a phone's speaker may take away.</summary>
+    private const float Leeway = 1.5f,
+        MostLost = 6;
+    private const float HighestPeak = -1;
+
+    /// <summary>In Hz: a phone's speaker plays nothing below it.</summary>
+    private const float LowestOfPhone = 200;
+
+    /// <summary>In dB.</summary>
+    private const float Half = -3,
+        Quarter = -6;
+
     /// <summary>The first thing that is wrong with a finished take, or null.</summary>
     public static string? Fault(Recipe recipe, float[][] channels)
     {
@@ -12,33 +24,39 @@ public static class SoundCheck
             peak = channels.Max(Synthesiser.Peak);
         if (!float.IsFinite(peak))
             return "a filter or a feedback ran away";
-        if (Math.Abs(loudness - target) > 1.5f)
+        if (Math.Abs(loudness - target) > Leeway)
             return $"reaches {loudness:0.0} LUFS instead of {target:0.0}: its peaks are too short for its kind; add body, or lower its gain";
-        if (peak > LayerPlayer.Decibel(-1))
-            return $"peaks at {20 * MathF.Log10(peak):0.0} dB, above -1";
+        if (peak > LayerPlayer.Decibel(HighestPeak))
+            return $"peaks at {20 * MathF.Log10(peak):0.0} dB, above {HighestPeak}";
 
         float[] small = [.. mono];
-        Filter.Run(small, Pass.High, 200, .54f);
-        Filter.Run(small, Pass.High, 200, 1.31f);
+        Filter.Run(small, Pass.High, LowestOfPhone, .54f); // with these two Qs both filters are a steep one without a peak
+        Filter.Run(small, Pass.High, LowestOfPhone, 1.31f);
         float lost = Loudness.Of(mono) - Loudness.Of(small);
-        if (lost > 6)
-            return $"loses {lost:0.0} dB on a phone's speaker, which plays nothing below 200 Hz; 6 at most";
+        if (lost > MostLost)
+            return $"loses {lost:0.0} dB on a phone's speaker, which plays nothing below {LowestOfPhone} Hz; {MostLost} at most";
 
         var spectrum = new Spectrum(mono);
-        if (spectrum.Share(2500, 7000) > -3)
+        if (spectrum.Share(2500, 7000) > Half)
             return "is sharp: more than half of its energy lies between 2.5 and 7 kHz";
-        if (spectrum.Share(7000, 20000) > -6)
+        if (spectrum.Share(7000, 20000) > Quarter)
             return "is sharp: more than a quarter of its energy lies above 7 kHz";
         return recipe.Loop == null ? Click(mono) : channels.Select(Seam).FirstOrDefault(s => s != null);
     }
 
-    private static string? Click(float[] wave) =>
-        Math.Abs(wave[0]) > .003f || Math.Abs(wave[^1]) > .003f ? "clicks: it doesn't begin and end in silence" : null;
+    private const float Silence = .003f;
 
+    private static string? Click(float[] wave) =>
+        Math.Abs(wave[0]) > Silence || Math.Abs(wave[^1]) > Silence
+            ? "clicks: it doesn't begin and end in silence"
+            : null;
+
+    /// <summary>From the end to the beginning it may jump no further than between two samples near them.</summary>
     private static string? Seam(float[] wave)
     {
+        const int Near = 2000;
         float usual = 0;
-        for (int i = 1; i < 2000; i++)
+        for (int i = 1; i < Near; i++)
             usual = Math.Max(usual, Math.Max(Math.Abs(wave[i] - wave[i - 1]), Math.Abs(wave[^i] - wave[^(i + 1)])));
         return Math.Abs(wave[0] - wave[^1]) > usual ? "clicks where the loop begins again" : null;
     }

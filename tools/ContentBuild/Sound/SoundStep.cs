@@ -59,12 +59,19 @@ public sealed class SoundStep : IBuildStep
         for (int i = 0; i < takes.Length; i++)
             takes[i] = MemoryMarshal.Cast<byte, short>(reader.ReadBytes(reader.ReadInt32())).ToArray();
         var kind = new SoundKind(recipe.Kind.Name, recipe.Kind.Rank, recipe.Kind.Ducks);
-        return new SoundItem(recipe.Name, kind, InTune: recipe.Loose == 0, recipe.Loop == null ? 1 : 2, takes);
+        return new SoundItem(
+            recipe.Name,
+            kind,
+            InTune: recipe.Loose == 0,
+            Channels: recipe.Loop == null ? 1 : 2,
+            takes
+        );
     }
 
     /// <summary>The samples and what is wrong with them: a fault must show again in the next build, though nothing is drawn anew.</summary>
     private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
     {
+        // Of each take its channels, and of each channel the samples
         float[][][] takes = [.. Enumerable.Range(1, recipe.Takes).Select(take => synthesiser.Render(recipe, take))];
         var memory = new MemoryStream();
         var writer = new BinaryWriter(memory);

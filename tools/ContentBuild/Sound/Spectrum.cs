@@ -6,6 +6,7 @@ namespace ContentBuild.Sound;
 /// <summary>How the energy of a sound is spread over the frequencies.</summary>
 public sealed class Spectrum
 {
+    /// <summary>The circle of each size that was needed so far.</summary>
     private static readonly ConcurrentDictionary<int, (float[] Cosines, float[] Sines)> Turns = new();
 
     private readonly float[] _power;
@@ -30,7 +31,9 @@ public sealed class Spectrum
             sum = 0;
         for (int i = (int)Math.Ceiling(from / step); i < Math.Min(_power.Length, to / step); i++)
             sum += _power[i];
-        return (float)(10 * Math.Log10(sum / (_all + 1e-12) + 1e-6));
+        const double NotNothing = 1e-12, // or silence would divide by 0
+            LeastShare = 1e-6; // -60 dB
+        return (float)(10 * Math.Log10(sum / (_all + NotNothing) + LeastShare));
     }
 
     private static (float[] Cosines, float[] Sines) Circle(int size)

@@ -3,8 +3,19 @@ namespace ContentBuild.Sound;
 /// <summary>Draws the takes of a recipe: plans its events, plays them together, adds the room and finishes the sum.</summary>
 public sealed class Synthesiser
 {
+    /// <summary>-1 dB. No peak goes beyond it: what is above the knee is bent.</summary>
     private const float Limit = .891f,
-        Knee = .6f; // no peak above -1 dB; what is above the knee is bent
+        Knee = .6f;
+
+    /// <summary>A peak is bent by 5 dB at most.</summary>
+    private const float MostBent = 1.78f;
+
+    /// <summary>How much of a loop's two drawings each side hears of its own, and of the other one.</summary>
+    private const float OwnSide = .92f,
+        OtherSide = .39f;
+
+    /// <summary>The share of a room's time that is kept; the rest of it nobody hears.</summary>
+    private const float HeardOfRoom = .9f;
 
     private readonly LayerPlayer _player = new();
 
@@ -17,14 +28,15 @@ public sealed class Synthesiser
     public float[][] Render(Recipe recipe, int take)
     {
         if (recipe.Loop == null)
-            return Finish(recipe, Trim(Draw(recipe, take, "")));
-        float[] one = Draw(recipe, 1, "L"),
-            other = Draw(recipe, 1, "R");
+            return Finish(recipe, Trim(Draw(recipe, take, side: "")));
+        float[] one = Draw(recipe, take: 1, "L"),
+            other = Draw(recipe, take: 1, "R");
         for (int i = 0; i < one.Length; i++)
-            (one[i], other[i]) = (one[i] * .92f + other[i] * .39f, other[i] * .92f + one[i] * .39f);
+            (one[i], other[i]) = (one[i] * OwnSide + other[i] * OtherSide, other[i] * OwnSide + one[i] * OtherSide);
         return Finish(recipe, one, other);
     }
 
+    /// <param name="side">Gives the other side of a loop other dice.</param>
     private float[] Draw(Recipe recipe, int take, string side)
     {
         var dice = new Dice($"{recipe.Name}#{take}{side}");
@@ -35,18 +47,20 @@ public sealed class Synthesiser
         foreach (var layer in recipe.Layers)
             Plan(layer, slip.Then(layer.Change), LayerPlayer.Decibel(20 * loose * dice.Around()), total, dice, events);
 
-        float tail = recipe.Loop == null ? recipe.Room?.Seconds * .9f ?? 0 : 0;
+        float tail = recipe.Loop == null ? recipe.Room?.Seconds * HeardOfRoom ?? 0 : 0;
         int dry = Math.Max(events.Max(e => e.End), (int)(total * Recipe.Rate));
         float[] wave = new float[dry + (int)(tail * Recipe.Rate)];
         foreach (var sound in events)
             _player.Play(sound.Layer, sound.Change, sound.Level, dice, wave.AsSpan((int)(sound.Start * Recipe.Rate)));
         if (recipe.Drive > 0)
-            Filter.Drive(wave.AsSpan(0, dry), recipe.Drive / Peak(wave), 1);
+            Filter.Drive(wave.AsSpan(0, dry), recipe.Drive / Peak(wave), scale: 1);
         if (recipe.Room is { } room)
             Reverb.Add(wave, room.Seconds, room.Level);
         return recipe.Loop is { } ends ? Fold(wave, ends.Seconds, ends.Fade) : wave;
     }
 
+    /// <summary>Notes when, how loud and how high a layer sounds.</summary>
+    /// <param name="total">The seconds of a loop, its fade included; 0 for other sounds.</param>
     private static void Plan(Layer layer, Change change, float level, float total, Dice dice, List<Event> events)
     {
         float start = layer.Start * change.Long;
@@ -67,12 +81,13 @@ public sealed class Synthesiser
         {
             float seconds = many.Seconds > 0 ? many.Seconds * change.Long : total;
             for (int i = Math.Max(1, (int)MathF.Round(many.Rate * seconds)); i > 0; i--)
-                Add(dice.Next() * seconds, -12 * dice.Next(), layer.Spread * dice.Around());
+                Add(later: dice.Next() * seconds, decibel: -12 * dice.Next(), layer.Spread * dice.Around());
         }
         else if (layer.Repeat is { } repeat)
         {
             for (int i = 0; i < repeat.Count; i++)
             {
+                // Only a machine is exactly in time
                 float slip = layer.Spread > 0 ? 1 + .06f * dice.Around() : 1;
                 Add(
                     i * repeat.Gap * change.Long * slip,
@@ -82,7 +97,7 @@ public sealed class Synthesiser
             }
         }
         else
-            Add(0, 0, layer.Spread * dice.Around());
+            Add(later: 0, decibel: 0, layer.Spread * dice.Around());
     }
 
     /// <summary>A loop without a seam: its end fades over into what stood before its start.</summary>
@@ -102,13 +117,15 @@ public sealed class Synthesiser
     /// <summary>Cuts what nobody hears at both ends, and lets them begin and end in silence.</summary>
     private static float[] Trim(float[] wave)
     {
-        Filter.Run(wave, Pass.High, 30, .7f);
-        float quiet = Peak(wave) * .001f;
+        Filter.Run(wave, Pass.High, frequency: 30, q: .7f);
+        float quiet = Peak(wave) * .001f; // 60 dB below the loudest
         int first = Array.FindIndex(wave, x => Math.Abs(x) > quiet),
             last = Array.FindLastIndex(wave, x => Math.Abs(x) > quiet);
         float[] cut = wave[Math.Max(0, first)..(last + 1)];
-        int rise = Math.Min(cut.Length, 22),
-            fall = Math.Min(cut.Length / 4, Recipe.Rate / 100);
+        const int RiseSamples = 22, // half a thousandth of a second
+            FallSamples = Recipe.Rate / 100;
+        int rise = Math.Min(cut.Length, RiseSamples),
+            fall = Math.Min(cut.Length / 4, FallSamples);
         for (int i = 0; i < rise; i++)
             cut[i] *= i / (float)rise;
         for (int i = 0; i < fall; i++)
@@ -120,7 +137,7 @@ public sealed class Synthesiser
     private static float[][] Finish(Recipe recipe, params float[][] channels)
     {
         float gain = LayerPlayer.Decibel(recipe.Kind.Loudness + recipe.Gain - Loudness.Of(channels));
-        gain = Math.Min(gain, Limit * 1.78f / channels.Max(Peak)); // 5 dB of bending at most
+        gain = Math.Min(gain, Limit * MostBent / channels.Max(Peak));
         foreach (float[] wave in channels)
             for (int i = 0; i < wave.Length; i++)
             {
@@ -136,7 +153,7 @@ public sealed class Synthesiser
 
     public static float Peak(float[] wave)
     {
-        float peak = 1e-9f;
+        float peak = 1e-9f; // others divide by it
         foreach (float x in wave)
             peak = Math.Max(peak, Math.Abs(x));
         return peak;

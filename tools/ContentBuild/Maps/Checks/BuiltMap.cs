@@ -6,7 +6,8 @@ namespace ContentBuild.Maps;
 /// <summary>A map's scene as the game will load it, for those who look it over.</summary>
 internal sealed class BuiltMap(string file, XElement scene)
 {
-    public const int LastChapter = EmberWilds.Consts.const_cur_version_dif_0_chapter_open_number,
+    // The game's MapId has the names of all maps
+    public const int LastChapter = EmberWilds.Consts.LastChapter,
         FirstHub = 996,
         Camp = 998,
         Shelter = 999;
@@ -19,7 +20,10 @@ internal sealed class BuiltMap(string file, XElement scene)
 
     /// <summary>The chapters and the hubs between them.</summary>
     public static IEnumerable<string> Road =>
-        Enumerable.Range(1, LastChapter).Concat(Enumerable.Range(FirstHub, 4)).Select(id => Numbered + id);
+        Enumerable
+            .Range(1, LastChapter)
+            .Concat(Enumerable.Range(FirstHub, Shelter - FirstHub + 1))
+            .Select(id => Numbered + id);
 
     public string File => file;
     public XElement Scene => scene;
@@ -33,7 +37,7 @@ internal sealed class BuiltMap(string file, XElement scene)
 
     public bool IsChapter => Id is >= 1 and <= LastChapter;
 
-    /// <summary>In their order.</summary>
+    /// <summary>In their order: area10 comes after area9.</summary>
     public List<XElement> Areas => [.. With("EnterAreaSetNormal").OrderBy(area => NameOf(area).PadLeft(8))];
 
     public IEnumerable<XElement> Components(string type) => _components[type];

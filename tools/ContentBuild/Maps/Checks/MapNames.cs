@@ -6,18 +6,18 @@ namespace ContentBuild.Maps;
 /// <summary>Finds the names and numbers in a map that stand for nothing: records, figures, stories, texts, music and exits.</summary>
 internal sealed class MapNames(Build build, Lists lists, Figures figures)
 {
-    /// <summary>Maps, and the codes that lead to a hub's landing or to a question.</summary>
+    /// <summary>Maps, and the codes that lead to a hub's landing or to a question: see the game's MapId and Landing.</summary>
     private static readonly (int First, int Last)[] ExitCodes =
     [
         (1, BuiltMap.LastChapter),
         (BuiltMap.FirstHub, BuiltMap.Shelter),
-        (1601, 1601),
-        (1701, 1703),
-        (3100, 3100),
-        (7000, 7000),
-        (9900, 9900),
-        (9980, 9981),
-        (9999, 9999),
+        (1601, 1601), // the lumber camp
+        (1701, 1703), // the mine: its entrance, its floors, and the next floor
+        (3100, 3100), // the maze
+        (7000, 7000), // the survival chapters
+        (9900, 9900), // the gate of the shelter
+        (9980, 9981), // two places in the camp
+        (9999, 9999), // home: the shelter, once there is one
     ];
 
     public IEnumerable<Flaw> Flaws(BuiltMap map)

@@ -5,12 +5,21 @@ namespace ContentBuild.Maps;
 /// <summary>Prints the measures of the road's built maps, and warns of what is bare, alike, miscounted or still missing.</summary>
 public sealed class MapReport
 {
+    /// <summary>Half of the screens should show so many props or more, and all but the barest tenth at least the fewest.</summary>
     private const int PropsInFight = 12,
         PropsInHub = 20,
-        FewestProps = 5,
-        Decals = 15;
-    private const float LitShare = 0.9f,
-        Twins = 0.8f;
+        FewestProps = 5;
+
+    /// <summary>So many drawings should lie on the floor of half of the screens.</summary>
+    private const int Decals = 15;
+    private const float Median = 0.5f,
+        LowestTenth = 0.1f;
+
+    /// <summary>The share of screens that should have a light.</summary>
+    private const float LitShare = 0.9f;
+
+    /// <summary>Two maps that share more of their ground plan look like one.</summary>
+    private const float Twins = 0.8f;
 
     /// <summary>A count may differ by this share from the chapter's row.</summary>
     private const float Leeway = 0.15f;
@@ -50,8 +59,8 @@ public sealed class MapReport
     }
 
     private static string Measures(MapSurvey survey) =>
-        $"{survey.Map.Name, -13} {Rank(survey, s => s.Props, share: 0.5f), 3} {Rank(survey, s => s.Props, share: 0.1f), 3} "
-        + $"{Rank(survey, s => s.Decals, share: 0.5f), 4} {Lit(survey), 6:P0}";
+        $"{survey.Map.Name, -13} {Rank(survey, s => s.Props, Median), 3} {Rank(survey, s => s.Props, LowestTenth), 3} "
+        + $"{Rank(survey, s => s.Decals, Median), 4} {Lit(survey), 6:P0}";
 
     /// <summary>The count that this share of the screens stays below.</summary>
     private static int Rank(MapSurvey survey, Func<Screen, int> count, float share) =>
@@ -80,9 +89,9 @@ public sealed class MapReport
         if (survey.Screens.Count == 0)
             yield break;
         string Barest(Func<Screen, int> count) => $"barest at {Shapes.Text(survey.Screens.MinBy(count).At)}";
-        if (Rank(survey, s => s.Props, share: 0.5f) < wanted || Rank(survey, s => s.Props, share: 0.1f) < FewestProps)
+        if (Rank(survey, s => s.Props, Median) < wanted || Rank(survey, s => s.Props, LowestTenth) < FewestProps)
             yield return $"bare screens: wanted are {wanted} props, and {FewestProps} in the lowest tenth; {Barest(s => s.Props)}";
-        if (Rank(survey, s => s.Decals, share: 0.5f) < Decals)
+        if (Rank(survey, s => s.Decals, Median) < Decals)
             yield return $"bare floors: wanted are {Decals} decals; {Barest(s => s.Decals)}";
         if (Lit(survey) < LitShare)
             yield return $"too many screens without a light; {Barest(s => s.Lights)}";

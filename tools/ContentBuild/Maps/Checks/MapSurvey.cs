@@ -5,17 +5,23 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
+/// <summary>What one sees from a place.</summary>
 internal readonly record struct Screen(Vector2 At, int Props, int Decals, int Lights);
 
 /// <summary>Measures how a built map looks: how full its screens are, its ground plan, and its drawings.</summary>
 internal sealed class MapSurvey
 {
+    /// <summary>The cells of a ground plan, whatever the map's size.</summary>
     private const int PlanWidth = 32,
         PlanHeight = 16;
+
+    // In world units: from one place that is judged to the next, round a boss, and round what there is to do
     private const float Step = 0.5f,
         BossFloor = 3.5f,
         NearPlay = 8;
     private static readonly Vector2 HalfScreen = new(4.1f, 2.3f);
+
+    /// <summary>The components of what there is to do.</summary>
     private static readonly string[] Played = ["SpawnPoint", "SavePoint", "V_Go_Next_Map", "M_Paper_Msg", "V_Search"];
 
     private readonly bool[] _plan;
@@ -31,19 +37,22 @@ internal sealed class MapSurvey
     {
         Map = new BuiltMap(name, XElement.Load(build.To($"scenes/{name}.xml")));
         Ground = WalkableGround.Load(build.To($"scenes/{name}.walk"));
-        var decals = File.ReadLines(DecalFile(build, name)).Select(line => line.Split('\t')).ToList();
-        var arts = Map.Fields("Sprite", "Art").Select(art => art.Value).Concat(decals.Select(decal => decal[0]));
+        var decals = File.ReadLines(DecalFile(build, name))
+            .Select(line => line.Split('\t'))
+            .Select(parts => (Picture: parts[0], At: Shapes.Places(parts[1])[0]))
+            .ToList();
+        var arts = Map.Fields("Sprite", "Art").Select(art => art.Value).Concat(decals.Select(decal => decal.Picture));
         Drawings = [.. arts.Select(art => art.Split('|')[0])];
 
         Vector2[] props = [.. Standing().Select(PlaceOf)],
-            lying = [.. decals.Select(decal => Shapes.Places(decal[1])[0])],
+            lying = [.. decals.Select(decal => decal.At)],
             lights = [.. Map.With("Lamp").Select(PlaceOf)];
         var places = WalkablePlaces();
         Screens = [.. Judged(places).Select(at => new Screen(at, Seen(props, at), Seen(lying, at), Seen(lights, at)))];
         _plan = PlanOf(Shapes.Bounds([.. places]));
     }
 
-    /// <summary>Where the build notes what it has painted into a map's ground.</summary>
+    /// <summary>Where the build notes what it has painted into a map's ground: on each line a picture and its place.</summary>
     public static string DecalFile(Build build, string map) => build.To($".stamps/maps/{map}.decals");
 
     /// <summary>The share of ground that two plans have in common, also mirrored.</summary>

@@ -6,8 +6,12 @@ namespace ContentBuild.Maps;
 /// <summary>Holds a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
-    private const int KindsInAWave = 3,
-        ToShelter = 9999;
+    private const int KindsInAWave = 3;
+
+    /// <summary>The exit's code that leads home.</summary>
+    private const int ToShelter = 9999;
+
+    /// <summary>In world units: a kind that reaches further shoots.</summary>
     private const float LongestBlow = 2;
 
     /// <summary>Paths below the first area of a hub that the game looks for.</summary>
@@ -65,12 +69,13 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     /// <summary>Where a boss's death doesn't record the win, the exit's code does.</summary>
     private IEnumerable<string> Exit()
     {
+        const int DispatchRoom = 997;
         int code = map.Id switch
         {
-            1 => 997,
+            1 => DispatchRoom,
             2 => Camp,
             3 => Shelter,
-            19 => 20,
+            19 => 20, // the one chapter of an odd number after which he doesn't go home
             var even when even % 2 == 0 => even + 1,
             _ => ToShelter,
         };

@@ -11,7 +11,11 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
 {
     /// <summary>Half of what touches zones and walls of the hero.</summary>
     private const float Feet = 0.13f;
+
+    /// <summary>So far from where the hero lands no monster may wait.</summary>
     private const float ClearOfMonsters = 3;
+
+    /// <summary>An exit with this code leads into the maze, not on.</summary>
     private const string MazeExit = "3100";
 
     private readonly List<XElement> _areas = map.Areas.FindAll(area => Child(area, "relivePoint") != null);
@@ -62,7 +66,7 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
     /// <summary>With everything shut that can be, the two sides of a gate must be apart.</summary>
     private IEnumerable<Flaw> OpenGates()
     {
-        const float Step = 0.35f;
+        const float Step = 0.35f; // beyond the gate's own box
         Footprint[] barriers = [.. map.With("PathObstacle").Select(BoxOf)];
         foreach (var gate in map.With("PathObstacle").Where(obj => Child(obj, "wall") != null))
         {

@@ -43,7 +43,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
     {
         if (attribute.Parent!.Name == "each" && attribute.Name == "place")
             return [attribute.Value];
-        var names = Pattern.NamesIn(attribute);
+        var names = Pattern.NamesIn(attribute); // inside an <each> it gives two of them itself
         return attribute.Parent.Ancestors("each").Any() ? names.Except(["place", "i"]) : names;
     }
 

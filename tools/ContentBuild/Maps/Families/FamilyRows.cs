@@ -8,6 +8,11 @@ namespace ContentBuild.Maps;
 /// <summary>Gathers the rows of a family: those that it derives from tables of the master data, and its own list on top.</summary>
 internal sealed class FamilyRows(Build build, string file)
 {
+    /// <summary>Before a name of the hand-written list: the row is new, or it goes.</summary>
+    private const char Adds = '+',
+        Drops = '-';
+
+    /// <summary>What a line of rows says about itself; all else are values for its rows.</summary>
     private static readonly string[] OwnWords = ["from", "match", "needs", "name"];
 
     private readonly OrderedDictionary<string, Row> _rows = [];
@@ -99,7 +104,7 @@ internal sealed class FamilyRows(Build build, string file)
         var seen = new HashSet<string>();
         foreach (var written in SourceFiles.Read(build, list, columns))
         {
-            string name = written[0].TrimStart('+', '-');
+            string name = written[0].TrimStart(Adds, Drops);
             if (!seen.Add(name))
                 build.Faults.Add(list, written.Line, $"\"{name}\" is in the list twice");
             else if (RowFor(written, name) is { } row)
@@ -109,9 +114,11 @@ internal sealed class FamilyRows(Build build, string file)
         }
     }
 
+    /// <param name="name">Without its sign.</param>
     private Row? RowFor(SourceRow written, string name)
     {
-        bool isNew = !_isDerived || written[0][0] == '+';
+        char sign = written[0][0];
+        bool isNew = !_isDerived || sign == Adds;
         if (isNew && !_rows.TryAdd(name, new Row(name, written.File, written.Line)))
             build.Faults.Add(written.File, written.Line, $"a table has \"{name}\" already; write it without the +");
         if (!_rows.TryGetValue(name, out var row))
@@ -119,7 +126,7 @@ internal sealed class FamilyRows(Build build, string file)
             build.Faults.Add(written.File, written.Line, $"no row \"{name}\" (a + adds one)", name, _rows.Keys);
             return null;
         }
-        if (written[0][0] == '-')
+        if (sign == Drops)
             _rows.Remove(name);
         row.Place = (written.File, written.Line);
         return row;
