@@ -58,7 +58,7 @@ public class DrawingOrderTests
     }
 
     [Theory]
-    [InlineData(8, true)]
+    [InlineData(8, true)] // it begins at 3, and the view ends at 4
     [InlineData(14, false)]
     public void A_large_picture_is_drawn_as_long_as_any_of_it_is_in_sight(float x, bool isDrawn)
     {

@@ -43,7 +43,7 @@ public sealed class ResidentProfileTests
     [InlineData(80, 1, 80)]
     [InlineData(80, 50 - 12, 100)]
     [InlineData(80, 311 - 12, 240)]
-    [InlineData(50, 50 - 12, 50)]
+    [InlineData(50, 50 - 12, 50)] // the lower ones follow later
     [InlineData(50, 400, 240)]
     [InlineData(47, 400, 47)] // newcomers shall have company, too
     public void The_foremost_climb_on_with_the_zone(int atFirst, int day, int level) =>

@@ -55,7 +55,7 @@ public sealed class MechWindowTests : IDisposable
         MechGear rules = gear.baseData.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
         Assert.Equal((verdict, refusal), (rules.Judge(gear), rules.TopRefusal(gear)));
         Assert.Equal(refusal == null, rules.MayRise(gear, level: 0));
-        const int top = 400;
+        const int top = 400; // of the tables; what a rarity allows is judged apart
         Assert.Equal(top, rules.Climb(gear, offeredExp: 1_000_000_000).Row.level);
     }
 

@@ -30,6 +30,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private void Answer() => _session.Tap("btn_ok");
 
+    /// <summary>In ten minutes one comes by.</summary>
     private void AwaitResidents(int count)
     {
         for (int i = 0; i < count; i++)
