@@ -52,7 +52,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         recording?.Dispose();
         watch?.Dispose();
         trial?.Dispose();
-        if (failure == null && trial is { IsTold: false })
+        if (failure == null && trial is { IsReported: false })
             return null;
         var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Deaths ?? 0, errors, failure)
         {

@@ -41,8 +41,8 @@ public sealed class Trial : IDisposable
     /// <summary>The maps that it is played on, when there are several.</summary>
     public List<string> Places { get; } = [];
 
-    /// <summary>False when it has only shown that there is nothing new to play.</summary>
-    public bool IsTold { get; set; } = true;
+    /// <summary>False leaves the run out of the results: there was nothing new to play.</summary>
+    public bool IsReported { get; set; } = true;
 
     /// <summary>Lines that are printed below the outcome.</summary>
     public List<string> Remarks { get; } = [];
@@ -78,6 +78,8 @@ public sealed class Trial : IDisposable
             throw Player.Failure(otherwise);
     }
 
+    /// <summary>Takes a picture of the screen, if pictures are wanted.</summary>
+    /// <param name="remark">Ends the file's name.</param>
     public void Shoot(string remark = "")
     {
         if (_pictures != null)

@@ -109,6 +109,8 @@ public static partial class SaveUtil
     public static string getCampFoodInfo() => Load(CampFoodKey);
 
     /// <summary>The first visit finds all spots grown and uses none of them up.</summary>
+    /// <param name="type">A <see cref="PlotType"/>.</param>
+    /// <param name="plot">Its place among those of its type, from 0.</param>
     public static void saveCampFoodInfo(int type, int plot)
     {
         string grown = ClacUtil.timeToStr(Registry.LastServerTime.AddHours(-HoursToGrow));

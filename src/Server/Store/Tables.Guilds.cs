@@ -4,7 +4,8 @@ internal static partial class Tables
 {
     private static FormattableString[] Guilds =>
         [
-                // "members" and "is_full" repeat what other rows tell, so that lists need not count
+                // "members" and "is_full" repeat what other rows tell, so that lists need not count.
+                // "reviews" is 1 when the leader decides on who applies
                 $"""
                 CREATE TABLE guilds(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, name TEXT NOT NULL, leader BIGINT NOT NULL,
                     announcement TEXT NOT NULL DEFAULT '', reviews BIGINT NOT NULL DEFAULT 0, exp BIGINT NOT NULL DEFAULT 0,
@@ -14,7 +15,8 @@ internal static partial class Tables
             $"CREATE INDEX guilds_everywhere ON guilds(exp DESC, id)",
             $"CREATE INDEX guilds_in_zone ON guilds(zone, exp DESC, id)",
             $"CREATE INDEX guilds_by_room ON guilds(zone, is_full, exp DESC, id)",
-            $"""
+                // "bosses_told": of how many of the guild's victories the member has heard
+                $"""
                 CREATE TABLE guild_members(player BIGINT PRIMARY KEY, guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE,
                     joined BIGINT NOT NULL, contribution BIGINT NOT NULL, bosses_told BIGINT NOT NULL)
                 """,
@@ -24,11 +26,12 @@ internal static partial class Tables
                     made BIGINT NOT NULL, PRIMARY KEY(player, guild))
                 """,
             $"CREATE INDEX guild_applications_by_guild ON guild_applications(guild, made, player)",
-            $"""
+                // The guild's books, one for each kind; a "line" is the number of a deed in its book
+                $"""
                 CREATE TABLE guild_deeds(guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, kind TEXT NOT NULL, line BIGINT NOT NULL,
                     player BIGINT NOT NULL, detail TEXT NOT NULL, exp BIGINT NOT NULL, contribution BIGINT NOT NULL, PRIMARY KEY(guild, kind, line))
                 """,
-                // Bosses: health and damage in millionths; "beaten_as" counts the guild's victories
+                // Bosses: health and damage in millionths of the whole health; "beaten_as" is the number of this victory among the guild's
                 $"""
                 CREATE TABLE bosses(id BIGINT PRIMARY KEY, guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, kind BIGINT NOT NULL,
                     health BIGINT NOT NULL, finder BIGINT NOT NULL, flees BIGINT NOT NULL,

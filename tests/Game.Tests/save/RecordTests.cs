@@ -216,12 +216,11 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Food_spots_of_the_camp_are_grown_at_first()
     {
-        const int apples = 3,
-            plots = 22, // of all kinds
+        const int plots = 22, // of all kinds
             firstOfApples = 14;
-        SaveUtil.saveCampFoodInfo(apples, plot: 1);
+        SaveUtil.saveCampFoodInfo(PlotType.Apples, plot: 1);
         Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", plots), Saved("camp_food_info").Split('|')); // 3 hours ago
-        SaveUtil.saveCampFoodInfo(apples, plot: 1);
+        SaveUtil.saveCampFoodInfo(PlotType.Apples, plot: 1);
         Assert.Equal(firstOfApples + 1, Array.IndexOf(Saved("camp_food_info").Split('|'), "2026-03-02 12:00:00"));
     }
 

@@ -54,8 +54,8 @@ internal static class EndingRuns
         var before = Look();
 
         entry.SetOut(trial);
-        trial.IsTold = ComesTo(moment, trial) && (end != RunOutOfTime || ModeSwitch.HasCountdown);
-        if (!trial.IsTold)
+        trial.IsReported = ComesTo(moment, trial) && (end != RunOutOfTime || ModeSwitch.HasCountdown);
+        if (!trial.IsReported)
             return;
         end(session);
         var hero = new TestPlayer(session); // the game may be a new one

@@ -38,8 +38,8 @@ internal static class ModeRuns
             long before = mode.SetOut(trial.Session);
             setsOut = true;
             string map = mode.Place();
-            trial.IsTold = !done.Contains(map);
-            if (!trial.IsTold)
+            trial.IsReported = !done.Contains(map);
+            if (!trial.IsReported)
                 return;
             trial.Places.Add(map);
             done.Add(map);

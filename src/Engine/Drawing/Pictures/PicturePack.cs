@@ -105,11 +105,12 @@ public sealed class PicturePack : IDisposable
         return new(Read, file: null, ReadIndex("the bundle's picture", Read));
     }
 
-    private static Dictionary<string, Entry> ReadIndex(string path, Reader read)
+    /// <param name="source">Where the pack comes from, for the error.</param>
+    private static Dictionary<string, Entry> ReadIndex(string source, Reader read)
     {
         var head = new byte[3 * sizeof(int)]; // the mark, the number of pictures, the index's length
         if (read(head, start: 0) != head.Length || BitConverter.ToInt32(head) != Magic)
-            throw new InvalidDataException($"{path} is no picture pack");
+            throw new InvalidDataException($"{source} is no picture pack");
         var index = new byte[BitConverter.ToInt32(head, 8)];
         read(index, head.Length);
         using var from = new BinaryReader(new MemoryStream(index), Encoding.UTF8);

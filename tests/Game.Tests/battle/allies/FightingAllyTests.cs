@@ -90,7 +90,7 @@ public sealed class FightingAllyTests : AllyYard
     public void A_farmer_who_has_given_his_charge_back_goes_near_again()
     {
         var follower = Follower(Farmer, Talent.Charge);
-        Play(5.1f);
+        Play(5.1f); // only then does an ally begin to look round
         Assert.True(follower.canCastSkill214);
         follower.followerFightObj.curFollowerFightTalentListObj.resetAllTalent();
         var monster = Post(new(3, 0));
@@ -113,17 +113,17 @@ public sealed class FightingAllyTests : AllyYard
     [Fact]
     public void A_triple_shot_hits_three_times_as_hard()
     {
-        Follower(Cowboy, Talent.TripleShot).followerFightObj.curCrticalRate = -1;
+        Follower(Cowboy, Talent.TripleShot).followerFightObj.curCrticalRate = -1; // never critical
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
         long triple = Lost(monster);
         Assert.True(RunUntil(() => Lost(monster) > triple, mostSeconds: 3));
-        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f);
+        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f); // the dice of both shots aside
     }
 
     [Theory]
-    [InlineData(Farmer, 5)]
-    [InlineData(Cowboy, 8)]
+    [InlineData(Farmer, 5)] // one after the other at his target
+    [InlineData(Cowboy, 8)] // a ring
     public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(FollowerFight_All_Pb kind, int bolts)
     {
         Player.initFollowerFight2($"{kind}", evenIfDown: true);
@@ -134,7 +134,7 @@ public sealed class FightingAllyTests : AllyYard
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         Play(0.92f);
-        var loosed = UltimatePool.Pools.findPool(Hero.bulletJianPb).pool.Select(bolt => bolt.Get<V_Bullet>());
+        var loosed = UltimatePool.poolManager.findPool(Hero.bulletJianPb).pool.Select(bolt => bolt.Get<V_Bullet>());
         Assert.Equal(
             bolts,
             loosed.Count(bolt => bolt is { isEqGroupIceArrow: true, Shooter: FighterId.SecondFollower })
@@ -152,7 +152,7 @@ public sealed class FightingAllyTests : AllyYard
         Player.Q_item = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();
-        Assert.Equal(500, stats.curHp--);
+        Assert.Equal(500, stats.curHp--); // just half is enough for him
         follower.CheckHealMy();
         Assert.True(stats.curHp > 700);
         Assert.Equal(left, Player.Q_item.count);
@@ -180,12 +180,12 @@ public sealed class FightingAllyTests : AllyYard
         Player.Q_item = null;
         Release("fat", follower.Position + new Vector2(-1, 0), level: 60);
         Assert.True(RunUntil(() => follower.isDead, mostSeconds: 15));
-        Play(4.2f);
+        Play(4.2f); // he lies there for 3 s and is gone 1.3 s later
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
         Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerResting));
-        Play(5.7f);
+        Play(5.7f); // 10 s in all
         Assert.False(Registry.IsFollowerResting);
     }
 
@@ -197,7 +197,7 @@ public sealed class FightingAllyTests : AllyYard
         Hero.Position = atTheWall;
         var helper = Helper();
         helper.Position = behindIt;
-        Play(5.2f);
+        Play(5.2f); // only then does an ally begin to look round
         Assert.True(World.Paths.IsWalkable(helper.box.Position));
     }
 
@@ -207,8 +207,8 @@ public sealed class FightingAllyTests : AllyYard
         var helper = Helper();
         var monster = Post(new(2, 0));
         monster.isHard = false;
-        Assert.True(RunUntil(() => helper.IsReloading, mostSeconds: 9));
-        Play(0.5f);
+        Assert.True(RunUntil(() => helper.IsReloading, mostSeconds: 9)); // for 2 s
+        Play(0.5f); // his last bullets still fly
         long lost = Lost(monster);
         Play(1.4f);
         Assert.Equal(lost, Lost(monster));

@@ -65,7 +65,7 @@ public class HeroYard : MonsterYard
         where T : Component =>
         [
             .. UltimatePool
-                .Pools.pools.Values.SelectMany(group => group.pool)
+                .poolManager.pools.Values.SelectMany(group => group.pool)
                 .Where(copy => copy.Active)
                 .Select(copy => copy.Find<T>())
                 .OfType<T>(),

@@ -151,7 +151,7 @@ public sealed class SkillTests : SkillYard
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
         Play(0.6f);
         Assert.True(Lost(monster) > 0);
-        Assert.False(Body.wudiEffect.Active); // the lightning had the turn
+        Assert.False(Body.wudiEffect.Active); // no invincibility: the lightning had the turn
 
         weapon.hasSuperEpicBase1 = null;
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
@@ -205,7 +205,7 @@ public sealed class SkillTests : SkillYard
         Post(Vector2.Zero);
         Body.playSkill_cast_ball(BallKind.RedSword);
         Play(0.1f);
-        Assert.Equal(3, UltimatePool.Pools.findPool(Hero.bulletGuangJian_red_2).pool.Count);
+        Assert.Equal(3, UltimatePool.poolManager.findPool(Hero.bulletGuangJian_red_2).pool.Count);
     }
 
     [Fact]

@@ -205,7 +205,8 @@ public sealed class HudTests
         session.Run(2);
         Assert.Equal(waves, Waves());
 
-        static int Waves() => UltimatePool.Pools.findPool(Registry.ComboField!)?.pool.Count(wave => wave.Active) ?? 0;
+        static int Waves() =>
+            UltimatePool.poolManager.findPool(Registry.ComboField!)?.pool.Count(wave => wave.Active) ?? 0;
     }
 
     [Fact]

@@ -7,7 +7,6 @@ namespace EmberWilds;
 public static class UltimatePool
 {
     public static readonly PoolManager poolManager = new();
-    public static PoolManager Pools => poolManager;
 
     /// <param name="asker">Who asks, for the log.</param>
     /// <param name="isNewCopy">A new copy, even when an old one is free.</param>
@@ -23,7 +22,7 @@ public static class UltimatePool
         return null;
     }
 
-    /// <summary>The copy hangs under an object, where the pool put it in the world.</summary>
+    /// <summary>Makes the copy a part of <paramref name="parent"/>, without moving it.</summary>
     public static SceneObject? spawn(SceneObject? template, SceneObject parent)
     {
         var made = spawn(template, parent.Name);

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>A cart or car that is heard once as it rushes up to the player.</summary>
+/// <summary>A cart or car that is heard once as it rushes up to the player; half of those with the sounds 2 and 3 stay silent.</summary>
 public class carRace_one : Component
 {
     private const float Earshot = 2;
 
-    /// <summary>It was heard.</summary>
+    /// <summary>It has come near, heard or not.</summary>
     public bool isAlret;
 
     /// <summary>Which sound it makes, from 1 to 3.</summary>

@@ -9,8 +9,8 @@ public class Map_998_food : Component
 
     public camp_one_food[] food_arr = [];
 
-    /// <summary>A kind of <see cref="PlotKind"/>.</summary>
-    public int food_type = 1;
+    /// <summary>A <see cref="PlotType"/>.</summary>
+    public int food_type = PlotType.Tomatoes;
 
     /// <summary>The harvest times of all plots of the camp.</summary>
     public string[] saveStrSet = [];

@@ -55,12 +55,13 @@ public sealed record PlotKind(
                 IsSown: false
             );
 
+    /// <param name="foodType">A <see cref="PlotType"/>.</param>
     public static PlotKind Of(int foodType) =>
         foodType switch
         {
-            2 => Rain,
-            3 => Apples,
-            4 => Wood,
+            PlotType.Rain => Rain,
+            PlotType.Apples => Apples,
+            PlotType.Wood => Wood,
             _ => Tomatoes,
         };
 }

@@ -9,8 +9,8 @@ public class camp_one_food : PlayerZone
         HalfGrownStep = 2,
         RipeStep = 3;
 
-    /// <summary>What grows here; set by its group.</summary>
-    public int food_type = 1;
+    /// <summary>A <see cref="PlotType"/>, set by its group.</summary>
+    public int food_type = PlotType.Tomatoes;
 
     /// <summary>Its place in the group, which sets it.</summary>
     public int gruop_idx;

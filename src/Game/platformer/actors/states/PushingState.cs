@@ -43,8 +43,10 @@ public class PushingState : KorruState
     public Collider? controllerCollider,
         otherCollider;
 
-    /// <summary>Steps for which the state lingers after he has let go.</summary>
+    /// <summary>What <see cref="currentFramesSincePush"/> begins with when he lets go.</summary>
     public int frameBuffer = 2;
+
+    /// <summary>Counts down after he has let go. At 0 something else has ended the state, and says what follows.</summary>
     public int currentFramesSincePush;
 
     private KorruPhysics? _body;
