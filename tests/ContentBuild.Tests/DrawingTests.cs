@@ -47,6 +47,7 @@ public class DrawingTests
             ["hat"] = "abcdef",
         };
         Assert.Equal(picture, content.Build.Drawings.Need(art, colours, file: "", line: 1));
+        // Its own colour makes no other picture of it
         Assert.Equal(
             art,
             content.Build.Drawings.Need(art, new Dictionary<string, string> { ["skin"] = "ff0000" }, file: "", line: 1)
@@ -98,12 +99,13 @@ public class DrawingTests
     public void Drawings_are_trimmed_around_their_pivot_or_cut_to_their_box()
     {
         using var content = Content();
+        const int rim = 2, // on each side
+            middle = 10 + rim;
         var ball = content.Build.Drawings.Bake("toys#ball|skin:0000ff");
-        Assert.Equal((24, 24, new(12, 12)), (ball.Width, ball.Height, ball.Pivot));
+        Assert.Equal((2 * middle, 2 * middle, new(middle, middle)), (ball.Width, ball.Height, ball.Pivot));
         Assert.Equal(0xFFFF0000, At(ball, 0, 0));
         var panel = content.Build.Drawings.Bake("toys#panel");
-        Assert.Equal((40, 30, default), (panel.Width, panel.Height, panel.Pivot));
-        const int rim = 2; // on each side
+        Assert.Equal((40, 30, default), (panel.Width, panel.Height, panel.Pivot)); // the box of its data-slice
         Assert.Equal(1000 + 2 * rim, content.Build.Drawings.Bake("toys#wide").Width);
     }
 
@@ -143,9 +145,11 @@ public class DrawingTests
                 pack.Names
             );
             Assert.Equal(0xFF332211, At(pack.Read("Res_Texture/item/08"), 0, 0));
-            Assert.Equal(72, pack.Find("Res_Texture/item/10_s")!.Width);
+            const int icon = 144; // the side of one without a size; "_s" is half as large
+            Assert.Equal(icon / 2, pack.Find("Res_Texture/item/10_s")!.Width);
             var big = pack.Read("Res_Texture/big");
             Assert.Equal((60, 40), (big.Width, big.Height));
+            // The white cloth of the mirrored doll, and beside it the sea's blue on the ball
             Assert.Equal((0xFFFFFFFF, 0xFFFF0000), (At(big, 5, 5), At(big, 15, -5)));
         }
     }
@@ -179,6 +183,7 @@ public class DrawingTests
         pack = PicturePack.Open(content.Build.To(PicturePack.FileName));
     }
 
+    /// <summary>The colour so far from the pivot: opacity, blue, green and red.</summary>
     private static uint At(Pixels pixels, int x, int y) =>
         pixels.Texels[((int)pixels.Pivot.Y + y) * pixels.Width + (int)pixels.Pivot.X + x];
 }

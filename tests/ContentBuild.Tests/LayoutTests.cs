@@ -85,6 +85,7 @@ public sealed class LayoutTests : IDisposable
         );
         Assert.Equal("60 60", slots[0].Attribute("size")!.Value);
         Assert.Equal("9", Resolve("<Key left='9'/>").Element("Button")!.Attribute("left")!.Value);
+        // The file, the window's id, and all who have fields in it
         Assert.Equal(["test main Owner Other"], ResolveIndex("<Label id='Other:name'/>"));
     }
 
@@ -111,7 +112,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Theory]
-    [InlineData("4 space", "4")]
+    [InlineData("4 space", "4")] // the key 4 and the space bar
     [InlineData("w", "[key=w]")] // other keyboards have another letter there
     public void A_button_shows_its_first_key_in_a_corner(string keys, string shown)
     {

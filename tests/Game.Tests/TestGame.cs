@@ -49,7 +49,7 @@ public sealed class TestGame : IDisposable
     public static void LoadTables()
     {
         if (GdeRootUtil.ItemRoot.Count >= 1000)
-            return;
+            return; // they are there
         MasterData.Files = new(Content);
         GdeRootUtil.init();
     }

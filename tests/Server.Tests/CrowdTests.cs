@@ -20,6 +20,7 @@ public class CrowdTests
         {
             for (int id = 1; id <= 1300; id++)
             {
+                // Eight players share a level
                 session.Run(
                     $"""
                     INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)

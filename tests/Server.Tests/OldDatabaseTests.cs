@@ -3,6 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
+/// <summary>What is expected of the old database stands in first-version.sql.</summary>
 public class OldDatabaseTests
 {
     /// <summary>Two players of the same name, whom Ann has met in it.</summary>

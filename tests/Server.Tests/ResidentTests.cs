@@ -131,7 +131,7 @@ public class ResidentTests
         string rival = First(await ann.Ask("mine.getGuildMineRank"))[0];
         for (int i = 0; isBurdened && i < 3; i++)
             await ann.Debuff(rival, Attack, level: "0.15");
-        await PlayOn(servers, ann, minutes: 14 * 60);
+        await PlayOn(servers, ann, minutes: 14 * 60); // nearly to the end of the day
         var ranking = (await ann.Ask("mine.getGuildMineRank")).Show("rank", "guildid mineral");
         return int.Parse(ranking.Single(row => row.StartsWith(rival, StringComparison.Ordinal)).Split(' ')[1]);
     }
@@ -142,8 +142,8 @@ public class ResidentTests
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
         string guild = await ann.Found("Lamp");
-        await PlayOn(servers, ann, minutes: 10);
-        await ann.Ask("guild.setAutoReview", ("review", "1"));
+        await PlayOn(servers, ann, minutes: 10); // the first one is let in at once
+        await ann.Ask("guild.setAutoReview", ("review", "1")); // from now on she decides
         await PlayOn(servers, ann, minutes: 20);
         var applicants = (await ann.Ask("guild.getGuildApply", ("guildid", guild))).Show("users", "userid");
         Assert.Equal(("2", 2), ((await ann.Hall()).Show("membercount"), applicants.Length));

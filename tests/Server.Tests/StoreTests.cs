@@ -72,6 +72,7 @@ public class StoreTests
                 .GetString()
         );
 
+        // How many downloads are left this week can only fall
         await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "0"));
         await elsewhere.Ask("user.savePlayerData", ("keys", "download_last_count"), ("download_last_count", "9"));
         Assert.Equal(

@@ -234,7 +234,7 @@ public class ContactTests
     [Theory]
     [InlineData(ColliderShape.Circle, 4)]
     [InlineData(ColliderShape.Box, 4)]
-    [InlineData(ColliderShape.Circle, 60)]
+    [InlineData(ColliderShape.Circle, 60)] // as far in one step as the wall is thick
     public void Feet_slide_along_walls(ColliderShape shape, float speed)
     {
         using var test = new TestWorld();
@@ -252,15 +252,15 @@ public class ContactTests
                 }
             );
         test.Run(1);
-        Assert.Equal(1.3f, walker.Position.X, 2); // the wall's side less the feet
+        Assert.Equal(2 - 0.5f - 0.2f, walker.Position.X, 2); // the wall's side less the feet
         Assert.Equal(2f, walker.Position.Y, 2); // and the way along it goes on
         Assert.Equal(new(speed, 2), body.Velocity);
     }
 
     [Theory]
-    [InlineData(0.3f, 0.3f, true)]
-    [InlineData(0.3f, 0, false)]
-    [InlineData(1, 0.3f, false)]
+    [InlineData(0.3f, 0.3f, true)] // a post
+    [InlineData(0.3f, 0, false)] // who never steps aside
+    [InlineData(1, 0.3f, false)] // a wall
     public void A_sidestep_takes_him_round_a_post_but_not_along_a_wall(float width, float sidestep, bool passes)
     {
         using var test = new TestWorld();
@@ -338,12 +338,13 @@ public class ContactTests
         var o = test.Make("runner");
         o.Add(new Body { Velocity = new(10, 0) });
         float last = 0;
+        const float everyFrame = 10 * ShortFrame;
         for (int i = 1; i <= 50; i++)
         {
             test.World.Frame(ShortFrame);
             float drawn = o.Position.X + o.Glide.X;
             if (i > FramesOfFirstStep)
-                Assert.Equal(0.07f, drawn - last, 3);
+                Assert.Equal(everyFrame, drawn - last, 3);
             last = drawn;
         }
     }
@@ -356,13 +357,14 @@ public class ContactTests
         var rider = test.Make("rider", parent: lift);
         rider.Add(new Body { Velocity = new(10, 0) });
         test.World.Tweens.MoveY(lift, 7, seconds: 1).Ease(Ease.Linear);
-        Vector2 last = default;
+        Vector2 last = default,
+            everyFrame = new Vector2(10, 7) * ShortFrame; // he runs across, the lift goes up
         for (int i = 1; i <= 50; i++)
         {
             test.World.Frame(ShortFrame);
             var drawn = rider.Position + rider.Glide;
             if (i > FramesOfFirstStep)
-                Assert.True(Vector2.Distance(new(0.07f, 0.049f), drawn - last) < 1e-3f, $"frame {i}: {drawn - last}");
+                Assert.True(Vector2.Distance(everyFrame, drawn - last) < 1e-3f, $"frame {i}: {drawn - last}");
             last = drawn;
         }
     }

@@ -69,7 +69,7 @@ public class EffectTests
 
     [Theory]
     [InlineData(0.5f, 0, 0.9f, 1)] // open from 0.5 s on
-    [InlineData(0.5f, 0, 0.4f, 0)]
+    [InlineData(0.5f, 0, 0.4f, 0)] // not open yet
     [InlineData(0.1f, 0.3f, 0.95f, 3)] // closed and opened again at 0.1, 0.4 and 0.7 s
     public void A_collider_hurts_while_it_is_open(float from, float again, float seconds, int hits)
     {
@@ -136,6 +136,7 @@ public class EffectTests
         Assert.Empty(test.World.Lights.Pulses);
         test.Run(0.2f);
         var pulse = Assert.Single(test.World.Lights.Pulses);
+        // Two units ahead of the salvo, which is turned upwards
         Assert.True(Vector2.Distance(new(1, 2), pulse.At) < 0.001f && MathF.Abs(1 - pulse.Radius) < 0.001f);
         test.Run(0.5f);
         Assert.Equal(7, Assert.Single(impacts).Shake);

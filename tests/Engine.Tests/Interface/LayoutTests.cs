@@ -33,6 +33,7 @@ public class LayoutTests : InterfaceTest
             """
         );
         var row = window.Child("Row")!;
+        // The middles of what lies between -140 and 140 with gaps of 5: first 50, then 30, then the rest
         Assert.Equal([-115, -70, 45], row.Children.Select(c => c.LocalPosition.X));
         Assert.Equal(new Vector2(190, 40), row.Child("c")!.Get<Widget>().Size);
         row.Child("a")!.Active = false;
@@ -100,10 +101,11 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(Lines * LineHeight - View, window.Child("Scroll")!.Get<ScrollView>().Longest, 0.1f);
     }
 
+    /// <summary>A line holds five letters and is 30 high; 50 of the window's height aren't the text's.</summary>
     [Theory]
-    [InlineData(5, 100, false)]
-    [InlineData(15, 140, false)]
-    [InlineData(16, 140, true)]
+    [InlineData(5, 100, false)] // no lower than the layout says
+    [InlineData(15, 3 * 30 + 50, false)]
+    [InlineData(16, 3 * 30 + 50, true)]
     public void A_question_grows_with_its_text_up_to_its_lines(int letters, float height, bool isCut)
     {
         var window = Build(
@@ -128,13 +130,13 @@ public class LayoutTests : InterfaceTest
             )
             .Child("name")!
             .Get<Label>();
-        Assert.Equal(40, label.Width, 0.1f);
+        Assert.Equal(2 * 20, label.Width, 0.1f);
         label.Text = "[FF7308]炉火[-]很暖";
-        Assert.Equal(80, label.Width, 0.1f);
-        Assert.Equal(-140, label.Object.LocalPosition.X + label.Area.Low.X, 0.1f);
+        Assert.Equal(4 * 20, label.Width, 0.1f);
+        Assert.Equal(-300 / 2 + 10, label.Object.LocalPosition.X + label.Area.Low.X, 0.1f); // its left edge has stayed
     }
 
-    /// <summary>The picture is 40 x 20 units, and its pivot lies 4 beside its middle.</summary>
+    /// <summary>The picture is 40 x 20 units of 2.4 texels, and its pivot lies 4 units beside its middle.</summary>
     [Theory]
     [InlineData("", -24, -10)]
     [InlineData("pivot='art'", -24, -10)]
@@ -168,9 +170,9 @@ public class LayoutTests : InterfaceTest
             .Child("key")!;
         World.Camera.Screen = new(2400, 1080); // 1.8 pixels a unit, 1333.3 units wide
         Test.Frame();
-        Assert.Equal(626.67f, corner.Position.X, 0.1f);
+        Assert.Equal(1333.33f / 2 - 20 - 40 / 2, corner.Position.X, 0.1f);
         Assert.Equal(
-            new Vector2(2400 - 60 * 1.8f, 18),
+            new Vector2(2400 - (20 + 40) * 1.8f, 10 * 1.8f),
             World.Interface.PixelsOf(corner.Get<Widget>()).Low,
             new Near(by: 0.1f)
         );

@@ -41,7 +41,7 @@ public class CallbackTests
         o.Active = false;
         o.Active = true;
         test.Frame();
-        o.Destroy();
+        o.Destroy(); // at the end of the next frame, which still updates it
         test.Frame();
         Assert.Equal(["awake", "on", "start", "update", "off", "on", "update", "update", "off", "destroy"], lines);
         Assert.False(o.IsAlive);
@@ -165,7 +165,7 @@ public class CallbackTests
         var parent = test.Make("parent", 10);
         var child = test.Make("child", 1, 0, parent);
         parent.LocalScale = new(-2, 2);
-        Assert.Equal(new Vector2(8, 0), child.Position);
+        Assert.Equal(new Vector2(10 - 2, 0), child.Position);
         parent.LocalScale = Vector2.One;
         parent.LocalAngle = 90;
         Assert.True(Vector2.Distance(new(10, 1), child.Position) < 1e-5f);

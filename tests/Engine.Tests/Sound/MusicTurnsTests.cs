@@ -25,7 +25,7 @@ public class MusicTurnsTests
         const int unheardFor = Sections / 2;
         for (int i = unheardFor; i < heard.Count; i++)
             Assert.DoesNotContain(heard[i], heard[(i - unheardFor)..i]);
-        Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections);
+        Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections); // not always in the same order
     }
 
     /// <summary>Both the last breath of the old section and the first of the new are heard as they were played.</summary>

@@ -12,7 +12,7 @@ public class FeatureTaskTests : AccountGame
             Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         Restart();
         Assert.Equal(
-            (2, true, true),
+            (2, true, true), // the task asks for two, and counts no further
             (
                 Task(FeatureKind.Archery).curProgress,
                 Task(FeatureKind.Archery).isOver,
@@ -30,8 +30,11 @@ public class FeatureTaskTests : AccountGame
     {
         const int withoutPacks = 13;
         Assert.Equal(withoutPacks, Account.funcJumpListObj.allFuncList.Count);
-        // kind _ progress _ claimed
-        Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
+        // kind _ progress _ claimed. The second one of a kind is left out, and the pack of the lighthouse isn't there
+        Save(
+            "Player_Func_Jump_Has_Get",
+            $"{FeatureKind.MechBattle}_2_0|{FeatureKind.LimitChallenge}_1_0|{FeatureKind.LimitChallenge}_2_1|{FeatureKind.Lighthouse}_9_1"
+        );
         Registry.HasMechUpdate = true;
         Account.funcJumpListObj = new FuncJumpListObj();
         Assert.Equivalent(new { curProgress = 2, unLocakLevel = Consts.MechOpensAt }, Task(FeatureKind.MechBattle));
@@ -40,9 +43,9 @@ public class FeatureTaskTests : AccountGame
     }
 
     [Theory]
-    [InlineData(29, true, false)]
-    [InlineData(30, true, true)]
-    [InlineData(30, false, false)]
+    [InlineData(Consts.const_game_2048_open_level - 1, true, false)]
+    [InlineData(Consts.const_game_2048_open_level, true, true)]
+    [InlineData(Consts.const_game_2048_open_level, false, false)]
     public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
     {
         Account.funcJumpListObj.game_1_play = 1; // today; this one is open to everybody

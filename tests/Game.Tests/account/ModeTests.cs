@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class ModeTests : AccountGame
 {
-    /// <summary>The next level is reached at 100 in all.</summary>
+    /// <summary>The next level is reached at 100 in all; 99 is the last one.</summary>
     [Theory]
     [InlineData(5, 40, 59, 5, 99, ModeGain.Gained)]
     [InlineData(5, 40, 60, 6, 100, ModeGain.LevelUp)]
@@ -50,7 +50,7 @@ public class ModeTests : AccountGame
         Player.playerLiveItemListObj.itemList.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 
-        SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each brings four keys
+        SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each day brings four keys
         Assert.True(Account.checkSkipLiveSeason());
         Assert.Equal((2, 3 * 4, 0), (Account.curLiveSeasonNo, Account.curLiveKeyCount, Account.curLiveMaxChapter));
         Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == ItemKey.Biscuit);
@@ -140,7 +140,7 @@ public class ModeTests : AccountGame
         Assert.Equivalent(
             new
             {
-                curSeasonNo = 5,
+                curSeasonNo = 5, // whoever has asked takes up the new number
                 curSeasonlevel = 1,
                 curPassIsElite = PassKind.Free,
                 curSeasonResetNow = true,

@@ -23,7 +23,8 @@ public class RewardTests : AccountGame
     {
         if (skinEffect > 0)
             WearSkin(group: SkinGroup.Mail, skinEffect);
-        Assert.Equal(21, Account.checkEveryDayMailReward()); // as for a letter of any day
+        const int letterOfAnyDay = 21; // there were others for single days once
+        Assert.Equal(letterOfAnyDay, Account.checkEveryDayMailReward());
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);
         Assert.Equal("1", Saved("Day_Mail_Reward_Info"));
@@ -52,7 +53,7 @@ public class RewardTests : AccountGame
         SaveUtil.saveOneMail(mail);
         SaveUtil.saveOneMail(new MailInfoData(id: -6, title: "2", content: "2"));
         Assert.Equal(
-            [("来自｜小＃明", ItemKey.Coins, 50), ("2", ItemKey.RedGearBox, 1)],
+            [("来自｜小＃明", ItemKey.Coins, 50), ("2", ItemKey.RedGearBox, 1)], // a mail without a gift comes with a box
             Mails().Select(m => (m.title, m.rewardList[0].data_key, m.rewardList[0].count))
         );
         SaveUtil.delOneMail(id: -5);

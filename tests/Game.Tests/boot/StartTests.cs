@@ -503,6 +503,7 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(
             Patch(
                 version: "1.2",
+                // In 40 seconds, which is longer than the title waits without a word
                 "function Init() end function Main() Timeline.Plan(40, function() XLuaManager.Instance:OnLoginOk() end) end"
             )
         );

@@ -49,24 +49,26 @@ public sealed class AchievementTests : AccountGame
         int first = Achievements.achieveTypeArr[0],
             second = Achievements.achieveTypeArr[1],
             third = Achievements.achieveTypeArr[2];
-        const int waiting = 2,
-            claimed = 3;
         Assert.Equal(
-            [claimed, claimed, AchieveCurInfo.NotReached],
+            [AchieveCurInfo.Claimed, AchieveCurInfo.Claimed, AchieveCurInfo.NotReached],
             Enumerable.Range(1, 3).Select(level => Info(first).getRewardType(Row(first, level)))
         );
-        Assert.Equal((waiting, 1), (Info(second).getRewardType(Row(second, level: 1)), Info(third).curLevel));
+        Assert.Equal(
+            (AchieveCurInfo.Claimable, 1),
+            (Info(second).getRewardType(Row(second, level: 1)), Info(third).curLevel)
+        );
 
         var reward = Util.ToItemObj(Row(second, level: 1).reward_str_1)!;
         int before = Player.itemListObj.getItemCount(reward.data_key);
         Achievements.getAchieveReward(Row(second, level: 1));
         Assert.Equal(before + reward.count, Player.itemListObj.getItemCount(reward.data_key));
         Restart();
-        Assert.Equal(claimed, Info(second).getRewardType(Row(second, level: 1)));
+        Assert.Equal(AchieveCurInfo.Claimed, Info(second).getRewardType(Row(second, level: 1)));
         Assert.StartsWith(
             $"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|",
             Saved("Player_Achieve_cur_status")
         );
+        // The last kind, and room for more
         Assert.EndsWith(
             $"|ach_{AchieveKind.SpecialSurvivors},1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0",
             Saved("Player_Achieve_cur_status")

@@ -92,7 +92,7 @@ public sealed class TitleTests : AccountGame
         hat.hasRockList = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
         Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
         Titles.check_one_title_progress(TitleKind.OrangeGems);
-        Assert.Equal(2, title.cur_progress);
+        Assert.Equal(2, title.cur_progress); // gold comes before orange
     }
 
     [Fact]
@@ -110,13 +110,14 @@ public sealed class TitleTests : AccountGame
     public void Others_see_marks_beside_the_name()
     {
         Titles.allTitleList[2].is_view = Titles.allTitleList[16].is_view = 1;
-        Assert.Equal("0,3,17", Titles.NameFlags()); // the mark of his skin, and the titles that he shows
+        // The mark of his skin, and the titles that he shows, counted from 1
+        Assert.Equal($"{ShownName.NoMark},3,17", Titles.NameFlags());
         Account.skinService.curSkinBaseDict[SkinGroup.Ranking] =
         [
-            new GDESkinRootData { effect_type = 3 },
-            new GDESkinRootData { effect_type = 5 }, // the second of two marks
+            new GDESkinRootData { effect_type = RankingLook.MoreVisits },
+            new GDESkinRootData { effect_type = RankingLook.GlowingName },
         ];
-        Assert.Equal("2,3,17", Titles.NameFlags());
+        Assert.Equal($"{ShownName.GlowingMark},3,17", Titles.NameFlags());
     }
 
     [Fact]

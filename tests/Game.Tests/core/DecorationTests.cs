@@ -31,7 +31,7 @@ public sealed class DecorationTests : IDisposable
             _game.World.Frame(Clock.Step);
             (low, high) = (Math.Min(low, o.Position.Y), Math.Max(high, o.Position.Y));
         }
-        Assert.Equal((-2, 8, 2), (MathF.Round(low), MathF.Round(high), o.Position.X));
+        Assert.Equal((3 - 5, 3 + 5, 2), (MathF.Round(low), MathF.Round(high), o.Position.X));
 
         _game.World.Clock.Scale = 0;
         var stopped = o.Position;
@@ -89,7 +89,7 @@ public sealed class DecorationTests : IDisposable
         var swing = o.Add(new TweenRotateLoop { skipTime = 2, rotateTop = 40 });
         _game.World.Tweens.MoveX(o, 3, seconds: 1);
         _game.Run(0.5f);
-        Assert.Equal(10, o.LocalAngle, 0);
+        Assert.Equal(40 / 4, o.LocalAngle, 0); // after a quarter of its way
         swing.resetOne();
         _game.Run(1);
         Assert.Equal((0, 3), (o.LocalAngle, o.Position.X));
@@ -113,7 +113,10 @@ public sealed class DecorationTests : IDisposable
             Enumerable
                 .Range(1, 18)
                 .Select(n =>
-                    ($"Res_Texture/ui/#break_rarity/5/up/b_r_{n}", $"Res_Texture/ui/#break_rarity/5/down/b_r_{n}")
+                    (
+                        $"Res_Texture/ui/#break_rarity/{Rarity.Gold}/up/b_r_{n}",
+                        $"Res_Texture/ui/#break_rarity/{Rarity.Gold}/down/b_r_{n}"
+                    )
                 ),
             shown.Distinct().Where(s => s != ("", ""))
         );

@@ -139,7 +139,7 @@ public sealed class WindowStackTests : IDisposable
 
     [Theory]
     [InlineData(true, 0, -100, true)] // on the box itself
-    [InlineData(true, 300, 0, false)]
+    [InlineData(true, 300, 0, false)] // right of it
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
     {

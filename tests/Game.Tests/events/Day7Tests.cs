@@ -22,7 +22,7 @@ public class Day7Tests : EventGame
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 2:0", 3, false)]
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
     [InlineData(EventQuestKind.Friends, 5, 0, "3:0 3:0", 3, false)]
-    [InlineData(EventQuestKind.MergePet, 2, 5, "1:4 1:5", 1, false)]
+    [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)] // the first pet was a purple one
     [InlineData(EventQuestKind.StartResearch, 5, 0, "10:0", 10, true)]
     public void Kinds_count_amounts_or_best_results(
         int type,
@@ -96,11 +96,14 @@ public class Day7Tests : EventGame
             ["游戏之王"] = EventQuestKind.PlayMiniGame,
             ["摩托升级"] = EventQuestKind.MotorcycleReaches,
         };
-        foreach (var (serverDay, titles, lists) in new[] { (7, DayTitles.FirstWeek, 2), (14, DayTitles.SecondWeek, 1) })
+        // A day begins with its offers: two lists in the first week, one in the second
+        foreach (
+            var (serverDay, titles, offers) in new[] { (7, DayTitles.FirstWeek, 2), (14, DayTitles.SecondWeek, 1) }
+        )
         {
             OnServerDay(serverDay);
             foreach (var (day, names) in titles)
-            foreach (var (group, name) in names.Skip(lists).Index())
+            foreach (var (group, name) in names.Skip(offers).Index())
                 if (asked.TryGetValue(name, out int kind))
                     Assert.Equal((name, kind), (name, Event.QuestsOf(day, group + 1).First().baseData.type));
         }
@@ -175,7 +178,7 @@ public class Day7Tests : EventGame
     {
         OnServerDay(lastDay);
         Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
-        Give(score, 200);
+        Give(score, 200); // enough for the first four
         Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two are claimed
         SaveUtil.saveDay7ScoreRewardAbout();
         for (int look = 0; look < 2; look++)

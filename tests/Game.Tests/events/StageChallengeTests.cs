@@ -20,7 +20,7 @@ public class StageChallengeTests : EventGame
         Login("a", day: 1);
         Assert.True(Registry.IsStageChallengeOpen);
         Assert.Equal(HolidayUpdateListObj.Stages, Challenge.updateObjs.Count);
-        Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge);
+        Assert.Equivalent(new { curChapter = 1, curRemainTime = 2 }, Challenge); // two tries a day
         for (int stage = 1; stage <= 3; stage++)
             Clear(stage);
         SaveUtil.saveActivityUpdateTimeData(triesLeft: "0");
@@ -30,6 +30,7 @@ public class StageChallengeTests : EventGame
         for (int stage = 4; stage <= HolidayUpdateListObj.Stages; stage++)
             Clear(stage);
         Login("a", day: 1);
+        // Open, but no stage is left
         Assert.Equal((true, 0, 2), (Registry.IsStageChallengeOpen, Challenge.curChapter, Challenge.curRemainTime));
         Login("a", day: 2);
         Assert.False(Registry.IsStageChallengeOpen);

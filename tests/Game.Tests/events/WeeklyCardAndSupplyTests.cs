@@ -24,7 +24,7 @@ public class WeeklyCardAndSupplyTests : EventGame
     {
         // As above
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
-        OnServerDay(10);
+        OnServerDay(10); // long before the day that the card names
         OnServerDay(12);
         Account.weekBonusService.setOneWeekBonusByGroup(group: 3, Registry.LastServerTime);
         Assert.Equal(3, Account.weekBonusService.curOneWeekBonus!.curDay);
@@ -33,13 +33,13 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void Days_of_supplies_that_are_over_pay_those_who_signed_up()
     {
-        // date _ signed up _ day of the server _ claimed rewards
+        // date _ signed up _ day of the server, of which the last one is 8 _ claimed rewards
         Save("while_supplie_data", "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0");
         OnServerDay(3);
         var supplies = Account.wholeSupplieListObj;
         Assert.Equal(2, supplies.wholeSupplies.Count);
         Assert.Equal("20260303", supplies.GetCurSupplieObj().key);
-        Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count));
+        Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two letters
         Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].data_key);
         Assert.InRange(Mails()[0].rewardList[0].count, 12, 23);
         supplies.GetCurSupplieObj();

@@ -4,16 +4,16 @@ public sealed class PlayerLevelTests : FighterGame
 {
     [Theory]
     // number, big boss, bonus, player's and monster's level, source, doubled → amount
-    [InlineData(200, false, 0, 30, 25, ExperienceFrom.Kill, false, 150)]
+    [InlineData(200, false, 0, 30, 25, ExperienceFrom.Kill, false, 150)] // a twentieth less for each level below him
     [InlineData(200, false, 0, 30, 10, ExperienceFrom.Kill, false, 0)]
     [InlineData(200, false, 0, 30, 31, ExperienceFrom.Kill, false, 200)]
-    [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)]
-    [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)]
+    [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)] // 0 = what such a kill is worth
+    [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)] // 200 and 20.2, rounded up
     [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
-    [InlineData(301, false, 0, 1, 0, ExperienceFrom.QuickRun, false, 150)]
-    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Item, false, 200)]
+    [InlineData(301, false, 0, 1, 0, ExperienceFrom.QuickRun, false, 150)] // half
+    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Item, false, 200)] // so much is a mistake, and counts as a kill
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
-    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Item, true, 219998)]
+    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Item, true, 219998)] // the most: his bonuses come on top
     public void What_a_source_is_worth(
         int number,
         bool isBigBoss,
@@ -97,7 +97,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(28, new[] { "21", "25" }, new[] { "20" })]
+    [InlineData(28, new[] { "21", "25" }, new[] { "20" })] // which is made up to level 27
     [InlineData(19, new[] { "20" }, new[] { "21", "25" })]
     public void The_bench_offers_gear_around_the_players_level(int level, string[] offered, string[] gone)
     {
@@ -116,10 +116,12 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.makeRuleList.Clear();
         Player.createEquipGroupMakeRule(level: 21, new GDEMakeItemRootData { key_5 = ItemKey.Toolbox });
+        // Each kind of piece has levels of its own
         Assert.Equal(
             ["clothes_21_5", "shose_22_5", "pants_23_5", "armor_27_5", "hat_28_5"],
             Player.makeRuleList.Select(r => r.item_key)
         );
+        // Trousers and armour take a fifth material
         Assert.Equal(
             [Noted.None, Noted.None, ItemKey.Toolbox, ItemKey.Toolbox, Noted.None],
             Player.makeRuleList.Select(r => r.key_5)
@@ -134,8 +136,8 @@ public sealed class PlayerLevelTests : FighterGame
             ("usp1_11_5", "ak2_19_5"),
             (Player.npcMakerRuleList[everyLevels].item_key, Player.npcMakerRuleList[^1].item_key)
         );
-        Assert.True(Player.createOneLevelMakeRule(38));
-        Assert.Equal("clothes_40_5", Player.makeRuleList[5].item_key);
+        Assert.True(Player.createOneLevelMakeRule(38)); // the gear of the forties comes two levels early
+        Assert.Equal("clothes_40_5", Player.makeRuleList[5].item_key); // behind the five pieces of before
         Assert.False(Player.createOneLevelMakeRule(39));
     }
 

@@ -22,7 +22,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [Theory]
     [InlineData(-600, true, 1)]
     [InlineData(-600, false, 0)]
-    [InlineData(-500, true, 0)]
+    [InlineData(-500, true, 0)] // exactly what he has
     public void What_is_eaten_leaves_a_last_spark(int change, bool isByItem, int left)
     {
         Player.Health = 500;
@@ -38,7 +38,7 @@ public sealed class PlayerVitalsTests : FighterGame
         Assert.Equal(PoewrType.hundred, Player.changePower(10));
         Assert.Equal((100, 0.1f), (Player.curPower, Player.DodgeRate));
         Assert.Equal(PoewrType.other, Player.changePower(-70));
-        Registry.isDrive = true;
+        Registry.isDrive = true; // nothing changes in a car
         Assert.Equal(PoewrType.other, Player.changePower(-40));
         Registry.isDrive = false;
         Assert.Equal(PoewrType.zero, Player.changePower(-40));

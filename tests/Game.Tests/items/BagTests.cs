@@ -90,7 +90,7 @@ public sealed class BagTests : IDisposable
     {
         Add(ItemKey.Wood, 10);
         var second = Add(ItemKey.Wood, 5);
-        Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, -4));
+        Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, -4)); // the sign doesn't matter
         Assert.Equal(6, _bag.getItemCount(ItemKey.Wood));
         Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, 99));
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
@@ -104,7 +104,7 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NoLog, isTold: false);
         _bag.Gain(new CollectObj(ItemKey.Coins, 40000), PlayerItemListObj.NoLog, isTold: false);
 
-        Assert.True(_bag.useMoney(-30, Currency.Coins, "药"));
+        Assert.True(_bag.useMoney(-30, Currency.Coins, "药")); // the sign doesn't matter, and so little isn't logged
         Assert.True(_bag.useMoney(32000, Currency.Coins, "塔"));
         Assert.Equal(
             (7970, true, false),
@@ -156,7 +156,7 @@ public sealed class BagTests : IDisposable
         );
         Assert.NotEqual("same", again.getItem("core1_0_3")!.local_key);
         Assert.Equal((gun.curAtk == 0, 4), (false, again.bag_count));
-        Assert.True(loaded.curAtk > gun.curAtk);
+        Assert.True(loaded.curAtk > gun.curAtk); // the stone and the gem count now
     }
 
     [Fact]

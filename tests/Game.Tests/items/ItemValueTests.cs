@@ -47,7 +47,7 @@ public sealed class ItemValueTests : IDisposable
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
-        wing.wing_level = 10; // raises its own stat in full, the others by a fifth
+        wing.wing_level = 10; // raises its own stat in full, the others by a fifth; attack has the larger steps
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…

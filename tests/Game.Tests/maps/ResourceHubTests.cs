@@ -23,13 +23,14 @@ public sealed class ResourceHubTests
         SaveUtil.saveKuangTime(session.Server.Now.AddYears(-1));
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        session.RunUntil(() => Goods.Count > 20);
+        session.RunUntil(() => Goods.Count > 20); // all of them are laid out at once
         return session;
     }
 
     private static List<V_Collect> Goods =>
         [.. Map.AllBelow<V_Collect>().Where(goods => goods.IsRunning && goods.Object.Name.StartsWith("yuzhi"))];
 
+    /// <param name="most">So many there is room for. One or two may lie where he lands, and are his at once.</param>
     [Theory]
     [InlineData(MapId.LumberCamp, 56)]
     [InlineData(MapId.MineEntrance, 47)]
@@ -43,7 +44,7 @@ public sealed class ResourceHubTests
             walker.WalkTo(next.Position, until: () => !next.box.Enabled); // what is too heavy stays
             Assert.True(!next.box.Enabled || Util.fromToPlayer(next.Position) < 0.3f, $"{next.Object.Path} is cut off");
         }
-        Assert.True(Goods.Count < most / 2);
+        Assert.True(Goods.Count < most / 2); // he can carry more than half
         walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => Registry.playerObj!.getCurMapId() != map);
         Assert.Equal(MapId.Shelter, Registry.playerObj!.getCurMapId());
     }
@@ -99,7 +100,7 @@ public sealed class ResourceHubTests
         (Registry.sysObj!.curKuangDongFloorGetRewardIdx, Registry.sysObj.MineFloor, Registry.sysObj.DrillLevel) = (
             1,
             1,
-            20
+            20 // it grows no further for one who has been down no deeper
         );
         session.Run(2);
         Assert.Equal((false, true, false), Signs());

@@ -13,7 +13,7 @@ public sealed class TerminusTests
 
     private const int GoldenPig = 7;
 
-    /// <summary>The next raid has just begun, and lasts two hours.</summary>
+    /// <summary>The next raid has begun six minutes ago, and lasts two hours.</summary>
     private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(Consts.const_monster_wave_time_long + 6 * 60);
 
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
@@ -225,7 +225,7 @@ public sealed class TerminusTests
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
         Assert.Contains(session.Player.buffListObj.buffList, buff => buff.data_key == BuffKey.FoundAttackUp);
-        session.Run(18);
+        session.Run(18); // of 20 seconds
         Assert.True(tea.isGet);
         session.Run(3);
         Assert.False(tea.isGet);

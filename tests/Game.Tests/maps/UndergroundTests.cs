@@ -52,6 +52,7 @@ public class UndergroundTests : ModeMap
         Player.setCurDifficult(Difficulty.Normal);
         Tester.WalkTo(hill.Position, until: () => hill.isStart);
         Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
+        // The chapter counts as won: he works on the one after it
         Assert.Equal(
             MapId.AirRaidShelter + 1,
             Player.achieveListObj.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
@@ -65,17 +66,17 @@ public class UndergroundTests : ModeMap
 public class UndergroundRuleTests
 {
     [Theory]
-    [InlineData(1, 100)]
-    [InlineData(2, 120)]
-    [InlineData(3, 140)]
-    [InlineData(5, 160)]
+    [InlineData(Difficulty.Normal, 100)]
+    [InlineData(Difficulty.Hard, 120)]
+    [InlineData(Difficulty.Nightmare, 140)]
+    [InlineData(Difficulty.Hell, 160)] // as on all the higher ones
     public void An_ice_ball_takes_a_share_of_all_health(int difficulty, long damage) =>
         Assert.Equal(damage, Map_7_ice_ball_event_1.DamageOf(maxHealth: 1000, difficulty));
 
     [Theory]
     [InlineData(0, 100)]
     [InlineData(2, 152)]
-    [InlineData(10, 235)]
+    [InlineData(10, 235)] // never darker
     public void It_is_darker_away_from_the_lamps(float distance, int opacity) =>
         Assert.Equal(opacity, Map_5_area2_shadow.OpacityAt(distance));
 }

@@ -15,7 +15,7 @@ public class JewelGameTests
         using var session = new Session(Ways.Visitor);
         var player = new JewelPlayer(session);
         player.PlayTheDay();
-        Assert.InRange(player.Score, 750, 2400);
+        Assert.InRange(player.Score, 750, 2400); // it depends on the jewels that fall
         Assert.Equal((0, player.Score), (Record.curStep, Record.curHighestScore));
     }
 

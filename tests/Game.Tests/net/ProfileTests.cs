@@ -32,12 +32,13 @@ public sealed class ProfileTests : IDisposable
             PublicProfile.Keys.Split('|').Where(key => key != "item_about_list").Append("keys").Order(),
             sent.Keys.Order()
         );
+        // Four pets, a follower, and a skin for each group: he has none yet
         Assert.Equal(
             ("null#null#null#null", "null", "0,0,0,0,0,0,0,0,0,0,0"),
             (sent["pet_info"], sent["follower_info"], sent["skin_info"])
         );
         string[] basics = sent["base_info"].Split('|');
-        // As many fields as those read who look at him
+        // As many fields as those read who look at him, here and in "prop_info"
         Assert.Equal(17, basics.Length);
         Assert.Equal(
             new

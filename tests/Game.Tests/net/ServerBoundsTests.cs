@@ -132,6 +132,7 @@ public sealed class ServerBoundsTests : IDisposable
         long attack = EndOf("hero_attack"),
             defence = EndOf("hero_defence"),
             health = EndOf("hero_health");
+        // Room for who is stronger than that, but not for just any number
         Assert.All(
             [
                 BoardBounds.MostAttack / attack,
@@ -175,7 +176,7 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void A_host_can_write_what_the_game_draws()
     {
-        const int End = 0x30000;
+        const int End = 0x30000; // no font of ours has a sign beyond
         var font = _game.World.Fonts[Face.Bold];
         Assert.DoesNotContain(
             Enumerable.Range(' ', End - ' ').Where(Rune.IsValid),

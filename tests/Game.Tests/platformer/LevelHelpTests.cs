@@ -3,7 +3,8 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What helps duzu, where it comes from, and that it ends. He has three hearts; docs/adventure.md has all signs of a level.</summary>
+/// <summary>What helps duzu, where it comes from, and that it ends. He has three hearts.</summary>
+/// <remarks>In a level c is a crab, ? a parcel, * a shield, ! oil, w a watch, x a whistle, r and y are wrenches; docs/adventure.md has all signs.</remarks>
 public sealed class LevelHelpTests
 {
     private static void Hurt(StoryLevel level) =>

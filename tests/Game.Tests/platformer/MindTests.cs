@@ -91,6 +91,7 @@ public sealed class MindTests
     {
         using var level = Meeting();
         var mind = MindOf(level.The<Enemy>());
+        // For a crab on the floor that looks left, has its one point of health and is eight cells away from him
         (KorruAIBranch Branch, bool Holds)[] table =
         [
             (new FacingDirectionBranch { direction = Direction.Horizontal.Left }, true),

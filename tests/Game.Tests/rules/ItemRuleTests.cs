@@ -18,9 +18,9 @@ public sealed class ItemRuleTests : IDisposable
     [Theory]
     [InlineData(27, "hat_x_5", "hat_25_5")] // 7, 2 and 3 levels away from 20, 25 and 30
     [InlineData(29, "hat_x_5", "hat_30_5")]
-    [InlineData(3, "ak1_x_6", "ak1_10_6")]
-    [InlineData(240, "armor_x_7", "armor_240_7")]
-    [InlineData(50, "hat_25_6", "hat_25_6")]
+    [InlineData(3, "ak1_x_6", "ak1_10_6")] // the lowest gun
+    [InlineData(240, "armor_x_7", "armor_240_7")] // the last level
+    [InlineData(50, "hat_25_6", "hat_25_6")] // it has a level
     public void Gear_without_a_level_takes_one_near_the_player(int level, string key, string made)
     {
         _game.Player.curLevel = level;
@@ -52,7 +52,7 @@ public sealed class ItemRuleTests : IDisposable
     [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
     [InlineData(EquipType.Clothes, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
-    [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
+    [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)] // hits and critical damage need a rarity
     [InlineData(EquipType.Handgun, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
     public void Rarity_scales_the_stats(
@@ -98,8 +98,9 @@ public sealed class ItemRuleTests : IDisposable
     [Fact]
     public void Breaks_of_tools_and_kits()
     {
+        const int redAtThird = 3 * Consts.body_tool_break_hp_grow_rate;
         Assert.Equal(
-            (1200, 0, 6000),
+            (redAtThird / 5, 0, redAtThird), // gold is worth a fifth of red
             (
                 ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Gold),
                 ClacUtil.getBodyToolHpByBreak(step: 0, Rarity.Red),
@@ -130,7 +131,7 @@ public sealed class ItemRuleTests : IDisposable
                 .Order()
         );
 
-    /// <summary>The key of an affix ends in its kind and its level: 2 on gold, 7 on red.</summary>
+    /// <summary>The key of an affix ends in its kind and its level: 2 on gold, 4 on orange, 7 on red and pink.</summary>
     [Fact]
     public void A_piece_gains_affixes_that_it_has_not_yet()
     {

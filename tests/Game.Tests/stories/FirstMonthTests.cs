@@ -5,6 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>One player's first month. After every chapter of it the game ends and begins again, and nothing may have changed.</summary>
 public class FirstMonthTests : PlayerLife
 {
+    /// <summary>On his days 10 to 16, which are those of March.</summary>
     private const string CandyFeast = $$"""
         {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
          "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "{{ItemKey.Biscuit}}", "count": "3"}]}],

@@ -66,7 +66,7 @@ public sealed class QuestionTests
         using var session = new Session(Account.Camp);
         Hud.openTwiceOk(ConfirmKind.LoginOver);
         session.Run(1);
-        session.TapAt(new(20, 20));
+        session.TapAt(new(20, 20)); // beside the question
         Hud.openTwiceOk(ConfirmKind.Rest);
         Assert.False(V_Close_Win_Manager.closeTopWin());
         Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.OpenConfirmation, session.World.Clock.Scale));

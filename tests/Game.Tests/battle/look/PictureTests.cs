@@ -10,7 +10,7 @@ public sealed class PictureTests
     private const int Width = 640,
         Height = 360;
 
-    /// <summary>Blocks across and down; each is compared for itself, so that a missing figure counts as much as a missing light.</summary>
+    /// <summary>Blocks across and down, and the pixels along a side of each. They are compared one by one, so that a missing figure counts as much as a missing light.</summary>
     private const int Columns = 16,
         Rows = 9,
         Detail = 8;

@@ -96,7 +96,10 @@ public class GuildRunTests
         SetOut(session, "guild_chapters");
         V_Go_Next_Map.OfMap!.Get<V_Go_Next_Map>().go_next_map();
         session.Run(1);
-        Assert.Equal("贡献点+50，联盟经验+100", Registry.vGameingUIRoot!.chapterWonTxt.Text);
+        Assert.Equal(
+            $"贡献点+{V_Guild_Chapter_UI.ContributionOfEntry}，联盟经验+{V_Guild_Chapter_UI.ExpOfEntry}",
+            Registry.vGameingUIRoot!.chapterWonTxt.Text
+        );
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
     }
 
@@ -142,7 +145,7 @@ public class GuildRunTests
 
     private static void Die(Session session)
     {
-        var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
+        var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp); // whatever protects him
         Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
         new TestPlayer(session).PlayUntil(() => !Registry.isGameOver && MapId.IsHub(session.Player.getCurMapId()));
     }

@@ -67,7 +67,7 @@ public class RealmTests : ModeMap
         for (int wave = 0; wave < 6; wave++)
         {
             Session.Run(5);
-            var cars = Map.Subtree().Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11);
+            var cars = Map.Subtree().Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11); // this wave's
             free.Add(Array.FindIndex(lanes.startPointArr, lane => !cars.Any(car => car.Position.Y == lane.Position.Y)));
         }
         Assert.Equal([0, 1, 2, 1, 0, 1], free);

@@ -55,7 +55,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void The_season_picks_its_boss_and_the_difficulty_the_way_into_the_maze()
     {
-        PlayerAccount.curLiveSeasonNo = 5; // three bosses take turns
+        PlayerAccount.curLiveSeasonNo = 5; // three bosses take turns, and this is the second one's
         Enter(MapId.BrokenBridge, "yard");
         var (season, maze) = (The<M_Live_Map_Boss>(), The<Map_Mi_Gong_Check>());
         Assert.Equal(
@@ -204,7 +204,7 @@ public class SideMapTests : ModeMap
         guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), withoutStagger: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
-        Assert.InRange(PlayerAccount.curForstHpArr[ForestDay - 1], 0.00005f, 0.001f);
+        Assert.InRange(PlayerAccount.curForstHpArr[ForestDay - 1], 0.00005f, 0.001f); // one blow is left of him
     }
 
     [Fact]
@@ -217,7 +217,7 @@ public class SideMapTests : ModeMap
         Enter(MapId.GuildMine, "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
-        const int all = 100 + 4 * (1 + 2 + 6);
+        const int all = 100 + 4 * (1 + 2 + 6); // with what the others have dug
         Assert.Equal("联盟收集总数: 100，联盟排名 0", Hud.otherBaseCityName.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;

@@ -24,11 +24,11 @@ public class WorldBossTests : ModeMap
         var square = The<Map_World_Boss_Load>();
         Assert.Equal((true, false, "次数不足，请等待明日恢复"), (square.block.Active, square.bossSpawn.Active, Toast));
 
-        Session.Run(7);
-        string[] parts = Board.Split("\n[44FF45]");
+        Session.Run(7); // the board has asked the server
+        string[] parts = Board.Split("\n[44FF45]"); // the best five, and his own line in green
         Assert.Matches(@"^(\[FDF25F\][1-5]\. .+   \[i\]\d+万\[i\]\n\[-\]){5}$", parts[0]);
         Assert.Matches(ownLine.Replace("NAME", Player.playerName), parts[1]);
-        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count());
+        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count()); // others stand about the square
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public class WorldBossTests : ModeMap
         Assert.Equal(9, Registry.wayArrowTarget!.Parent!.Position.Y); // where he will stand
         Tester.PlayUntil(() => Hud.uiBossHp.Active);
         Assert.Null(Registry.wayArrowTarget);
-        Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f); // it is noon
+        Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f); // it is noon, and half of the day has worn him down
 
         Tester.PlayUntil(() => PlayerAccount.curWorldBossDamage > 0);
         Tester.PlayFor(1.1f);

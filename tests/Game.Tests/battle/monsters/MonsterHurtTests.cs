@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MonsterHurtTests : MonsterYard
 {
-    private const int SpecialQuest = MapId.FirstSpecialQuest + 4;
+    private const int SpecialQuest = MapId.FirstSpecialQuest + 4; // any of them
 
     private static readonly Vector2 Aside = new(3, 0);
 
@@ -25,11 +25,11 @@ public sealed class MonsterHurtTests : MonsterYard
     public void A_hit_cuts_a_blow_short_and_knocks_back_but_not_off_the_ground()
     {
         Target.Position = new(9.4f, 0);
-        var monster = Release("normal", new(9.9f, 0));
+        var monster = Release("normal", new(9.9f, 0)); // the ground ends at 10
         Assert.True(RunUntil(() => monster.isAttacking, mostSeconds: 2));
 
         Deal(monster, 1, staggers: true);
-        Run(0.38f);
+        Run(0.38f); // a stagger lasts for 0.41 s
         Assert.True(monster.isHurting);
         Run(0.2f);
 
@@ -63,7 +63,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(PlainSkill, 7)]
     [InlineData(AllyBox.Mine, 0)]
     [InlineData(AllyBox.Chill, 0)]
-    [InlineData(AllyBox.QuarterOfHealth, 2)]
+    [InlineData(AllyBox.QuarterOfHealth, 2)] // of 10
     public void A_skills_id_changes_its_damage(int id, long lost)
     {
         var monster = Release("fat", Aside, thinks: false);
@@ -148,6 +148,7 @@ public sealed class MonsterHurtTests : MonsterYard
         Deal(monster, 50);
         Assert.Equal(2, monster.monsterObj.curBlockHp);
 
+        // A blow of the follower, who strikes shields half as hard again
         var byFollower = new boss_skill_one_ball { typeByCast = FighterId.Follower };
         monster.hurtNow(
             Target.Object,
@@ -166,7 +167,7 @@ public sealed class MonsterHurtTests : MonsterYard
         var monster = Release("yi_xing2", Aside, thinks: false);
         monster.monsterObj.curHp = 5;
         Deal(monster, 50);
-        Assert.Equal(4, monster.monsterObj.curHp);
+        Assert.Equal(5 - 1, monster.monsterObj.curHp); // what would kill it takes one point
 
         Assert.True(RunUntil(() => Registry.allMonsterList.Count == 2, mostSeconds: 3));
         Assert.True(monster.hurtBox.Enabled);
@@ -213,7 +214,7 @@ public sealed class MonsterHurtTests : MonsterYard
         young.ForEach(Slay);
 
         Assert.Equal(3, young.Count);
-        Assert.NotEqual((1, 0), earned);
+        Assert.NotEqual((1, 0), earned); // as he began: the first one was worth something
         Assert.Equal(earned, (Game.Player.curLevel, Game.Player.curExp));
         Assert.Equal(1, Registry.Achieve_kill_monster_count);
     }

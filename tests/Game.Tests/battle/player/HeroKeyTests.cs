@@ -38,7 +38,7 @@ public sealed class HeroKeyTests : IDisposable
             _session.Press(key);
             _session.RunUntil(() => SkillYard.Lost(monster) > 0, mostSeconds: 3, $"{key} hurts");
             monster.destroyMy();
-            _session.Run(30);
+            _session.Run(30); // whatever the skill has left behind is gone
         }
     }
 

@@ -70,7 +70,7 @@ public sealed class BomberChaseTests : IDisposable
             marked.Add(Crosshairs);
             _session.RunUntil(() => !Bomber.isFireReadyStart);
         }
-        Assert.Equal([5, 5, 10], marked);
+        Assert.Equal([5, 5, 10], marked); // from the third on two lanes are bombed
 
         _session.RunUntil(() => !Registry.isDrive);
         Assert.False(Bomber.isStart);
@@ -84,6 +84,7 @@ public sealed class BomberChaseTests : IDisposable
         Assert.NotEqual(Guide.Scene, Registry.InControl);
     }
 
+    /// <summary>Lane 2 is the middle one of five, and lane 0 the highest.</summary>
     [Theory]
     [InlineData(2, 0, true)]
     [InlineData(2, 1.2f, false)]
@@ -147,7 +148,7 @@ public sealed class BomberChaseTests : IDisposable
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
         Assert.True(boss.bossPb.Position.X - Hero.Position.X > WidthOfRider); // who stands there hides the hero
-        _session.Run(36);
+        _session.Run(36); // they still speak
         Assert.Equal(Guide.Scene, Registry.InControl);
         _session.Run(2.5f);
         Assert.Equal((Guide.Player, true), (Registry.InControl, _session.World.Camera.Follows));

@@ -27,6 +27,7 @@ public class RoadEventTests : ModeMap
     public void Crossing_cars_leave_one_lane_free_in_turn_and_stay_away_after_a_death()
     {
         var crossing = The<Map_15_car_event>();
+        // The lanes of the cars that have just set out; the lowest one, 0, lies at 9
         int[] JustLeft() =>
             [.. Driving("cross_car").Where(car => car.Position.X < 4).Select(car => (int)car.Position.Y - 9).Order()];
         Tester.WalkTo(Crossing, until: () => crossing.isEventStart);
@@ -34,7 +35,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal(Guide.Scene, Registry.InControl);
         Assert.Equal([1, 2], JustLeft());
         Session.Run(3);
-        Assert.Equal([0, 0, 2, 2], JustLeft());
+        Assert.Equal([0, 0, 2, 2], JustLeft()); // every other wave has two cars in a lane
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
         Assert.Equal(
@@ -46,7 +47,7 @@ public class RoadEventTests : ModeMap
         Session.Back();
         Session.Run(20);
         Session.Back();
-        Assert.Equal(8, Driving("cross_car").Count);
+        Assert.Equal(2 + 4 + 2, Driving("cross_car").Count);
 
         EnterAreaAgain();
         Registry.playerViewJs.setPlayerPos(Crossing, Company.All);
@@ -82,7 +83,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal(trains.train_1_end_pos.Position, trains.train_1.Position);
 
         trains.startEvent();
-        Session.Run(4);
+        Session.Run(4); // the second has set out a second ago
         Assert.Equal(32, trains.train_2.Position.X, 0.5f);
         Assert.Equal(trains.train_3_start_pos.Position, trains.train_3.Position);
     }
@@ -103,7 +104,7 @@ public class RoadEventTests : ModeMap
         Assert.True(ship.isDead);
         Assert.False(ship.atk_box.Enabled);
         Assert.DoesNotContain(ship.mySortLiveUtil, Registry.PropsInReach!);
-        Assert.True(flower.monsterObj.curHp <= health * 0.8);
+        Assert.True(flower.monsterObj.curHp <= health * 0.8); // the blast takes a fifth at least
     }
 
     [Fact]

@@ -41,11 +41,12 @@ public sealed class ShooterRulesTests
         var buffs = new SpaceBuffListObj();
         for (int i = 0; i < 3; i++)
             buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Front - 1]));
-        Assert.Equal(2, buffs.arrow_more_front);
+        Assert.Equal(2, buffs.arrow_more_front); // its top
         Assert.DoesNotContain(buffs.getBuffListByLimit(), kind => kind.type == SpaceBuff.Front);
 
         while (buffs.getStaticBuff() is { } weapon)
             buffs.addBuff(new MapBuffObj(weapon));
+        // All at their tops
         Assert.Equal((3, 1, 3), (buffs.have_skill_count_1, buffs.have_skill_count_2, buffs.arrow_more_back));
         Assert.InRange(buffs.getOneBuff()!.type, SpaceBuff.Shield, SpaceBuff.Crusher);
         buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Shield - 1]));
@@ -56,7 +57,7 @@ public sealed class ShooterRulesTests
     [Theory]
     [InlineData(-190, 190, "-190 -97.5 -5 87.5 190")]
     [InlineData(0, 100, "0 22.5 45 67.5 100")]
-    [InlineData(0, 60, "0 25 50 30 60")]
+    [InlineData(0, 60, "0 25 50 30 60")] // too short for all: the last but one stays clear of the end
     public void The_points_of_a_bar_keep_their_distance(float start, float end, string points) =>
         Assert.Equal(points.Split(' ').Select(float.Parse), StagePlan.PointsBetween(start, end));
 
@@ -65,7 +66,7 @@ public sealed class ShooterRulesTests
     [InlineData(1, $"{ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
     [InlineData(2, $"{ItemKey.WingCraft}*1 {ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
     [InlineData(4, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
-    [InlineData(5, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*2 {ItemKey.Coins}*70")]
+    [InlineData(5, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*2 {ItemKey.Coins}*70")] // all
     public void The_reward_grows_with_the_bosses(int bosses, string rewards)
     {
         var found = bosses == 0 ? [] : SpaceReward.Of(bosses, score: 70);

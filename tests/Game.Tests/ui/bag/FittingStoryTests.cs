@@ -185,6 +185,7 @@ public sealed class FittingStoryTests : IDisposable
         Assert.Same(weapon, new FollowerFightObj(follower.name_pb).curWeaponObj?.itemObj);
     }
 
+    /// <summary>The card of a pink core has keys of its own.</summary>
     [Theory]
     [InlineData("core19_0_7", "itemInfoUseBtn", "itemInfoUseBtn")]
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]

@@ -171,7 +171,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
     /// <param name="deployed">What each slot's pet adds: attack, defence, health, or both of the first two.</param>
     [Theory]
-    [InlineData("a-a-", 'a', 0, null)]
+    [InlineData("a-a-", 'a', 0, null)] // in the place of one of the two
     [InlineData("a-a-", 'a', 3, "攻击")]
     [InlineData("dd--", 'b', 2, "防御")]
     [InlineData("bd--", 'd', 2, null)]

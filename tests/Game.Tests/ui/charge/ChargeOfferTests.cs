@@ -247,6 +247,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_2");
         Assert.Equal(coins + firstStep + fundLessItsPrice, Purse.Held(ItemKey.Coins));
+        // The reward of a step comes in halves: he has taken the first one, and has not bought the gold fund
         Assert.Equal("1_0", string.Join('_', Registry.sysObj.jiJinCoinHasGetList[0]));
         Assert.Equal("0_0", string.Join('_', Registry.sysObj.jiJinGoldHasGetList[0]));
     }

@@ -35,7 +35,7 @@ public sealed class TimedOfferTests : IDisposable
         Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
         Registry.sysObj.isGenNewSpSell(SaleKind.GemsOpened);
         Tap("sp_sell_main_btn");
-        Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text);
+        Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text); // of eight hours
 
         _session.Server.HoldBack("user.pullChargeResult");
         _session.Buy("sp_sell_buy_btn");
@@ -125,7 +125,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Buy("eq_group_charge_buy_btn");
         _session.Run(3);
         Assert.Equal(
-            (SetSale.Bought, 0, YuanOfSet),
+            (SetSale.Bought, SetSale.OnOffer, YuanOfSet),
             (Registry.sysObj.eqGroupSellType1, Registry.sysObj.eqGroupSellType2, Registry.sysObj.playerChargeNum)
         );
 

@@ -27,9 +27,10 @@ public sealed class ReliefTests : EventWindowGame
 
     private static DateTime At(string time) => DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
+    /// <summary>A fifth of the ten thousand comes until eight, and each fifth is a step. The cells of the steps don't divide the bar evenly.</summary>
     [Theory]
-    [InlineData("0:01", 0, "21人", 0)]
-    [InlineData("4:00", 0, "1001人", 0.0355f)]
+    [InlineData("0:01", 0, "21人", 0)] // never fewer than twenty and himself
+    [InlineData("4:00", 0, "1001人", 0.071f / 2)]
     [InlineData("8:00", 1, "2001人", 0.071f)]
     [InlineData("15:00", 3, "6001人", 0.53f)]
     [InlineData("22:01", 5, ">10000人", 1)]
@@ -82,7 +83,7 @@ public sealed class ReliefTests : EventWindowGame
 
         session.Skip(TimeSpan.FromHours(13)); // the window stays open over midnight
         session.RunUntil(() => Relief.btn_sign_up.Active);
-        Assert.Equal((2, 1), (Supplies(), Relief.showIndex));
+        Assert.Equal((2, 1), (Supplies(), Relief.showIndex)); // yesterday's come in two letters
     }
 
     [Fact]
@@ -95,7 +96,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Tap(SignUp);
         session.Run(1);
         session.Server.Resume();
-        Assert.Equal((4, 1), (Today.serverOpenDay, Today.isSignUp));
+        Assert.Equal((3 + 1, 1), (Today.serverOpenDay, Today.isSignUp));
         session.Run(8);
         Assert.Equal((0, false, false), (Supplies(), Relief.isSkipDay, Relief.btn_sign_up.Active));
     }
@@ -123,7 +124,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => !Relief.whole_supplies_main.Active);
         Assert.False(Relief.btn_whole_supplies_open.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
-        Assert.Equal(2, Supplies());
+        Assert.Equal(2, Supplies()); // in two letters
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class SignInTests
         const int prizes = 3;
         Assert.Equal(prize, (steps.Count - 1) % prizes);
         Assert.Equal(steps.Order(), steps);
-        Assert.InRange(steps.Count, 15 + further, 17 + further);
+        Assert.InRange(steps.Count, 15 + further, 17 + further); // and up to two more, to the prize
     }
 
     [Fact]

@@ -111,7 +111,7 @@ public sealed class KitTests : IDisposable
         Assert.Equal(food, Purse.Held(ItemKey.KitFood));
     }
 
-    /// <summary>A whole portion is worth two levels there, and was refused.</summary>
+    /// <summary>The cap is level 15. A whole portion is worth more than is lacking there, and was refused.</summary>
     [Theory]
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]

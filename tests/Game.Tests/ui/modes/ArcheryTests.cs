@@ -15,9 +15,9 @@ public class ArcheryTests
 
     [Theory]
     [InlineData(1, 20, 0)]
-    [InlineData(4, 50, 0)]
+    [InlineData(4, 50, 0)] // the last fifty are always fought
     [InlineData(5, 60, 10)]
-    [InlineData(29, 300, 250)]
+    [InlineData(29, 300, 250)] // the last course
     public void A_difficulty_has_its_floors_and_lets_a_master_skip_some(int difficulty, int floors, int skippable)
     {
         var course = new ArcheryCourse(difficulty);
@@ -50,7 +50,7 @@ public class ArcheryTests
     }
 
     [Theory]
-    [InlineData(5, 11, 10, 5, false)]
+    [InlineData(5, 11, 10, 5, false)] // a coin for each floor
     [InlineData(6, 21, 20, 10, true)]
     public void Skipped_floors_are_paid_once(int course, int floor, int coins, int food, bool countsForToday)
     {

@@ -112,10 +112,10 @@ public sealed class PowerSeasonTests : AccountGame
     }
 
     [Theory]
-    [InlineData(20, 3400)]
-    [InlineData(4999, 10)]
+    [InlineData(20, 3400)] // all rewards for this place and for those behind it
+    [InlineData(4999, 10)] // the last one
     [InlineData(5000, 0)]
-    [InlineData(0, 0)]
+    [InlineData(0, 0)] // no place
     public void An_estimate_adds_up_what_a_place_would_bring(int place, int gold) =>
         Assert.Equal(gold, PowerQuestBoard.Own.Estimate(place));
 }

@@ -30,13 +30,13 @@ public sealed class ChapterSelectTests
 
         session.Restart();
         Assert.Equal(held + 1, Purse.Held(reward));
-        Assert.Equal(["1_2"], Registry.sysObj!.curHasGetChapterRewardList);
+        Assert.Equal([$"{Difficulty.Normal}_{MapId.BrokenBridge}"], Registry.sysObj!.curHasGetChapterRewardList);
     }
 
     [Theory]
     [InlineData(4, true)]
     [InlineData(5, true)]
-    [InlineData(7, false)]
+    [InlineData(7, false)] // he knows the gate by now
     public void Whoever_is_new_in_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
     {
         var account = Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next };

@@ -57,7 +57,7 @@ public sealed class EventRankTests : IDisposable
         {
             _rows.players[0].init(idx: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
             _rows.players[0].clickLikeBtn();
-            _rows.players[0].clickLikeBtn();
+            _rows.players[0].clickLikeBtn(); // the second tap counts for nothing
             _session.Run(1);
         }
         Assert.Equal((coins + 3 * thanks, 0), (Purse.Held(Currency.Coins), Registry.sysObj.guaJiRankLikeCount));

@@ -247,7 +247,7 @@ public sealed class OtherPlayerTests : IDisposable
         var profile = ProfileOf(id);
         Registry.sysObj!.curFriendList.Add(id);
         SaveUtil.saveLocalNow("My_Friend_info", id);
-        Third.openOtherPlayerBaseCityInfo(profile, toldValue: -1, "x", isAboveOthers: false);
+        Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
@@ -255,7 +255,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(Third.baseCityInfoMain.Active);
         Assert.Contains(id, Registry.sysObj.curFriendList);
         _session.Server.Resume();
-        Third.openOtherPlayerBaseCityInfo(profile, toldValue: -1, "x", isAboveOthers: false);
+        Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
@@ -271,7 +271,7 @@ public sealed class OtherPlayerTests : IDisposable
     {
         OpenRanking();
         var profile = ProfileOf(isOwn ? Registry.server_user_id : Stranger().player_id);
-        Third.openOtherPlayerBaseCityInfo(profile, toldValue: -1, "x" + zone, isAboveOthers: true);
+        Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x" + zone, isAboveOthers: true);
         Assert.Equal(isOffered, Third.baseCityInfoAddFriendBtn.Usable);
     }
 }

@@ -46,7 +46,7 @@ public sealed class ShareTests
 
         session.Restart();
         Open(session);
-        session.Tap("no_share_btn");
+        session.Tap("no_share_btn"); // takes the mark away again
         Assert.Equal(0, Registry.sysObj!.shareCloseAll);
     }
 
@@ -66,6 +66,7 @@ public sealed class ShareTests
         Assert.False(card.main_share_ui.Active);
         Assert.Contains("onMobileSavedScreen2.png", Registry.vGameingUIRoot!.alertTxt.Text);
         using var picture = SKBitmap.Decode(card.photoPath);
+        // The card alone, and not the screen around it
         Assert.InRange(picture.Width, 820, 845);
         Assert.InRange(picture.Height, 455, 475);
     }
