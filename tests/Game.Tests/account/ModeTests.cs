@@ -73,6 +73,7 @@ public class ModeTests : AccountGame
             bool isByCoin = i % 2 == 0;
             Account.genCoreBattleMonsterInfo(isByCoin);
             Account.genCoreBattleBuffInfo(isByCoin);
+            // Coins buy luck
             var ((leastRarity, mostRarity), (leastBuff, mostBuff)) = isByCoin ? ((4, 7), (3, 5)) : ((2, 3), (1, 2));
             Assert.InRange(Account.coreBattleMonsterRarity, leastRarity, mostRarity);
             Assert.InRange(Account.coreBattleMonsterKind, 1, 4);

@@ -151,7 +151,7 @@ public class Day7Tests : EventGame
     public void The_free_gift_comes_again_each_day_after_its_hour()
     {
         OnServerDay(3);
-        var gift = Event.allDay7ChargeList[2][0];
+        var gift = Event.allDay7ChargeList[2][0]; // of day 2, and last there on that day
         gift.baseData = gift.baseData.DeepClone();
         gift.baseData.reset_time = 9;
         gift.hasBuyCount = 1;

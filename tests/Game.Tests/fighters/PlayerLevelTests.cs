@@ -78,7 +78,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(15, 1)]
     [InlineData(28, 2)]
     [InlineData(32, 2)]
-    [InlineData(36, 0)]
+    [InlineData(36, 0)] // that of the kits waits for their update
     [InlineData(100, 0)]
     public void Mails_tell_of_new_features(int level, int mails) =>
         Assert.Equal(mails, OpeningMails.For(level).Count());

@@ -143,7 +143,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Rarity.Red, '2')]
+    [InlineData(Rarity.Red, '2')] // as it was rolled
     [InlineData(Rarity.Pink, '7')]
     public void The_top_rarity_reads_every_affix_from_its_best_row(int rarity, char level)
     {

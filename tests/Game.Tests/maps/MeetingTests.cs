@@ -129,7 +129,7 @@ public sealed class MeetingTests
     public void A_survivor_waits_wherever_an_exploration_can_promise_one()
     {
         using var session = new Session(Account.Late);
-        foreach (int chapter in Enumerable.Range(1, 21).Where(ChapterLooks.HasBoss))
+        foreach (int chapter in Enumerable.Range(1, Consts.LastChapter).Where(ChapterLooks.HasBoss))
         {
             (Registry.sysObj!.curBaseCitySurvivorCount, Registry.MapOfSureSurvivor) = (0, chapter);
             Hud.goToMap(chapter, chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);

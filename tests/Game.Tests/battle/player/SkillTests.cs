@@ -156,7 +156,7 @@ public sealed class SkillTests : SkillYard
         weapon.hasSuperEpicBase1 = null;
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
         Assert.Equal(0, Hit(5));
-        Play(4.5f);
+        Play(4.5f); // it ends, but may come again only five seconds after it began
         Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
         Assert.Equal(5, Hit(5));
     }
@@ -164,7 +164,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_lightning_mine_scatters_balls_beyond_its_blast()
     {
-        Player.talentListObj.skill1_dianqiu_count = 12;
+        Player.talentListObj.skill1_dianqiu_count = 12; // balls
         Post(new(0.1f, 0));
         var far = Post(new(-2, 0));
         Body.setLandBoom(damage_rate: 1);

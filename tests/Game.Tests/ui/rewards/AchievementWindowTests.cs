@@ -48,7 +48,7 @@ public sealed class AchievementProgressTests : AccountGame
         const string fullWardrobe = "achieve206_1";
         Player.normalEquipListObj.equipArr.AsSpan().Clear();
         Player.normalWeaponListObj.weaponArr.AsSpan().Clear();
-        Assert.Equal((0, 8), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal));
+        Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // weapons, and pieces of gear
     }
 
     /// <summary>A set of gear, pets of a rarity, and the one deed that has no steps.</summary>
