@@ -234,7 +234,7 @@ public class ContactTests
     [Theory]
     [InlineData(ColliderShape.Circle, 4)]
     [InlineData(ColliderShape.Box, 4)]
-    [InlineData(ColliderShape.Circle, 60)] // as far in one step as the wall is thick
+    [InlineData(ColliderShape.Circle, 60)] // farther in one step than the wall is thick
     public void Feet_slide_along_walls(ColliderShape shape, float speed)
     {
         using var test = new TestWorld();

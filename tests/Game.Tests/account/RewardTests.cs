@@ -23,7 +23,7 @@ public class RewardTests : AccountGame
     {
         if (skinEffect > 0)
             WearSkin(group: SkinGroup.Mail, skinEffect);
-        const int letterOfAnyDay = 21; // there were others for single days once
+        const int letterOfAnyDay = 21; // the answer is always the same
         Assert.Equal(letterOfAnyDay, Account.checkEveryDayMailReward());
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);

@@ -30,7 +30,7 @@ public sealed class ResourceHubTests
     private static List<V_Collect> Goods =>
         [.. Map.AllBelow<V_Collect>().Where(goods => goods.IsRunning && goods.Object.Name.StartsWith("yuzhi"))];
 
-    /// <param name="most">So many there is room for. One or two may lie where he lands, and are his at once.</param>
+    /// <param name="most">So many lie there when nothing has been taken, but for one or two.</param>
     [Theory]
     [InlineData(MapId.LumberCamp, 56)]
     [InlineData(MapId.MineEntrance, 47)]

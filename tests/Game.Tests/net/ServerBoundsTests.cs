@@ -176,7 +176,7 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void A_host_can_write_what_the_game_draws()
     {
-        const int End = 0x30000; // no font of ours has a sign beyond
+        const int End = 0x30000; // the rarest Chinese signs lie just before it
         var font = _game.World.Fonts[Face.Bold];
         Assert.DoesNotContain(
             Enumerable.Range(' ', End - ' ').Where(Rune.IsValid),
