@@ -97,13 +97,13 @@ public sealed class RequestTests : IDisposable
             _server.Answer();
         }
         for (int i = 0; i < 6; i++)
-            Miss(2);
+            Miss(minutesLater: 2);
         Assert.Equal(2, Request.cur_time_out_count); // one more than the silences of this minute
-        Miss(0);
-        Miss(0);
+        Miss(minutesLater: 0);
+        Miss(minutesLater: 0);
         Assert.False(Registry.is_http_timed_out);
         Assert.All(_heard, heard => Assert.Equal("nobody", heard));
-        Miss(0);
+        Miss(minutesLater: 0);
         Assert.True(Registry.is_http_timed_out);
 
         Build_Set.http_server = address;

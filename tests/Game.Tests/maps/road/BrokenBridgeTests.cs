@@ -119,7 +119,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         var car = GetIn();
         _session.Press(Key.D, 20);
-        Assert.InRange(car.Position.Y, 23, 23.6f);
+        Assert.InRange(car.Position.Y, 23, 23.6f); // between its pillars
         _session.Press(Key.E, 0.1f);
         _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
