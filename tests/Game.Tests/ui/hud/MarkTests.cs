@@ -19,6 +19,7 @@ public sealed class MarkTests
                 player => player.itemListObj.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NoLog)
             },
             { Account.Mid, "makePoint", player => player.levelUp(LevelWithRecipe - player.curLevel) },
+            { Account.Mid, "makePoint", _ => Registry.vGameingUIRoot!.playStory(StoryId.Cook) }, // he quits before its end
             {
                 Account.Mid,
                 "UI_MINI_Achieve",

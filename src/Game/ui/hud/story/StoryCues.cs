@@ -40,6 +40,8 @@ public static class StoryCues
             SaveUtil.SetOneSysIsOpen(system);
         if (storyId == StoryId.Diary)
             SaveUtil.saveNewDiary(FirstDiary);
+        if (storyId == StoryId.Cook)
+            SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
         if (storyId == StoryId.FarmerJoins)
         {
             SaveUtil.saveNewFollowerFight(nameof(FollowerFight_All_Pb.Farmer));
