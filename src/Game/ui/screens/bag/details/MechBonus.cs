@@ -2,32 +2,11 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the mech gains when its parts match, or have all reached a level.</summary>
-/// <param name="Mark">What it takes, in short.</param>
-/// <param name="MarkRarity">The colour of the mark.</param>
-public readonly record struct MechBonus(string Mark, int MarkRarity, string Text, bool IsActive)
+/// <summary>What the mech gains when all its parts have reached a level.</summary>
+/// <param name="Kind">One of <see cref="MechLevelKind"/>.</param>
+public readonly record struct MechBonus(int Kind, int Level, string Gain, bool IsActive)
 {
-    private static string Active => LangUtil.getStr("（已激活）");
-
-    public static IEnumerable<MechBonus> OfSets(JiJiaListObj mech)
-    {
-        for (int n = 1; n <= JiJiaListObj.Sets; n++)
-        {
-            var set = GdeRootUtil.Needed<GDEJiJiaRootData>($"jijia_group_{n}");
-            int rarity = (int)set.value1_ps,
-                worn = rarity == 0 ? mech.curEquipCount : mech.getCurEqJiJiaCountForRarity(rarity);
-            string need = LangUtil.getStr(set.desc2, $"{set.level}"),
-                gain = LangUtil.getStr(set.desc, SheetRules.Rate(set.value1_float));
-            bool isActive = worn >= set.level;
-            string mark = $"{Math.Min(worn, set.level)}/{set.level}";
-            yield return new(
-                mark,
-                Math.Max(rarity, Rarity.White),
-                $"{need}: {gain}{(isActive ? Active : "")}",
-                isActive
-            );
-        }
-    }
+    public string Condition => LangUtil.getStr("（每件机甲都达到{0}级激活）", $"{Level}");
 
     /// <param name="lowestLevel">Of the six parts.</param>
     public static IEnumerable<MechBonus> OfLevels(int lowestLevel)
@@ -40,14 +19,7 @@ public readonly record struct MechBonus(string Mark, int MarkRarity, string Text
             string value = isShare
                 ? SheetRules.Rate(bonus.value1_float)
                 : bonus.value1_float.ToString(CultureInfo.InvariantCulture);
-            bool isActive = lowestLevel >= level;
-            string state = isActive ? Active : LangUtil.getStr("（每件机甲都达到{0}级激活）", $"{level}");
-            yield return new(
-                ItemSlot.Level(level),
-                Rarity.Gold,
-                $"{LangUtil.getStr(bonus.desc, value)} {state}",
-                isActive
-            );
+            yield return new(bonus.type, level, LangUtil.getStr(bonus.desc, value), lowestLevel >= level);
         }
     }
 }

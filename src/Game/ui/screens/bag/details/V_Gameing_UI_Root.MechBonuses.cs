@@ -8,21 +8,25 @@ public partial class V_Gameing_UI_Root
         JiJia_Epic_close_btn,
         JiJia_Enhance_Epic_Main,
         JiJia_Enhance_Epic_close_btn,
-        jiJiaEpicPb;
+        jiJiaEpicPb,
+        mechLevelPb,
+        mechNextBonus;
     public Grid UI_JiJia_Epic_Grid,
         UI_JiJia_Enhance_Epic_Grid;
-    public List<MechBonusRow> JiJiaEpicTxtList = [],
-        JiJiaEnhanceEpicTxtList = [];
+    public List<MechSetCard> JiJiaEpicTxtList = [];
+    public List<MechBonusCard> JiJiaEnhanceEpicTxtList = [];
 
     /// <summary>The parts as they stand beside each list.</summary>
     [Count(MechParts)]
     public WornSlot[] mechSetParts,
         mechLevelParts;
-    public Label mechLowestLevel;
+    public Label mechLowestLevel,
+        mechNextGain,
+        mechNextNeed;
 
-    private RowList<MechBonusRow> MechSetRows => field ??= new(jiJiaEpicPb, UI_JiJia_Epic_Grid, JiJiaEpicTxtList);
-    private RowList<MechBonusRow> MechLevelRows =>
-        field ??= new(jiJiaEpicPb, UI_JiJia_Enhance_Epic_Grid, JiJiaEnhanceEpicTxtList);
+    private RowList<MechSetCard> MechSetRows => field ??= new(jiJiaEpicPb, UI_JiJia_Epic_Grid, JiJiaEpicTxtList);
+    private RowList<MechBonusCard> MechLevelRows =>
+        field ??= new(mechLevelPb, UI_JiJia_Enhance_Epic_Grid, JiJiaEnhanceEpicTxtList);
     private WindowDoor MechSetDoor => new(JiJia_Epic_Main, closeJiJiaEpic, Door.BackKey);
     private WindowDoor MechLevelDoor => new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.BackKey);
 
@@ -30,7 +34,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         MechSetDoor.Open();
-        MechSetRows.Fill(MechBonus.OfSets(Player.Mech), (row, bonus) => row.Show(bonus));
+        MechSetRows.Fill(MechSet.Of(Player.Mech), (card, set) => card.Show(set));
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
@@ -45,7 +49,12 @@ public partial class V_Gameing_UI_Root
         CloseSocketLists();
         MechLevelDoor.Open();
         int lowest = Player.Mech.getCurEqJiJiaMinLevel();
-        MechLevelRows.Fill(MechBonus.OfLevels(lowest), (row, bonus) => row.Show(bonus));
+        MechBonus[] bonuses = [.. MechBonus.OfLevels(lowest)];
+        int next = bonuses.Count(bonus => bonus.IsActive);
+        MechLevelRows.Fill(bonuses.Index(), (card, bonus) => card.Show(bonus.Item, isNext: bonus.Index == next));
+        mechNextBonus.Active = next < bonuses.Length;
+        if (mechNextBonus.Active)
+            (mechNextGain.Text, mechNextNeed.Text) = (bonuses[next].Gain, bonuses[next].Condition);
         mechLowestLevel.Text = ItemSlot.Level(lowest);
         ShowMechParts(mechLevelParts, withLevels: true);
     }

@@ -17,6 +17,12 @@ public partial class V_Core_Sys_UI
     [Count(21)]
     public SceneObject[] player_core_info_lit_arr;
 
+    public Image coreSumBody;
+
+    [Count(5)]
+    public Image[] coreSumClothes;
+    public Label coreSumWearer;
+
     [Count(18)]
     public CoreSetCard[] epicTxtList;
     public Label Core_Epic_fitted,
@@ -30,6 +36,7 @@ public partial class V_Core_Sys_UI
     {
         if (!SumDoor.Open())
             return;
+        ShowWearer(new(coreSumBody, coreSumClothes), coreSumWearer);
         foreach (var (row, bonus) in CoreBonuses.Of(ShownSlots).Index())
         {
             bool counts = !bonus.IsPlayersOnly || curOpenCoreType == PlayersCores;

@@ -48,19 +48,22 @@ public partial class V_Core_Sys_UI
 
     public void updateCoreListInfo()
     {
-        var doll = new Doll(core_player_icon, core_player_clothes);
+        ShowWearer(new(core_player_icon, core_player_clothes), core_wearer_txt);
+        var cores = ShownSlots.coreArr;
+        bool hasSpare = FreeCores.Any();
+        foreach (var (slot, socket) in core_item_arr.Index())
+            socket.Show(cores[slot], Consts.const_core_open_level_arr[slot], hasSpare);
+    }
+
+    private void ShowWearer(Doll doll, Label note)
+    {
         var follower = curOpenCoreType == PlayersCores ? null : Wearer.LastFollower;
         if (follower == null)
             doll.ShowPlayer();
         else
             doll.Show(follower.name_pb);
-
-        var cores = ShownSlots.coreArr;
         string wearer = curOpenCoreType == PlayersCores ? "主角" : "追随者共用";
-        core_wearer_txt.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{cores.Length}";
-        bool hasSpare = FreeCores.Any();
-        foreach (var (slot, socket) in core_item_arr.Index())
-            socket.Show(cores[slot], Consts.const_core_open_level_arr[slot], hasSpare);
+        note.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{ShownSlots.coreArr.Length}";
     }
 
     /// <param name="idx">From 0.</param>

@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>A bonus for the levels of the mech's parts: lit when they have reached it, framed when it comes next.</summary>
+public sealed class MechBonusCard : Component
+{
+    private const float Dimmed = 0.5f;
+
+    public SceneObject lit,
+        next,
+        active;
+    public Label level,
+        gain;
+
+    /// <summary>A glyph for each of <see cref="MechLevelKind"/>, of which one is shown.</summary>
+    [Count(6)]
+    public Image[] kinds;
+
+    public void Show(MechBonus bonus, bool isNext)
+    {
+        lit.Active = active.Active = bonus.IsActive;
+        next.Active = isNext;
+        level.Text = ItemSlot.Level(bonus.Level);
+        level.Alpha = bonus.IsActive || isNext ? 1 : Dimmed;
+        (gain.Text, gain.Tint) = (bonus.Gain, bonus.IsActive ? MechSetCard.Earned : MechSetCard.Waiting);
+        MechSetCard.ShowOne(kinds, bonus.Kind - MechLevelKind.Attack, level.Alpha);
+    }
+}

@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+/// <summary>What the mech gains while it wears so many parts of a rarity.</summary>
+/// <param name="Kind">One of <see cref="MechKind"/>.</param>
+/// <param name="Rarity">The least that counts; white for parts of any.</param>
+public readonly record struct MechSet(int Kind, string Condition, string Gain, int Rarity, int Worn, int Need)
+{
+    public bool IsActive => Worn >= Need;
+
+    public static IEnumerable<MechSet> Of(JiJiaListObj mech)
+    {
+        for (int n = 1; n <= JiJiaListObj.Sets; n++)
+        {
+            var set = GdeRootUtil.Needed<GDEJiJiaRootData>($"jijia_group_{n}");
+            int rarity = (int)set.value1_ps;
+            yield return new(
+                set.type,
+                LangUtil.getStr(set.desc2, $"{set.level}"),
+                LangUtil.getStr(set.desc, SheetRules.Rate(set.value1_float)),
+                Math.Max(rarity, EmberWilds.Rarity.White),
+                Worn: rarity == 0 ? mech.curEquipCount : mech.getCurEqJiJiaCountForRarity(rarity),
+                Need: set.level
+            );
+        }
+    }
+}

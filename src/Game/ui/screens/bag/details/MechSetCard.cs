@@ -1,0 +1,49 @@
+namespace EmberWilds;
+
+/// <summary>A set of mech parts: lit once enough are worn; till then it counts them.</summary>
+public sealed class MechSetCard : Component
+{
+    public static readonly Colour Earned = Colour.FromBytes(93, 255, 71),
+        Waiting = Colour.FromBytes(146, 146, 146);
+
+    private const float Dimmed = 0.5f;
+
+    public SceneObject lit;
+    public Image glow;
+    public Label condition,
+        gain,
+        state;
+
+    /// <summary>A glyph for each kind of gain, of which one is shown.</summary>
+    [Count(5)]
+    public Image[] kinds;
+
+    [Count(6)]
+    public Image[] parts;
+
+    public void Show(MechSet set)
+    {
+        var colour = Util.getColor32ByRarity(set.Rarity);
+        lit.Active = glow.Object.Active = set.IsActive;
+        glow.Tint = colour;
+        ShowOne(kinds, set.Kind - MechKind.HealOnChange, set.IsActive ? 1 : Dimmed);
+        (condition.Text, condition.Tint) = (set.Condition, colour);
+        (gain.Text, gain.Tint) = (set.Gain, set.IsActive ? Earned : Waiting);
+        state.Text = set.IsActive ? LangUtil.getStr("（已激活）") : $"{set.Worn}/{set.Need}";
+        state.Tint = gain.Tint;
+        foreach (var (number, part) in parts.Index())
+        {
+            part.Object.Active = number < set.Need;
+            part.Tint = colour;
+        }
+        Tally.Show(parts[..set.Need], set.Worn, set.Need);
+    }
+
+    /// <param name="chosen">From 0.</param>
+    public static void ShowOne(Image[] glyphs, int chosen, float alpha)
+    {
+        foreach (var (number, glyph) in glyphs.Index())
+            glyph.Object.Active = number == chosen;
+        glyphs[chosen].Alpha = alpha;
+    }
+}
