@@ -61,6 +61,9 @@ public sealed class World : IDisposable
     /// <summary>Asks the game whether it makes the player wait, say while it loads. Then it goes on while he is in another window, without a sound.</summary>
     public Func<bool> KeepsWaiting { get; set; } = static () => false;
 
+    /// <summary>Asks the game whether something hides the whole scene, say the picture of a journey. Then the ground may come a little later.</summary>
+    public Func<bool> HidesScene { get; set; } = static () => false;
+
     /// <summary>Set to end the program after this frame.</summary>
     public bool IsOver { get; set; }
 

@@ -65,11 +65,11 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    /// <returns>Null while it is unpacked and nobody sees it, or he sees a loading picture in front of it.</returns>
+    /// <returns>Null while it is unpacked and nobody sees it.</returns>
     private Texture2D? Find(GraphicsDevice device, bool isSeen)
     {
         var pictures = World.Pictures;
-        bool canWait = !isSeen || World.KeepsWaiting();
+        bool canWait = !isSeen || World.HidesScene();
         if (canWait)
         {
             _unpacked ??= pictures.GroundAhead.Begin(_picture);

@@ -58,6 +58,24 @@ public sealed class PictureTests
         session.Shoot(file);
     }
 
+    /// <summary>Nobody travels there, so no picture of a journey hides the ground while it comes.</summary>
+    [PictureFact]
+    public void A_map_that_is_opened_alone_has_its_ground_in_the_first_picture()
+    {
+        string file = Path.Combine(AppContext.BaseDirectory, "ground.png");
+        DrawingThread.Run(() =>
+        {
+            using var studio = new Studio();
+            using var world = GameWorld.Make(new WorldSetup(Folders.Content, Seed: 1));
+            world.Scenes.Load("chapter_5");
+            world.Camera.Screen = new(Width, Height);
+            world.Camera.Position = new(12, 26); // the square
+            studio.Draw(world).Save(file);
+        });
+        using var seen = Small(file);
+        Assert.DoesNotContain(seen.Pixels, static texel => texel.Red + texel.Green + texel.Blue < 10);
+    }
+
     private static SKBitmap Small(string file)
     {
         using var whole = SKBitmap.Decode(file);
