@@ -139,4 +139,26 @@ public class EndingTests : ModeMap
         Touch(lift);
         Session.RunUntil(() => Registry.playerViewJs.Position.Y > lift.endPos.Position.Y - 1 && !Registry.IsOnLift);
     }
+
+    [Fact]
+    public void The_tower_lift_does_not_leave_without_who_is_called_away_from_it()
+    {
+        var lift = The<go_to_boss>(MapId.LaunchSite);
+        var (hero, hail) = (Registry.playerViewJs!, The<Hail>());
+        hero.setPlayerPos(AtRocketsFeet, Company.All);
+        Session.Run(1);
+        Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet").Object.Active = true;
+        Session.RunUntil(() => TestPlayer.Living.Count() == 2);
+        hero.setPlayerPos(hail.speaker!.Position, Company.All); // who is silent while they fight
+        Session.Run(0.2f);
+        KillAllBut(0);
+        hero.setPlayerPos(lift.Position, Company.All);
+        Session.RunUntil(() => Hud.isPlayingStory);
+        Tester.PlayUntil(() => !Hud.isPlayingStory);
+        Session.Run(1);
+        Assert.False(Registry.IsOnLift);
+
+        Touch(lift);
+        Session.RunUntil(() => hero.Position.Y > lift.endPos.Position.Y - 1 && !Registry.IsOnLift);
+    }
 }

@@ -51,8 +51,8 @@ public sealed class Hail : PlayerZone
         var waiting = Registry
             .curVMapService_Main?.Object.AllBelow<Hail>()
             .FirstOrDefault(hail => hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome);
-        // Whoever is fetched from a lift has to step on it again
-        waiting?.Begin(leavesMap || waiting.IsInSight ? then : null);
+        // Whoever is fetched from a lift has to step on it again, or it would leave without him
+        waiting?.Begin(leavesMap || !waiting.FetchesHim ? then : null);
         return waiting != null;
     }
 
@@ -94,6 +94,8 @@ public sealed class Hail : PlayerZone
         && !Hud.isOpenAnyWindow
         && Registry.curVMapService_Main is { Fight.IsOn: false };
 
+    private bool FetchesHim => stand != null || !IsInSight;
+
     private bool IsInSight
     {
         get
@@ -121,7 +123,7 @@ public sealed class Hail : PlayerZone
             yield return Routines.NextFrame;
         Words.HaveStage = false;
         Hero.BecomeHimself();
-        if (stand != null || !IsInSight)
+        if (FetchesHim)
         {
             speaker!.FallSilent(); // or he would be offered the key there
             Hero.blackMainForChangeMap.PlayForward();
