@@ -23,6 +23,13 @@ public sealed class MonsterSeek : PathAgentMovement
     /// <summary>A hit has cost it its way.</summary>
     private bool isRefreshTarPos;
 
+    /// <summary>The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first.</summary>
+    private bool WouldHitUnseen =>
+        tarTran == Registry.playerViewJs?.box
+        && !Registry.isDrive
+        && vMonster is { IsRooted: false, IsOnScreen: false }
+        && !vMonster.isBigBoss();
+
     protected override void OnAwake()
     {
         base.OnAwake();
@@ -65,7 +72,7 @@ public sealed class MonsterSeek : PathAgentMovement
             return TaskStatus.Running;
         }
         var goal = tarTran.Position;
-        if (Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin)
+        if (Vector2.Distance(vMonster.getFootPos(), goal) <= attackRange - Margin && !WouldHitUnseen)
         {
             pathAgent.Suspended = true;
             return TaskStatus.Success;
