@@ -61,7 +61,13 @@ internal static class Holdings
             ", ",
             Materials.Select(one => $"{one.Name} {player.itemListObj.getItemCount(one.Key)}")
         );
-        return $"bag {player.itemListObj.bag_count} of {BagRules.Cells}, {materials}; copies of {Copies.Of(player)}";
+        string rounds = string.Join(
+            ", ",
+            GdeRootUtil
+                .ItemRoot.Values.Where(item => Rounds.AreFor(player, item))
+                .Select(item => $"{item.name} {player.itemListObj.getItemCount(item.Key)}")
+        );
+        return $"bag {player.itemListObj.bag_count} of {BagRules.Cells}, {rounds}, {materials}; copies of {Copies.Of(player)}";
     }
 
     private static IEnumerable<CollectObj?> Gear(PlayerObj player) =>
