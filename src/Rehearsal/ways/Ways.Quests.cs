@@ -55,8 +55,8 @@ public static partial class Ways
             int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
         )
             quests.check_one_quest_progress(kind, quests.getQuestObjByType(kind)?.value1 ?? 0);
-        if (quests.overQuestList.Count == 0)
-            quests.rewardQuestList[0].getQuestReward();
+        if (quests.overQuestList.Count == 0 && quests.rewardQuestList is [var first, ..])
+            first.getQuestReward();
     }
 
     private static Step HoursLater => new(session => session.Skip(TimeSpan.FromHours(5)));

@@ -13,7 +13,8 @@ public class UI_PlayerStepItem : Component
         pennant;
     public Label title,
         bonusTitle,
-        bonus;
+        bonus,
+        order;
     public Button claimKey;
     public SceneObject here,
         claimed,
@@ -70,7 +71,7 @@ public class UI_PlayerStepItem : Component
         ShowRule(rules[0], stepRoot.desc, stepRoot.type, stepRoot.relu_value);
         ShowRule(rules[1], stepRoot.desc2, stepRoot.type2, stepRoot.rule_value2);
         new ClaimKeys(claimKey.Object, claimed).Show(State);
-        claimKey.Refuses = State == ClaimState.Ready && !IsNext; // the window says that they are taken in order
+        claimKey.Refuses = KeyRefusals.Tell(State == ClaimState.Ready && !IsNext ? "先领前面的" : null, order);
         claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
         goKey.Get<Button>().Refuses = !Registry.playerObj!.isOpenBaseCity || !MapScenes.IsAtHome;
