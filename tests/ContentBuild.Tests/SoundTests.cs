@@ -54,6 +54,7 @@ public class SoundTests
         Assert.All([first, second], take => Assert.Equal(-17, Loudness.Of(take), .1f)); // the guns'
     }
 
+    // What each fault begins with: a phone loses deep sounds, and a click reaches too little of its kind's loudness
     [Theory]
     [InlineData("x gun\n  noise d .2 hp 3000", "is sharp")]
     [InlineData("x gun\n  tone f 50 d .4", "loses")]

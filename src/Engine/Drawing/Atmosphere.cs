@@ -93,19 +93,19 @@ public sealed class Atmosphere
     internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, Air air)
     {
         if (air.SunStrength > 0)
-            SunVeil.Draw(batch, white, width, height, InAir(air.Sun, air.SunStrength, behind: 0.35f));
+            SunVeil.Draw(batch, white, width, height, InAir(air.Sun, air.SunStrength, brightnessBehind: 0.35f));
     }
 
     /// <summary>
     /// Light that hangs in the air brightens what is dark, and leaves white as it is. A veil covers all colours alike, so it
     /// is right for one brightness behind it.
     /// </summary>
-    internal static Colour InAir(Colour light, float strength, float behind)
+    internal static Colour InAir(Colour light, float strength, float brightnessBehind)
     {
         float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B; // how bright the eye finds it
         if (cover <= 0)
             return Colour.Clear;
-        var veil = Colour.Lerp(light, new(cover, cover, cover), behind) * (1 / cover);
+        var veil = Colour.Lerp(light, new(cover, cover, cover), brightnessBehind) * (1 / cover);
         return veil.Fade(strength * cover);
     }
 

@@ -156,7 +156,7 @@ public sealed class Renderer : IDisposable
                 _disc,
                 camera.ToScreen(lamp.Position + lamp.Object.Glide) * shrink,
                 new Vector2(lamp.Radius, lamp.Radius * Lights.Flat) * camera.PixelsInUnit * shrink,
-                Atmosphere.InAir(lamp.Colour, 0.13f * lamp.Shine, behind: 0.6f), // it shines on what is there
+                Atmosphere.InAir(lamp.Colour, 0.13f * lamp.Shine, brightnessBehind: 0.6f), // it shines on what is there
                 additive: false
             );
         Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.Air);

@@ -196,7 +196,7 @@ public sealed class Effect : Drawable, IAnimator
         var place = Position + Object.Glide;
         if (isFirst)
             _path.Begin(place);
-        _path.Add(_time, place, step: 0.03f);
+        _path.Add(_time, place, leastSeconds: 0.03f);
     }
 
     private void Call(EffectKind kind, float before)

@@ -83,7 +83,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     }
 
     private static float OldestBit(EffectLayer layer) =>
-        layer.Get(EffectWord.Live, otherwise: 0.5f, percent: 0, chance: 1);
+        layer.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, chance: 1);
 
     /// <summary>A picture on the ground that outlives the effect stays there by itself.</summary>
     internal bool IsMark(EffectLayer layer) =>

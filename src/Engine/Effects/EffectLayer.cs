@@ -132,7 +132,7 @@ public sealed record EffectLayer(EffectShape Shape)
 
     public bool Says(EffectWord word) => Curves[(int)word] != null;
 
-    /// <summary>A number of the layer; <paramref name="percent"/> of its life, <paramref name="chance"/> among values that vary.</summary>
-    public float Get(EffectWord word, float otherwise, float percent = 0, float chance = 0.5f) =>
-        Curves[(int)word]?.At(percent, chance) ?? otherwise;
+    /// <summary>A number of the layer; <paramref name="percentOfLife"/> of its life, <paramref name="chance"/> among values that vary.</summary>
+    public float Get(EffectWord word, float otherwise, float percentOfLife = 0, float chance = 0.5f) =>
+        Curves[(int)word]?.At(percentOfLife, chance) ?? otherwise;
 }

@@ -17,7 +17,7 @@ internal sealed partial class EffectPainter
         if (!shades && !mine)
             return;
         float rate = _does.Get(EffectWord.Rate, otherwise: 0),
-            longest = _does.Get(EffectWord.Live, otherwise: 0.5f, percent: 0, chance: 1);
+            longest = _does.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, chance: 1);
         if (rate > 0)
             DrawStream(loops, rate, longest);
         else
@@ -55,14 +55,14 @@ internal sealed partial class EffectPainter
     // The second number of each Chance tells apart what is drawn by lot for one bit
     private void DrawBit(int i, float age, int count, bool stream)
     {
-        float live = _does.Get(EffectWord.Live, otherwise: 0.5f, percent: 0, Chance(i, 0));
+        float live = _does.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, Chance(i, 0));
         if (age < 0 || age >= live)
             return;
         float percent = age / live * 100,
             alpha = _does.Get(EffectWord.Fade, otherwise: 1, percent);
         float scale =
             _does.Get(EffectWord.Scale, otherwise: 1, percent, Chance(i, 7))
-            * _does.Get(EffectWord.Vary, otherwise: 1, percent: 0, Chance(i, 8));
+            * _does.Get(EffectWord.Vary, otherwise: 1, percentOfLife: 0, Chance(i, 8));
         if (alpha <= Unseen || scale < 0.01f)
             return;
 
@@ -85,11 +85,11 @@ internal sealed partial class EffectPainter
         if (_wanted == EffectPlace.Floor && _does.On != EffectPlace.Floor)
             return;
 
-        float turn = _does.Get(EffectWord.Turn, otherwise: 0, percent: 0, Chance(i, 11)),
+        float turn = _does.Get(EffectWord.Turn, otherwise: 0, percentOfLife: 0, Chance(i, 11)),
             width = scale;
         if (_does.Says(EffectWord.Spin))
             turn +=
-                _does.Get(EffectWord.Spin, otherwise: 0, percent: 0, Chance(i, 10))
+                _does.Get(EffectWord.Spin, otherwise: 0, percentOfLife: 0, Chance(i, 10))
                 * (1 - MathF.Exp(-SpinDrag * age))
                 / SpinDrag;
         if (_does.Is(EffectFlags.Along))
@@ -131,13 +131,13 @@ internal sealed partial class EffectPainter
             BitSource.Box => new Vector2((Chance(i, 2) - 0.5f) * size.X, (Chance(i, 3) - 0.5f) * size.Y),
             _ => default,
         };
-        float speed = _does.Get(EffectWord.Speed, otherwise: 0, percent: 0, Chance(i, 4)),
+        float speed = _does.Get(EffectWord.Speed, otherwise: 0, percentOfLife: 0, Chance(i, 4)),
             drag = _does.Get(EffectWord.Drag, otherwise: 0);
         Vector2 way;
         if (_does.Is(EffectFlags.Aimed))
         {
             var (sin, cos) = MathF.SinCos(
-                _does.Get(EffectWord.Direction, otherwise: 0, percent: 0, Chance(i, 5)) * Degrees
+                _does.Get(EffectWord.Direction, otherwise: 0, percentOfLife: 0, Chance(i, 5)) * Degrees
             );
             way = new(cos, sin);
         }
@@ -160,8 +160,8 @@ internal sealed partial class EffectPainter
     /// <summary>Height of a bit above the ground and how fast it climbs; one that bounces hops lower and lower and then lies still.</summary>
     private (float Height, float Climb) Rise(int i, float age)
     {
-        float up = _does.Get(EffectWord.Up, otherwise: 0, percent: 0, Chance(i, 12)),
-            rise = _does.Get(EffectWord.Rise, otherwise: 0, percent: 0, Chance(i, 6)),
+        float up = _does.Get(EffectWord.Up, otherwise: 0, percentOfLife: 0, Chance(i, 12)),
+            rise = _does.Get(EffectWord.Rise, otherwise: 0, percentOfLife: 0, Chance(i, 6)),
             fall = _does.Get(EffectWord.Fall, otherwise: 0);
         if (fall > 0 && _does.Says(EffectWord.Bounce))
         {

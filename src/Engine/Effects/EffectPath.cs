@@ -13,13 +13,13 @@ internal sealed class EffectPath
     public void Begin(Vector2 place)
     {
         Clear();
-        Add(time: 0, place, step: 0);
+        Add(time: 0, place, leastSeconds: 0);
     }
 
-    /// <summary>Notes a place; at least <paramref name="step"/> seconds lie between two that are kept.</summary>
-    public void Add(float time, Vector2 place, float step)
+    /// <summary>Notes a place; at least <paramref name="leastSeconds"/> seconds lie between two that are kept.</summary>
+    public void Add(float time, Vector2 place, float leastSeconds)
     {
-        if (_count > 1 && _times[(_count - 1) % Most] - _times[(_count - 2) % Most] < step)
+        if (_count > 1 && _times[(_count - 1) % Most] - _times[(_count - 2) % Most] < leastSeconds)
             _count--;
         (_times[_count % Most], _places[_count % Most]) = (time, place);
         if (++_count >= 4 * Most)

@@ -112,7 +112,7 @@ public sealed class Label : Widget
                 (_block, _hasStill) = (new(), false);
             var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
             if (_greyed)
-                style = style with { Ink = 0 };
+                style = style with { OutlineWidth = 0 };
             _block.Set(World.Fonts, _text, style, _align, Wraps ? Size.X : 0, Wraps ? MostLines : 0);
             return _block;
         }

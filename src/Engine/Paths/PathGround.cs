@@ -152,28 +152,34 @@ public sealed class PathGround
 
     /// <summary>
     /// Fills <paramref name="path"/> with the corners of the shortest way, the goal last. False when the goal can't be reached;
-    /// with <paramref name="closest"/> the way then leads as near as possible,
-    /// and with <paramref name="through"/> through the obstacles that bar it, such as shut gates.
+    /// with <paramref name="orNearest"/> the way then leads as near as possible,
+    /// and with <paramref name="throughObstacles"/> through the obstacles that bar it, such as shut gates.
     /// </summary>
-    public bool Find(Vector2 from, Vector2 to, List<Vector2> path, bool closest = false, bool through = false)
+    public bool Find(
+        Vector2 from,
+        Vector2 to,
+        List<Vector2> path,
+        bool orNearest = false,
+        bool throughObstacles = false
+    )
     {
         path.Clear();
         int goal = CellAt(to);
         bool reachable = Connects(from, to, out int start);
         if (start < 0)
             return false;
-        through &= !reachable && goal >= 0 && HangTogetherOnceCleared(start, goal);
-        if (!reachable && !through)
+        throughObstacles &= !reachable && goal >= 0 && HangTogetherOnceCleared(start, goal);
+        if (!reachable && !throughObstacles)
         {
-            if (!closest)
+            if (!orNearest)
                 return false;
             goal = Nearest(to, ReachOfSubstitute, _region[start]);
             if (goal < 0)
                 return false;
         }
-        if (!Search(start, goal, most: through ? Never - 1 : 0))
+        if (!Search(start, goal, most: throughObstacles ? Never - 1 : 0))
             return false;
-        var end = reachable || through ? to : MiddleOf(goal);
+        var end = reachable || throughObstacles ? to : MiddleOf(goal);
         for (int cell = goal; cell != start; cell = _from[cell])
             path.Add(cell == goal ? end : MiddleOf(cell));
         if (path.Count == 0)

@@ -43,12 +43,12 @@ public sealed class Scenes(World world)
     public void Declare(string name, XElement source) => _declared[name] = source;
 
     /// <summary>Loads a scene between two frames, so that it can take the place of the one that asks for it.</summary>
-    /// <param name="alone">All others end; what <see cref="Keep"/> was told of lives on.</param>
-    public SceneLoading Begin([SceneName] string name, bool alone)
+    /// <param name="endsOthers">All others end; what <see cref="Keep"/> was told of lives on.</param>
+    public SceneLoading Begin([SceneName] string name, bool endsOthers)
     {
         if (!Exists(name))
             throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
-        var coming = new SceneLoading(name, alone);
+        var coming = new SceneLoading(name, endsOthers);
         _coming.Add(coming);
         return coming;
     }

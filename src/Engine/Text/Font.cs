@@ -59,12 +59,12 @@ public sealed class Font
 
     /// <summary>
     /// Draws a character <paramref name="size"/> pixels high as coverage from 0 to 255,
-    /// widened by <paramref name="ink"/> pixels on all sides.
+    /// widened by <paramref name="outlineWidth"/> pixels on all sides.
     /// </summary>
-    public GlyphBitmap Draw(int character, float size, float ink)
+    public GlyphBitmap Draw(int character, float size, float outlineWidth)
     {
         if (IsRare(character))
-            return _rare!.Value.Draw(character, size, ink + size * _rareInk);
+            return _rare!.Value.Draw(character, size, outlineWidth + size * _rareInk);
         int glyph = Glyph(character);
         float height = size * _sizeOfEm;
         _source.GetGlyphMetrics(glyph, height, out _, out int left, out int top, out int right, out int bottom);
@@ -74,7 +74,7 @@ public sealed class Font
             return default;
         byte[] coverage = new byte[width * rows];
         _source.RasterizeGlyphBitmap(glyph, height, coverage, startIndex: 0, width, rows, outStride: width);
-        return new GlyphBitmap(width, rows, left, top, coverage).Widen(ink);
+        return new GlyphBitmap(width, rows, left, top, coverage).Widen(outlineWidth);
     }
 
     private int Glyph(int character) =>

@@ -88,13 +88,13 @@ public sealed class Fonts(string contentFolder)
         var pen = new Pen(batch, place * batch.View, pixelsInUnit);
         var style = block.Style;
         float size = Quantise(style.Size * pixelsInUnit),
-            ink = Quantise(style.Ink * pixelsInUnit);
+            ink = Quantise(style.OutlineWidth * pixelsInUnit);
         if (ink > 0)
             foreach (ref readonly var c in block.Span)
                 if (Glyph(batch, style.Face, c.Character, size, ink) is { IsEmpty: false } glyph)
                     pen.Draw(
                         glyph,
-                        new(c.X, c.Y + style.Ink * InkLower),
+                        new(c.X, c.Y + style.OutlineWidth * InkLower),
                         TextStyle.InkColour.Fade(colour.A),
                         c.Look.Italic
                     );
@@ -102,7 +102,7 @@ public sealed class Fonts(string contentFolder)
         {
             var own = c.Look.Colour is { } marked ? marked with { A = marked.A * colour.A } : colour;
             own = onDark?.OnDark(own) ?? own;
-            if (Glyph(batch, style.Face, c.Character, size, ink: 0) is { IsEmpty: false } glyph)
+            if (Glyph(batch, style.Face, c.Character, size, outlineWidth: 0) is { IsEmpty: false } glyph)
                 pen.Draw(glyph, new(c.X, c.Y), own, c.Look.Italic);
             if (c.Look.Underlined)
                 pen.Fill(
@@ -133,9 +133,9 @@ public sealed class Fonts(string contentFolder)
     /// <summary>Half pixels are fine enough, and keep the number of different glyphs small.</summary>
     private static float Quantise(float pixels) => MathF.Round(pixels * 2) / 2;
 
-    private GlyphPage.Entry Glyph(QuadBatch batch, Face face, int character, float size, float ink) =>
-        _glyphs.Find(new(face, character, size, ink))
-        ?? _glyphs.Add(batch, new(face, character, size, ink), this[face].Draw(character, size, ink));
+    private GlyphPage.Entry Glyph(QuadBatch batch, Face face, int character, float size, float outlineWidth) =>
+        _glyphs.Find(new(face, character, size, outlineWidth))
+        ?? _glyphs.Add(batch, new(face, character, size, outlineWidth), this[face].Draw(character, size, outlineWidth));
 
     /// <summary>Puts glyphs on the target: sharp where the text stands still and upright, free otherwise.</summary>
     private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float made)

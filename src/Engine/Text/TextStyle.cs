@@ -9,10 +9,16 @@ public enum Face
 
 /// <summary>How a text is written. All lengths are in the units of whoever draws it.</summary>
 /// <param name="Size">Height of a Chinese character.</param>
-/// <param name="Ink">Width of the dark outline; 0 = none.</param>
+/// <param name="OutlineWidth">Width of the dark outline; 0 = none.</param>
 /// <param name="Spacing">Laid between the characters.</param>
 /// <param name="Lead">Distance of the lines in parts of the size.</param>
-public readonly record struct TextStyle(Face Face, float Size, float Ink = 0, float Spacing = 0, float Lead = 1.5f)
+public readonly record struct TextStyle(
+    Face Face,
+    float Size,
+    float OutlineWidth = 0,
+    float Spacing = 0,
+    float Lead = 1.5f
+)
 {
     public static readonly Colour InkColour = Colour.Parse("1A1422");
 }

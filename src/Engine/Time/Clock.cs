@@ -27,8 +27,8 @@ public sealed class Clock
     /// <summary>Real seconds of this frame.</summary>
     public float RealDelta { get; private set; }
 
-    /// <summary>This frame's length for motion that is counted in frames: 1 at 35 frames a second.</summary>
-    public float FrameLength => Delta * FramesASecond;
+    /// <summary>How many frames of 1/35 second have passed since the last one, for motion that is given for a frame.</summary>
+    public float FramesPassed => Delta * FramesASecond;
 
     /// <summary>How many frames have run.</summary>
     public int Frame { get; private set; }

@@ -14,7 +14,7 @@ public partial class Main
         _masterData.Wait();
         var scripts = XLuaManager.Instance!;
         scripts.InitLuaEnv();
-        WatchScripts(scripts.luaEnv!, ScriptPatienceSeconds, isNoted: false);
+        WatchScripts(scripts.luaEnv!, ScriptPatienceSeconds, isPlayerTold: false);
         try
         {
             scripts.StartLogin(() =>
@@ -33,7 +33,7 @@ public partial class Main
     }
 
     /// <summary>Scripts that are still at work are waited for; the player sees it, and may go on without them.</summary>
-    private void WatchScripts(ScriptHost these, float seconds, bool isNoted) =>
+    private void WatchScripts(ScriptHost these, float seconds, bool isPlayerTold) =>
         Timeline.Plan(
             seconds,
             () =>
@@ -46,9 +46,9 @@ public partial class Main
                     GiveUpScripts("they never call OnLoginOk");
                     return;
                 }
-                if (!isNoted)
+                if (!isPlayerTold)
                     Screen?.ShowErrorInfo(V_CheckResourceUpdate.SlowScripts, GoOnWithoutThem);
-                WatchScripts(these, LookAgainSeconds, isNoted: true);
+                WatchScripts(these, LookAgainSeconds, isPlayerTold: true);
             },
             ignoreTimeScale: true
         );

@@ -110,11 +110,11 @@ public partial class Main : Component
 
     public void StartCheckFile()
     {
-        Screen?.ShowEnter(isAsked: false);
+        Screen?.ShowEnter(asksForLogin: false);
         JumpToState(State.CheckExtractResource);
     }
 
-    public void ReLogin() => Screen?.ShowEnter(isAsked: true);
+    public void ReLogin() => Screen?.ShowEnter(asksForLogin: true);
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);
 
@@ -241,7 +241,7 @@ public partial class Main : Component
 
     private IEnumerator<float> LoadScene()
     {
-        var scene = World.Scenes.Begin(TitleScene, alone: true);
+        var scene = World.Scenes.Begin(TitleScene, endsOthers: true);
         scene.MayEnter = false;
         ShowProgress("100");
         yield return Routines.NextFrame;

@@ -16,19 +16,19 @@ public static class StrangeFiles
     {
         string[] files = [.. Databases, WireKeys.FileName, "server.json"],
             companions = [.. Databases.SelectMany(_ => Companions, (file, ending) => file + ending)];
-        return Array.Find(files, name => IsStrange(Path.Combine(folder, name), mayLead: true))
-            ?? Array.Find(companions, name => IsStrange(Path.Combine(folder, name), mayLead: false))
+        return Array.Find(files, name => IsStrange(Path.Combine(folder, name), mayLinkToFile: true))
+            ?? Array.Find(companions, name => IsStrange(Path.Combine(folder, name), mayLinkToFile: false))
             ?? (IsNoFolder(Path.Combine(folder, "server")) ? "server" : null);
     }
 
-    /// <param name="mayLead">To a file that holds something: a player may keep his save elsewhere.</param>
-    private static bool IsStrange(string path, bool mayLead)
+    /// <param name="mayLinkToFile">A link to a file that holds something is no fault: a player may keep his save elsewhere.</param>
+    private static bool IsStrange(string path, bool mayLinkToFile)
     {
         if (Directory.Exists(path))
             return true;
         var file = new FileInfo(path);
         if (file.LinkTarget != null)
-            return !mayLead || !LeadsToFile(file);
+            return !mayLinkToFile || !LeadsToFile(file);
         return file is { Exists: true, Length: 0 } && IsPipe(path);
     }
 

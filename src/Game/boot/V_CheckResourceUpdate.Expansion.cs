@@ -13,7 +13,7 @@ public partial class V_CheckResourceUpdate
     public void DownObbFile(string savePath)
     {
         ShowObbDownBg();
-        lblLoadInfo.Style = lblLoadInfo.Style with { Ink = 0 };
+        lblLoadInfo.Style = lblLoadInfo.Style with { OutlineWidth = 0 };
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(savePath)!);

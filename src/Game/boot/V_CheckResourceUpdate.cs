@@ -52,7 +52,7 @@ public partial class V_CheckResourceUpdate : Component
         });
         lblEnter.OnClick(_ =>
         {
-            ShowEnter(isAsked: false);
+            ShowEnter(asksForLogin: false);
             VornSdk.Instance.ExecuteSDK("Login");
         });
     }
@@ -72,10 +72,10 @@ public partial class V_CheckResourceUpdate : Component
     }
 
     /// <summary>Either the player is asked to log in, or the start goes on.</summary>
-    public void ShowEnter(bool isAsked)
+    public void ShowEnter(bool asksForLogin)
     {
-        lblEnter.Object.Active = isAsked;
-        loadLine.Active = !isAsked;
+        lblEnter.Object.Active = asksForLogin;
+        loadLine.Active = !asksForLogin;
     }
 
     public void ShowLoadInfo(string info) => lblLoadInfo.Text = info;

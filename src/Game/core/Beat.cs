@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>Comes round again and again, on real time.</summary>
-public struct Beat(float seconds, float? first = null)
+public struct Beat(float seconds, float? firstAfter = null)
 {
-    private float _left = first ?? seconds;
+    private float _left = firstAfter ?? seconds;
 
     /// <summary>To be asked once a frame.</summary>
     public bool Comes(Clock clock)

@@ -14,7 +14,7 @@ public static partial class Util
     {
         const float seconds = 0.12f;
         bg.LocalScale = default;
-        Grow(1.05f, () => Grow(0.95f, () => Grow(1, then: null)));
+        Grow(size: 1.05f, () => Grow(size: 0.95f, () => Grow(size: 1, then: null)));
 
         void Grow(float size, Action? then)
         {

@@ -89,8 +89,8 @@ public static partial class ClacUtil
     }
 
     /// <summary>The stats of a piece of a rarity, from its record of the lowest.</summary>
-    /// <param name="keepsRates">Leaves the rates as they stand.</param>
-    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsRates)
+    /// <param name="ratesFollowRarity">So do the rates of hits, critical hits and dodging; false = they stay as on the lowest rarity.</param>
+    public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool ratesFollowRarity)
     {
         if (
             key.Split('_') is not [_, var name, var level, var rarityText, ..]
@@ -103,9 +103,9 @@ public static partial class ClacUtil
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.atkProRef[i], row.atk);
         if (row.type >= EquipType.Clothes)
-            ScaleEquipment(row, i, keepsRates ? 1 : Consts.equipPro2Ref[i]);
+            ScaleEquipment(row, i, ratesFollowRarity ? Consts.equipPro2Ref[i] : 1);
         else
-            ScaleWeapon(row, rarity, keepsRates);
+            ScaleWeapon(row, rarity, ratesFollowRarity);
         row.item_key = $"{name}_{level}_{rarityText}";
         return row;
     }
@@ -121,14 +121,14 @@ public static partial class ClacUtil
     }
 
     /// <summary>White weapons have no hit rate and, like green ones, no critical damage.</summary>
-    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool isOrangeBad)
+    private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool ratesFollowRarity)
     {
-        float rates = isOrangeBad ? 1 : Consts.weaponPro2Ref[rarity - 1];
+        if (!ratesFollowRarity)
+            return;
+        float rates = Consts.weaponPro2Ref[rarity - 1];
         row.mingzhongRate_float *= rates;
         row.crticalRate_float *= rates;
         row.crticalDamageRate_float *= rates;
-        if (isOrangeBad)
-            return;
         if (rarity == Rarity.White)
             row.mingzhongRate_float = 0;
         if (rarity <= Rarity.Green)

@@ -60,7 +60,7 @@ public static partial class DamageUtil
             (damage, kind) = (Share(critical, damage), HitKind.Critical);
 
         if (monster.isLowAtk)
-            damage = Lower(damage, rate: 0.25f);
+            damage = Lower(damage, byShare: 0.25f);
         if (attacker.attackType == V_Monster.Ranged)
             damage = Lower(damage, defender.curDownByRemoteDamageRate);
         if (attacker.attackType == V_Monster.Melee && attacker.isBoss())
@@ -68,7 +68,7 @@ public static partial class DamageUtil
         if (!isByBoss && PartsOfOneAttack(attacker) is > 1 and var parts)
             damage = (long)MathF.Ceiling(damage / parts);
         if (attacker.gb_is_low_atk_ing)
-            damage = Lower(damage, rate: 0.5f);
+            damage = Lower(damage, byShare: 0.5f);
         if (!isByBoss)
         {
             if (Happens(defender.DodgeRate - monster.HitRate))

@@ -121,9 +121,9 @@ public static partial class DamageUtil
         return isCritical || (isForced && Happens(player.talentListObj.mustCrticalRate));
     }
 
-    private static long RaiseCritical(PlayerObj player, long damage, float wings, bool isForced)
+    private static long RaiseCritical(PlayerObj player, long damage, float bonusOfWings, bool isForced)
     {
-        float rate = player.curCrticalDamageRate + wings;
+        float rate = player.curCrticalDamageRate + bonusOfWings;
         if (Happens(player.talentListObj.addCrticalDamageRate))
             rate += player.talentListObj.addCrticalDamageValue;
         if (!isForced)

@@ -13,7 +13,7 @@ public static partial class DamageUtil
         damage = Math.Max(0, oneTenRnd(damage));
         int kind = HitKind.Plain;
         if (RollCritical(player, player.curCrticalRate, out bool isForced))
-            (damage, kind) = (RaiseCritical(player, damage, wings: 0, isForced), HitKind.Critical);
+            (damage, kind) = (RaiseCritical(player, damage, bonusOfWings: 0, isForced), HitKind.Critical);
         damage = Raise(damage, player.curUpToDestroyDamageRate);
         if (
             Util.checkFireWpEpic(SuperAffix.Wrecker, Util.AllThatHeCarries) != null
@@ -54,11 +54,11 @@ public static partial class DamageUtil
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 
-    public static DamageObj clacPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(damageScale, Registry.playerObj!.Attack))));
+    public static DamageObj clacPlayerSkill(float shareOfAttack) =>
+        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(shareOfAttack, Registry.playerObj!.Attack))));
 
-    public static DamageObj clacFollowerSkill(float damageScale, FollowerFightObj followerFightObj_) =>
-        new(HitKind.Skill, Share(damageScale, followerFightObj_.curAtk));
+    public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj followerFightObj_) =>
+        new(HitKind.Skill, Share(shareOfAttack, followerFightObj_.curAtk));
 
     public static DamageObj clacOtherPlayerSkill(float damageScale) =>
         new(HitKind.Skill, Share(damageScale, Registry.OtherPlayer!.curAtk));

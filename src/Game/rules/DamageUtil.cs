@@ -24,9 +24,9 @@ public static partial class DamageUtil
 
     private static long Share(float rate, long of) => (long)MathF.Ceiling(rate * of);
 
-    private static long Raise(long damage, float rate) => damage + Share(rate, damage);
+    private static long Raise(long damage, float byShare) => damage + Share(byShare, damage);
 
-    private static long Lower(long damage, float rate) => damage - Share(rate, damage);
+    private static long Lower(long damage, float byShare) => damage - Share(byShare, damage);
 
     private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
 

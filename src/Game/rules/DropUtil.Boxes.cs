@@ -54,7 +54,7 @@ public static partial class DropUtil
             case BoxKind.GreenGear or BoxKind.BlueGear or BoxKind.OrangeGear or BoxKind.RedGear:
                 return dropOneEquip(rarity);
             case BoxKind.GreenWeapon or BoxKind.BlueWeapon or BoxKind.OrangeWeapon or BoxKind.RedWeapon:
-                return dropOneWeapon(rarity, inChapter: false);
+                return dropOneWeapon(rarity, suitsDifficulty: false);
             case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
                 return dropOneWeaponGuangJian(sub_type == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red);
             case >= BoxKind.GreenPet and <= BoxKind.BestPet:

@@ -11,9 +11,9 @@ public static partial class DropUtil
     private const string NoSlot = "null",
         EverySlot = "all";
 
-    public static string dropOneEquip(int rarity, bool inChapter = false)
+    public static string dropOneEquip(int rarity, bool suitsDifficulty = false)
     {
-        int level = PlayerLevel(ref rarity, inChapter, Consts.LastChapter);
+        int level = PlayerLevel(ref rarity, suitsDifficulty, Consts.LastChapter);
         if (level >= Consts.const_cur_version_max_level)
             return Piece(Consts.allEqKey, level, rarity);
         List<int> levels = level switch
@@ -31,11 +31,11 @@ public static partial class DropUtil
         return Piece(Consts.equipLevelPart[level % 10], level, rarity);
     }
 
-    public static string dropOneWeapon(int rarity, bool inChapter)
+    public static string dropOneWeapon(int rarity, bool suitsDifficulty)
     {
         int level = PlayerLevel(
             ref rarity,
-            inChapter,
+            suitsDifficulty,
             Util.getCurDifOpenMaxChapterNumber(Registry.playerObj!.getCurDifficult())
         );
         switch (level)
@@ -49,7 +49,7 @@ public static partial class DropUtil
             case >= Consts.const_cur_version_max_level:
                 return Piece(Consts.allWpKey, level, rarity);
         }
-        level = World.Current.Chance.Pick(LevelsAround(level, above: 2));
+        level = World.Current.Chance.Pick(LevelsAround(level, levelsAbove: 2));
         return Piece(Consts.weaponLevelPart[level % 10], level, rarity);
     }
 
@@ -63,17 +63,17 @@ public static partial class DropUtil
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
-        var levels = LevelsAround(Registry.playerObj!.curLevel, above: 4)
+        var levels = LevelsAround(Registry.playerObj!.curLevel, levelsAbove: 4)
             .FindAll(l => l > 0 && families[l % 10] != Noted.None);
         int level = World.Current.Chance.Pick(levels);
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
     }
 
     /// <summary>The level that drops follow: the player's, but an old chapter gives no more than belongs to its difficulty.</summary>
-    private static int PlayerLevel(ref int rarity, bool inChapter, int openChapters)
+    private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int openChapters)
     {
         var player = Registry.playerObj!;
-        if (!inChapter || player.getCurMapId() > openChapters)
+        if (!suitsDifficulty || player.getCurMapId() > openChapters)
             return player.curLevel;
         int cap = Registry.HighestGearLevels?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
         if (cap <= 0 || cap >= player.curLevel)
@@ -83,10 +83,10 @@ public static partial class DropUtil
         return cap;
     }
 
-    private static List<int> LevelsAround(int level, int above)
+    private static List<int> LevelsAround(int level, int levelsAbove)
     {
         var levels = new List<int>();
-        for (int near = level - 2; near <= level + above; near++)
+        for (int near = level - 2; near <= level + levelsAbove; near++)
             addToDropResult(levels, near);
         return levels;
     }

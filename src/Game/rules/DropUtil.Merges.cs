@@ -35,10 +35,10 @@ public static partial class DropUtil
         ) >= PinkCoresOfKind;
 
     /// <summary>What several stones become.</summary>
-    /// <param name="fromQueue">An orange or better one is the next that was rolled ahead; false = all are rolled now.</param>
-    public static string levelUpOneStone(int tarRarity, bool fromQueue)
+    /// <param name="takesRolledAhead">An orange or better one is the next that was rolled ahead; false = all are rolled now.</param>
+    public static string levelUpOneStone(int tarRarity, bool takesRolledAhead)
     {
-        if (tarRarity >= Rarity.Orange && fromQueue)
+        if (tarRarity >= Rarity.Orange && takesRolledAhead)
             return NextNew(RolledAhead.MergedStone, tarRarity, IsSecondSpring);
         if (CommonStone(tarRarity) is { } common)
             return common;

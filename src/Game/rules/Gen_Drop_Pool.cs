@@ -84,7 +84,7 @@ public static class Gen_Drop_Pool
         string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
     public static string gen_next_pool_for_stoneLevelUp(int rarity) =>
-        Batch(5, () => DropUtil.levelUpOneStone(rarity, fromQueue: false));
+        Batch(5, () => DropUtil.levelUpOneStone(rarity, takesRolledAhead: false));
 
     public static string gen_next_pool_for_coreLevelUp(int rarity) => Batch(5, () => DropUtil.AnyCoreOf(rarity));
 
@@ -124,9 +124,9 @@ public static class Gen_Drop_Pool
                 type switch
                 {
                     1 => DropUtil.dropOneEquip(Rarity.Orange),
-                    2 => DropUtil.dropOneWeapon(Rarity.Orange, inChapter: false),
+                    2 => DropUtil.dropOneWeapon(Rarity.Orange, suitsDifficulty: false),
                     3 => DropUtil.dropOneEquip(SometimesRed()),
-                    4 => DropUtil.dropOneWeapon(SometimesRed(), inChapter: false),
+                    4 => DropUtil.dropOneWeapon(SometimesRed(), suitsDifficulty: false),
                     _ => "",
                 }
         );

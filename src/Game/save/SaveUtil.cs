@@ -39,10 +39,10 @@ public static partial class SaveUtil
         return full;
     }
 
-    /// <summary>Writes a record of the save slot. <paramref name="isWholeKey"/>: the key comes whole, from a cloud copy.</summary>
-    public static void saveLocalNow(string key, string val, bool isWholeKey = false)
+    /// <summary>Writes a record of the save slot. <paramref name="hasSlotPrefix"/>: the key has the slot's prefix already, as in a cloud copy.</summary>
+    public static void saveLocalNow(string key, string val, bool hasSlotPrefix = false)
     {
-        string full = isWholeKey ? key : InSlot(key);
+        string full = hasSlotPrefix ? key : InSlot(key);
         if (!Fits(full, val))
             return;
         checkAddNewKey(full);
@@ -108,14 +108,15 @@ public static partial class SaveUtil
     /// <summary>Keeps what the game can't use, for whoever wants to save it by hand.</summary>
     private static void SetAside(string fullKey, string text) => Store.Set("aside_" + fullKey, text);
 
-    /// <summary>Reads a record; <paramref name="isOfSlot"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
-    public static string getLocalNow(string key, bool isOfSlot = true) => Store.Get(isOfSlot ? InSlot(key) : key);
+    /// <summary>Reads a record; <paramref name="addsSlotPrefix"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
+    public static string getLocalNow(string key, bool addsSlotPrefix = true) =>
+        Store.Get(addsSlotPrefix ? InSlot(key) : key);
 
     /// <param name="key">With the slot in front, as in <see cref="SlotKeys"/>.</param>
-    internal static string ReadByFullKey(string key) => getLocalNow(key, isOfSlot: false);
+    internal static string ReadByFullKey(string key) => getLocalNow(key, addsSlotPrefix: false);
 
     /// <inheritdoc cref="ReadByFullKey"/>
-    internal static void WriteByFullKey(string key, string value) => saveLocalNow(key, value, isWholeKey: true);
+    internal static void WriteByFullKey(string key, string value) => saveLocalNow(key, value, hasSlotPrefix: true);
 
     private static bool IsListed(string key) => key.Length > 0 && !key.Contains(IndexKey, StringComparison.Ordinal);
 

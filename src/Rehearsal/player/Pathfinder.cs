@@ -25,7 +25,7 @@ internal sealed class Pathfinder(Session session)
         {
             (_goal, _foundAt) = (goal, now);
             _path.Clear();
-            Ground?.Find(session.World.Paths.Nearest(Feet), goal, _path, closest: true);
+            Ground?.Find(session.World.Paths.Nearest(Feet), goal, _path, orNearest: true);
         }
         while (_path.Count > 0 && Vector2.Distance(_path[0], Feet) < CornerReach)
             _path.RemoveAt(0);
@@ -39,7 +39,7 @@ internal sealed class Pathfinder(Session session)
     public float? WayBetween(Vector2 start, Vector2 goal, float reach)
     {
         _trial.Clear();
-        GroundAt(start)?.Find(session.World.Paths.Nearest(start), goal, _trial, closest: true);
+        GroundAt(start)?.Find(session.World.Paths.Nearest(start), goal, _trial, orNearest: true);
         if (Vector2.Distance(_trial.Count > 0 ? _trial[^1] : start, goal) > reach)
             return null;
         return _trial.Prepend(start).Zip(_trial, Vector2.Distance).Sum();

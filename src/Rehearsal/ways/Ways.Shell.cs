@@ -89,7 +89,7 @@ public static partial class Ways
 
     private static void Read(string table, string key, int paper)
     {
-        Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
+        Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
         Registry.vGameingUIRoot.openPaperMsg(
             TextTable.Of(table)[key][0]["text"],
             wordsAfter: "",
@@ -111,7 +111,7 @@ public static partial class Ways
     private static void AskForReviewAsAScriptWould()
     {
         var root = Registry.RewardWindows!;
-        Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
+        Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
         root.GoRateMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(root.GoRateCloseBtnClick);
     }

@@ -53,7 +53,7 @@ public class PathTests
         agent.ClosestIfInvalid = false;
         Assert.False(agent.SetDestination(new(8, 1)));
         var way = new List<Vector2>();
-        Assert.True(test.World.Paths.Grounds[0].Find(new(1, 1), new(8, 1), way, through: true));
+        Assert.True(test.World.Paths.Grounds[0].Find(new(1, 1), new(8, 1), way, throughObstacles: true));
         Assert.Contains(way, corner => Vector2.Distance(corner, door.Position) < 0.5f);
         door.Active = false;
         Assert.True(agent.SetDestination(new(8, 1)));

@@ -42,7 +42,7 @@ public class TextTests : InterfaceTest
         foreach (var face in Enum.GetValues<Face>())
         {
             var font = World.Fonts[face];
-            var picture = font.Draw(rune.Value, size: 30, ink: 1);
+            var picture = font.Draw(rune.Value, size: 30, outlineWidth: 1);
             Assert.Equal((isKnown, true), (font.Has(rune.Value), picture.Coverage?.Any(c => c > 200)));
             Assert.InRange(font.Advance(rune.Value), 0.5f, 1.01f); // of its size
         }

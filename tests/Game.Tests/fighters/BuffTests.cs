@@ -114,7 +114,7 @@ public sealed class BuffTests : FighterGame
         Player.castBaseAndEffect(
             effectType: ItemEffect.Buff,
             effectValue: BuffKind.DoubleExperience,
-            withoutBonus: false
+            withoutHealBonus: false
         );
         Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.DoubleExperience));
     }

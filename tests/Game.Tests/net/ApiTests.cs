@@ -196,7 +196,7 @@ public sealed class ApiTests : IDisposable
         Assert.Contains(
             ItemKey.ChargeVoucher,
             SaveUtil.getLocalNow("my_mail_list")
-                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, isOfSlot: false)))
+                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, addsSlotPrefix: false)))
         );
     }
 

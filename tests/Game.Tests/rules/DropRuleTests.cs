@@ -35,7 +35,7 @@ public sealed class DropRuleTests : IDisposable
     public void Weapons_of_a_level(int level, string expected)
     {
         _game.Player.curLevel = level;
-        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(Rarity.Gold, inChapter: false)));
+        Assert.Equal(expected, All(() => DropUtil.dropOneWeapon(Rarity.Gold, suitsDifficulty: false)));
     }
 
     [Fact]
@@ -69,11 +69,11 @@ public sealed class DropRuleTests : IDisposable
         Registry.HighestGearLevels = [33, 55]; // of the first difficulties; what would be red there is purple
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
-            All(() => DropUtil.dropOneEquip(Rarity.Red, inChapter: true))
+            All(() => DropUtil.dropOneEquip(Rarity.Red, suitsDifficulty: true))
         );
         _game.Player.cur_map_id = MapId.Shelter;
         Assert.All(
-            All(() => DropUtil.dropOneEquip(Rarity.Red, inChapter: true)).Split(' '),
+            All(() => DropUtil.dropOneEquip(Rarity.Red, suitsDifficulty: true)).Split(' '),
             key => Assert.EndsWith("_7", key)
         );
     }

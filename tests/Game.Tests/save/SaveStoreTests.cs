@@ -32,7 +32,11 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal(["zd3_7@a", "zd3_7@b"], SaveUtil.localDataKeyList);
         Assert.Equal(
             ("2", "2", ""),
-            (Load("a"), SaveUtil.getLocalNow("zd3_7@a", isOfSlot: false), SaveUtil.getLocalNow("a", isOfSlot: false))
+            (
+                Load("a"),
+                SaveUtil.getLocalNow("zd3_7@a", addsSlotPrefix: false),
+                SaveUtil.getLocalNow("a", addsSlotPrefix: false)
+            )
         );
     }
 

@@ -43,7 +43,7 @@ internal static class ContactSheet
     {
         foreach (char letter in text)
         {
-            var glyph = font.Draw(letter, NameSize, ink: 0);
+            var glyph = font.Draw(letter, NameSize, outlineWidth: 0);
             for (int y = 0; y < glyph.Height; y++)
             for (int x = 0; x < glyph.Width; x++)
             {

@@ -76,7 +76,7 @@ public static class AssetManager
         }
         if (bundle != null)
             m_Scenes[bundleName] = bundle;
-        World.Current.Scenes.Begin(name, alone: !isAdditive);
+        World.Current.Scenes.Begin(name, endsOthers: !isAdditive);
     }
 
     public static IUserEngineAsyncOperation LoadSceneAsync(string uri, bool isAdditive)

@@ -113,17 +113,17 @@ public class UI_Loop_Anim : Component
         Object.Active = true;
     }
 
-    public void showShine(int rarity) => ShowShine(rarity, showDown: true);
+    public void showShine(int rarity) => ShowShine(rarity, alsoBehind: true);
 
     /// <summary>The shine of red things; <paramref name="alsoBehind"/>: also behind them.</summary>
     public void showRed2Shine(bool alsoBehind = false) => ShowShine(Rarity.Red, alsoBehind);
 
-    private void ShowShine(int rarity, bool showDown)
+    private void ShowShine(int rarity, bool alsoBehind)
     {
         string folder = $"Res_Texture/ui/#break_rarity/{rarity}/";
         updateResSrc(folder + "up/", ShineFrames);
         var below = Object.Child("down") ?? Object.Child("ui_red_2_shine_down");
-        if (showDown)
+        if (alsoBehind)
             below?.Find<UI_Loop_Anim>()?.updateResSrc(folder + "down/", ShineFrames);
     }
 }

@@ -34,7 +34,7 @@ public partial class playerDriveCar
         Object.LocalPosition = default;
 
         StartEngine();
-        Zoom(CameraSizeInCar, shadow: 1);
+        Zoom(CameraSizeInCar, shadowScale: 1);
     }
 
     public void driveEnd()
@@ -122,9 +122,9 @@ public partial class playerDriveCar
         Audio_Util.Stop("drive_car_loop", EngineFadeSeconds);
     }
 
-    private void Zoom(float cameraSize, float shadow)
+    private void Zoom(float cameraSize, float shadowScale)
     {
         CameraRig.Zoom(cameraSize, ZoomSeconds);
-        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale * shadow / ShadowOnFoot, ZoomSeconds);
+        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale * shadowScale / ShadowOnFoot, ZoomSeconds);
     }
 }

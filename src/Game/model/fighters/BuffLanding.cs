@@ -6,7 +6,7 @@ public interface IBuffTarget
     BuffListObj Buffs { get; }
 
     /// <summary>Over whom numbers float: a <see cref="FighterId"/>.</summary>
-    int NumberTarget { get; }
+    int OwnFighterId { get; }
 
     bool IsImmune(int subType);
 
@@ -56,7 +56,7 @@ public static class BuffLanding
         if (ResistsByChance(fighter, subType) || fighter.IsImmune(subType))
         {
             Announce.To(() =>
-                NumberUtil.showPlayerDamage(new DamageObj(HitKind.Resisted, damage: 0), fighter.NumberTarget)
+                NumberUtil.showPlayerDamage(new DamageObj(HitKind.Resisted, damage: 0), fighter.OwnFighterId)
             );
             return;
         }

@@ -95,7 +95,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     // Buffs
 
     BuffListObj IBuffTarget.Buffs => buffListObj;
-    public abstract int NumberTarget { get; }
+    public abstract int OwnFighterId { get; }
 
     public virtual bool IsImmune(int subType) => false;
 
@@ -134,7 +134,7 @@ public abstract class Companion : FighterStats, IBuffTarget
             amount += RoundUp.Share(curHealUpRate, amount);
         changeHp(amount, isShown);
         if (amount > 0)
-            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), NumberTarget));
+            Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), OwnFighterId));
     }
 
     /// <summary>Full health, and no buff left.</summary>

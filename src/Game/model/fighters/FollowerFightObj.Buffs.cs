@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a follower takes buffs
 public partial class FollowerFightObj
 {
-    public override int NumberTarget => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
+    public override int OwnFighterId => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
     protected override V_Player_Follower_Normal? Body => getVJs()?.v_Player_Follower_Normal;
     protected override float ExtraHealPercent => 25;
 

@@ -137,7 +137,7 @@ public partial class FollowerFightObj : Companion
             outgoing.updateEquipAllClac();
             weapon.updateEquipAllClac();
         }
-        curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, NumberTarget);
+        curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, OwnFighterId);
         SaveUtil.saveCurFollowerFightInfo(Slot);
         SaveUtil.SavePlayerItemList();
         updateAllCur();

@@ -57,7 +57,7 @@ public partial class MapBuffListObj
         if (row.type == RunBuffKind.Healing)
         {
             Audio_Util.Play("player_heal");
-            player.castBaseAndEffect(ItemEffect.Heal, row.value_float * 100, withoutBonus: true);
+            player.castBaseAndEffect(ItemEffect.Heal, row.value_float * 100, withoutHealBonus: true);
             return;
         }
         if (mapBuffList.Find(b => b.baseData.type == row.type && b.baseData.rarity == row.rarity) is not { } picked)
@@ -75,7 +75,7 @@ public partial class MapBuffListObj
             player.castBaseAndEffect(
                 ItemEffect.Heal,
                 (float)(player.maxHp - before) / player.maxHp * 100,
-                withoutBonus: true
+                withoutHealBonus: true
             );
     }
 

@@ -28,9 +28,9 @@ public partial class MonsterObj
         if (Registry.IsInMutantFight && Registry.sysObj is { } account)
             maxHp = (long)(maxHp * MutantHealth(account));
         if (isHighHp)
-            ChangeHealth(rate: 0.35f);
+            ChangeHealth(byShare: 0.35f);
         else if (isLowHp)
-            ChangeHealth(rate: -0.2f);
+            ChangeHealth(byShare: -0.2f);
         if (isHighCriticalResistance)
             curDeCrtical += 0.1f;
         if (isHighHitRate)
@@ -69,10 +69,10 @@ public partial class MonsterObj
         return left * Math.Max(1, account.coreBattleMonsterRarity - 1);
     }
 
-    private void ChangeHealth(float rate)
+    private void ChangeHealth(float byShare)
     {
-        maxHp += (long)(maxHp * rate);
-        maxBlockHp += (long)(maxBlockHp * rate);
+        maxHp += (long)(maxHp * byShare);
+        maxBlockHp += (long)(maxBlockHp * byShare);
     }
 
     /// <summary>What the guilds have committed to the fight.</summary>

@@ -131,9 +131,11 @@ public partial class MonsterObj
 
     public long changeBlockHp(long val) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(val));
 
-    /// <summary>0: as strong as the boss's record says.</summary>
-    public void resetBlockHp(float rate = 0) =>
-        curBlockHp = maxBlockHp = (long)((rate == 0 ? bossBaseData?.block_hp_rate ?? 0 : rate) * maxHp);
+    /// <summary>Its shield is that share of its full health; 0 = the share in the boss's record.</summary>
+    public void resetBlockHp(float shareOfHealth = 0) =>
+        curBlockHp = maxBlockHp = (long)(
+            (shareOfHealth == 0 ? bossBaseData?.block_hp_rate ?? 0 : shareOfHealth) * maxHp
+        );
 
     public const int NoStep = -1;
 
@@ -167,7 +169,7 @@ public partial class MonsterObj
     private string[] AttackAt(int idx) =>
         bossAttackOrderArr[(idx + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
 
-    public void updateMaxHp(float rate) => maxHp = curHp = (long)(maxHp * rate);
+    public void updateMaxHp(float times) => maxHp = curHp = (long)(maxHp * times);
 
     public void genDropObj() =>
         dropSerObj = new DropSerObj(dropKey, Registry.playerObj!.getCurDifficult(), speicalDropKey, waitsOnFloor: true);

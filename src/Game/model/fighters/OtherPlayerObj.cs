@@ -26,7 +26,7 @@ public partial class OtherPlayerObj : Companion
         updateAllCur();
     }
 
-    public override int NumberTarget => FighterId.OtherPlayer;
+    public override int OwnFighterId => FighterId.OtherPlayer;
     protected override V_Player_Follower_Normal? Body => v_OtherPlayer?.v_Player_Follower_Normal;
 
     private string Told(string key) => curOtherPlayerData[key]?.ToString() ?? "";

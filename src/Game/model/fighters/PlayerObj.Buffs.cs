@@ -11,7 +11,7 @@ public partial class PlayerObj : IBuffTarget
     private float _canBeHeldFrom;
 
     BuffListObj IBuffTarget.Buffs => buffListObj;
-    int IBuffTarget.NumberTarget => FighterId.Player;
+    int IBuffTarget.OwnFighterId => FighterId.Player;
 
     bool IBuffTarget.IsImmune(int subType)
     {
@@ -91,8 +91,8 @@ public partial class PlayerObj : IBuffTarget
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
         const string origin = "背包使用";
-        castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, withoutBonus: false);
-        castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, withoutBonus: false);
+        castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, withoutHealBonus: false);
+        castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, withoutHealBonus: false);
         if (Registry.IsInSurvival && playerLiveItemListObj.itemList.Contains(collectObj))
         {
             playerLiveItemListObj.Settle(collectObj);
@@ -110,13 +110,13 @@ public partial class PlayerObj : IBuffTarget
         MyHttpUtil.updateItemLog(collectObj, origin, ItemFlow.Used);
     }
 
-    /// <summary>Applies an <see cref="ItemEffect"/>. <paramref name="withoutBonus"/>: no bonus on healing.</summary>
-    public void castBaseAndEffect(int effectType, float effectValue, bool withoutBonus)
+    /// <summary>Applies an <see cref="ItemEffect"/>. <paramref name="withoutHealBonus"/>: no bonus on healing.</summary>
+    public void castBaseAndEffect(int effectType, float effectValue, bool withoutHealBonus)
     {
         switch (effectType)
         {
             case ItemEffect.Heal:
-                Heal(effectValue, withoutBonus);
+                Heal(effectValue, withoutHealBonus);
                 break;
             case ItemEffect.Food:
                 changeFood((int)effectValue, isShown: true);

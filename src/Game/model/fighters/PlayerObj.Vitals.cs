@@ -67,26 +67,26 @@ public partial class PlayerObj
         return change;
     }
 
-    public void changeFood(int val, bool isShown)
+    public void changeFood(int change, bool isShown)
     {
-        curFood = Fed(curFood, val, maxFood);
+        curFood = Fed(curFood, change, maxFood);
         if (IsMealSaved(last_food_tmp, curFood))
         {
             SaveUtil.savePlayerVal();
             last_food_tmp = curFood;
         }
-        Registry.vGameingUIRoot?.updateBar(val, FoodBar, isShown);
+        Registry.vGameingUIRoot?.updateBar(change, FoodBar, isShown);
     }
 
-    public void changeWater(int val, bool isShown)
+    public void changeWater(int change, bool isShown)
     {
-        curWater = Fed(curWater, val, maxWater);
+        curWater = Fed(curWater, change, maxWater);
         if (IsMealSaved(last_water_tmp, curWater))
         {
             SaveUtil.savePlayerVal();
             last_water_tmp = curWater;
         }
-        Registry.vGameingUIRoot?.updateBar(val, WaterBar, isShown);
+        Registry.vGameingUIRoot?.updateBar(change, WaterBar, isShown);
     }
 
     private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);

@@ -19,7 +19,7 @@ public partial class CollectObj
 
     private void MakeGear(bool isNoEpic)
     {
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, keepsRates: false);
+        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
         local_key = Util.genItemLocalKey();
         if (baseData.rarity >= Rarity.Purple && baseData.epic1 == Noted.None && !isNoEpic)
         {
@@ -83,7 +83,7 @@ public partial class CollectObj
 
     private void MakeMechPart(bool isNoEpic)
     {
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, keepsRates: false);
+        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
         local_key = Util.genItemLocalKey();
         if (!isNoEpic)
             addRandomJiJiaBase(baseData.rarity);

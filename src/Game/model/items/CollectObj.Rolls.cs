@@ -258,7 +258,7 @@ public partial class CollectObj
         orange_bad_rate = MathF.Round(spread, 2);
         if (!HasOrangeSpread)
             return;
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, keepsRates: true);
+        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: false);
         updateEquipAllClac();
     }
 }

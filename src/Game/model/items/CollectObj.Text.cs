@@ -17,8 +17,8 @@ public partial class CollectObj
         };
 
     /// <summary>Writes the texts of cores, stones and mech parts anew.</summary>
-    /// <param name="takesMasterText">A stone that has been broken through takes its master text first.</param>
-    public void initColString(bool takesMasterText)
+    /// <param name="asPinkStone">A stone that has been broken through takes the text of pink ones.</param>
+    public void initColString(bool asPinkStone = false)
     {
         switch (baseData.type)
         {
@@ -31,7 +31,7 @@ public partial class CollectObj
                 WriteCore(myCoreBase!);
                 break;
             case ItemKind.Stone:
-                WriteStone(myStoneBase!, takesMasterText);
+                WriteStone(myStoneBase!, asPinkStone);
                 break;
             default:
                 return;
@@ -70,13 +70,11 @@ public partial class CollectObj
         }
     }
 
-    private void WriteStone(GDEStoneRootData stone, bool takesMasterText)
+    private void WriteStone(GDEStoneRootData stone, bool asPinkStone)
     {
-        if (takesMasterText || stone.desc == Noted.None)
+        if (asPinkStone || stone.desc == Noted.None)
         {
-            var master = Record<GDEStoneRootData>(
-                $"stone_{stone.type}_{(takesMasterText ? Rarity.Pink : Rarity.White)}"
-            );
+            var master = Record<GDEStoneRootData>($"stone_{stone.type}_{(asPinkStone ? Rarity.Pink : Rarity.White)}");
             (stone.desc, stone.desc_more) = (master.desc, master.desc_more);
         }
         float raise = Step(Consts.const_stone_break_rate_arr, stone_break_lv);

@@ -135,7 +135,7 @@ public partial class CollectObj
     /// <summary>What lies in them, as the saved record names it.</summary>
     public string[] hasRockLocalKey = [Noted.None, Noted.None, Noted.None];
 
-    // Rolled affixes of gems, cores and stones: numbers and the active records
+    // Rolled affixes of gems, cores and stones: which variant each is, from 1, and the active records
     public int[] rockEpicIdArr = [1, 1, 1, 1, 1];
     public List<GDERockEpicRootData> rockEpicList = [];
     public int[] myCoreBreakEpicIdArr = [1, 1, 1, 1, 1];
@@ -180,7 +180,7 @@ public partial class CollectObj
         data_key = baseData.true_key != Noted.None ? baseData.true_key : key;
         this.count = count;
         NameAdvertTicket();
-        // A record that holds no more than key and count makes a new piece
+        // A record that holds no more than key and count, or with gear its own key, too, makes a new piece
         var saved = new SavedRecord(key, savedFields ?? []);
         switch (baseData.type)
         {
@@ -197,14 +197,14 @@ public partial class CollectObj
                     ReadPet(saved);
                 else
                     MakePet();
-                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, keepsRates: false);
+                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
                     ReadStone(saved);
                 else
                     MakeStone();
-                initColString(takesMasterText: false);
+                initColString();
                 updateStoneEpic();
                 break;
             case ItemKind.SeasonToken:
@@ -232,14 +232,14 @@ public partial class CollectObj
                     ReadGem(saved);
                 else
                     local_key = Util.genItemLocalKey();
-                initColString(takesMasterText: false);
+                initColString();
                 break;
             case ItemKind.Core:
                 if (saved.Count > 2)
                     ReadCore(saved);
                 else
                     MakeCore();
-                initColString(takesMasterText: false);
+                initColString();
                 updateCoreBreakEpic();
                 break;
             case ItemKind.MechPart:
@@ -247,14 +247,14 @@ public partial class CollectObj
                     ReadMechPart(saved);
                 else
                     MakeMechPart(withoutAffixes);
-                initColString(takesMasterText: false);
+                initColString();
                 break;
             case ItemKind.Wing:
                 if (saved.Count > 2)
                     ReadWing(saved);
                 else
                     MakeWing();
-                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, keepsRates: false);
+                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
                 break;
         }
         initEpicP();

@@ -34,11 +34,11 @@ public abstract class CoreSlots
 
     public CollectObj?[] coreArr = new CollectObj?[Count];
 
-    /// <param name="isFirst">The collection that is loaded first frees all cores: one that says it is fitted and is in no slot would be lost.</param>
-    protected CoreSlots(string[] keyArr, bool isFirst)
+    /// <param name="isLoadedFirst">The collection that is loaded first frees all cores: one that says it is fitted and is in no slot would be lost.</param>
+    protected CoreSlots(string[] keyArr, bool isLoadedFirst)
     {
         var bag = Registry.playerObj!.itemListObj.itemList;
-        if (isFirst)
+        if (isLoadedFirst)
             bag.ForEach(i => i.myCoreHasByUse = false);
         for (int i = 0; i < coreArr.Length; i++)
         {

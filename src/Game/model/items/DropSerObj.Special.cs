@@ -102,7 +102,7 @@ public partial class DropSerObj
     private void DropUnlessEmpty(string text)
     {
         if (text != Noted.None)
-            dropOneSpeical(text, const_count: 0);
+            dropOneSpeical(text, fixedCount: 0);
     }
 
     private void DropForBoss(string text)
@@ -111,8 +111,8 @@ public partial class DropSerObj
             dropOneSpeical(text, dropCountForBoss(text));
     }
 
-    /// <summary>Grants a text of a key and a count; <paramref name="const_count"/> 0 takes the count of the text.</summary>
-    public void dropOneSpeical(string speical_drop, int const_count)
+    /// <summary>Grants a text of a key and a count; <paramref name="fixedCount"/> 0 takes the count of the text.</summary>
+    public void dropOneSpeical(string speical_drop, int fixedCount)
     {
         if (speical_drop.Contains("part_") || speical_drop.Split('|') is not [var key, var number])
             return;
@@ -123,7 +123,7 @@ public partial class DropSerObj
                 AddOnce(key, CountOf(number));
             return;
         }
-        int count = const_count == 0 ? CountOf(number) : const_count;
+        int count = fixedCount == 0 ? CountOf(number) : fixedCount;
         if (count != 0)
             AddFirst(key, count);
     }

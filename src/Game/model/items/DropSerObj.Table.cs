@@ -176,9 +176,9 @@ public partial class DropSerObj
             _ => 1,
         };
         if (key.Contains("eqGroup"))
-            AddLast(DropUtil.dropOneEquip(RarityOf(key), inChapter: true), 1);
+            AddLast(DropUtil.dropOneEquip(RarityOf(key), suitsDifficulty: true), 1);
         else if (key.Contains("wpGroup"))
-            AddLast(DropUtil.dropOneWeapon(RarityOf(key), inChapter: true), 1);
+            AddLast(DropUtil.dropOneWeapon(RarityOf(key), suitsDifficulty: true), 1);
         else
             AddLast(key, count);
 

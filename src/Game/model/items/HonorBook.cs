@@ -56,7 +56,7 @@ public sealed class HonorBook(int kind, Action save)
         row[rarity - FirstRarity] = Got;
         if (rarity == Rarity.Pink && Row(item.baseData.pb_key + StarRow, isStar: true) is { } stars)
             stars[Entries - 1] = Got;
-        Opened(isShown: true);
+        Opened(marksMenu: true);
     }
 
     public void GetStar(string key, int star, bool isShown)
@@ -71,11 +71,11 @@ public sealed class HonorBook(int kind, Action save)
         Opened(isShown);
     }
 
-    private void Opened(bool isShown)
+    private void Opened(bool marksMenu)
     {
         Unlit++;
         save();
-        if (!isShown)
+        if (!marksMenu)
             return;
         Announce.To(() => Registry.RewardWindows?.MarkHonorButton());
         Announce.To(() => Registry.vGameingUIRoot?.MarkMenuBar());

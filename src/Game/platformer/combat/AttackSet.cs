@@ -54,9 +54,9 @@ public sealed class AttackSet : Stepped
         attacks.ForEach(static attack => attack.Disable());
     }
 
-    public void ToggleLeft() => Toggle(-1);
+    public void ToggleLeft() => Toggle(by: -1);
 
-    public void ToggleRight() => Toggle(1);
+    public void ToggleRight() => Toggle(by: 1);
 
     private void Toggle(int by)
     {

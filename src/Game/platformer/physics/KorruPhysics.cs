@@ -122,7 +122,7 @@ public partial class KorruPhysics : Component
     /// <inheritdoc cref="SetVelocityX"/>
     public void SetVelocityY(float v) => (velocityYType, properties.velocity.Y) = (VelocityType.Locked, v);
 
-    public void SetAccelerationCapX(float c) => properties.velocityCap.X = c;
+    public void SetAccelerationCapX(float cap) => properties.velocityCap.X = cap;
 
     public void SetAccelerationCapY(float c) => properties.velocityCap.Y = c;
 

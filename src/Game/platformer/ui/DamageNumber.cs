@@ -10,7 +10,7 @@ public sealed class DamageNumber : Drawable
     /// <summary>The digits are made for a screen of so many lines, and larger for a finer one.</summary>
     private const float ScreenLines = 720;
 
-    private static readonly TextStyle Digits = new(Face.Black, Size: 32, Ink: 2.8f);
+    private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
     private KorruPool? parentSpawnPool;
     private string _text = "";

@@ -66,7 +66,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public void OpenGame()
     {
-        Hud.openWindow(gaugesAbove: true);
+        Hud.openWindow(showsFoodAndWater: true);
         Object.Active = game_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
@@ -94,7 +94,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (!game_main.Active)
             return;
         game_main.Active = false;
-        Hud.closeWindow(gaugesReturn: true, isHeard: false);
+        Hud.closeWindow(returnsFoodAndWater: true, clicks: false);
         V_Close_Win_Manager.delOpenWinToList(gameAdventureCloseBtnClick);
         if (onFinishSelected != null)
             GoHome();

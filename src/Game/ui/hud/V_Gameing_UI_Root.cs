@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root : Component
     public Image gameStartBlack;
 
     /// <summary>The slower checks of the frame.</summary>
-    private Beat updateDelayTip = new(seconds: 0.5f, first: 0),
+    private Beat updateDelayTip = new(seconds: 0.5f, firstAfter: 0),
         isHpSineTip = new(seconds: 0.5f),
         updateDelayOneTip = new(seconds: 1);
     private ref Beat HalfSecondBeat => ref isHpSineTip;
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root : Component
         WireBuffChoice();
         MakeBannersWait();
         checkDeviceShowUI();
-        PlaceWants(isTop: false);
+        PlaceWants(isAboveWindow: false);
         World.Interface.Back = GoBack;
         Registry.vGameingUIRoot = this;
     }

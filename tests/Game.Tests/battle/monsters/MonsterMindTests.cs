@@ -20,7 +20,7 @@ public sealed class MonsterMindTests : MonsterYard
             Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 30), $"{kind} never hits");
 
             monster.def_back_over();
-            monster.curFenLieIdx = 2; // it splits no more
+            monster.NextSplit = 2; // it splits no more
             monster.monsterObj.curHp = 1;
             Deal(monster, 1);
             if (!monster.isDead)

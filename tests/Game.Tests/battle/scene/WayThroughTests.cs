@@ -179,7 +179,7 @@ public class WayThroughTests : ModeMap
         var place = Registry.wayArrowTarget!.Parent!;
         var (path, goal) = (place.Path, place.Position);
         var way = new List<Vector2>();
-        Map.World.Paths.GroundAt(Feet)!.Find(Feet, goal, way, closest: true);
+        Map.World.Paths.GroundAt(Feet)!.Find(Feet, goal, way, orNearest: true);
         Assert.InRange(Vector2.Distance(way[^1], goal), 0, 1.5f);
         Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);

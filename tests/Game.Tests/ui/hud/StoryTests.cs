@@ -64,7 +64,7 @@ public sealed class StoryTests
         foreach (string key in TextTable.Of("story_places").Keys)
         {
             Hud.playStory(int.Parse(key["story".Length..]));
-            Assert.False(Hud.openWindow(gaugesAbove: false, hidesStamina: false));
+            Assert.False(Hud.openWindow(showsFoodAndWater: false, hidesStamina: false));
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal((key, Hud.storyMsgRootArr.Length), (key, presses));
@@ -316,7 +316,7 @@ public sealed class StoryTests
     public void A_note_is_put_away_with_the_heros_remark()
     {
         using var session = new Session(Account.Camp);
-        Hud.openWindow(gaugesAbove: false);
+        Hud.openWindow(showsFoodAndWater: false);
         Hud.openPaperMsg("锅里有饭@#别吃", wordsAfter: "晚了。", wordSeconds: 3, V_Gameing_UI_Root.HandwrittenPaper);
         Assert.Equal("锅里有饭\n\t别吃", Hud.paperMsgTxt.Text);
         session.Back();

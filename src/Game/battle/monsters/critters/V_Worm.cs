@@ -39,11 +39,11 @@ public class V_Worm : Walker
 
     public void setUsePosArr(List<SceneObject> usePosArr) => posArr = usePosArr;
 
-    /// <param name="isAuto">It flees by itself, not from a touch.</param>
-    public void openFleeAi(bool isAuto)
+    /// <param name="isUntouched">It flees by itself, not from a touch.</param>
+    public void openFleeAi(bool isUntouched)
     {
         SwitchMind(true);
-        stopTime = Clock.Now + (isAuto ? UnaskedFlightSeconds : FlightSeconds);
+        stopTime = Clock.Now + (isUntouched ? UnaskedFlightSeconds : FlightSeconds);
     }
 
     /// <summary>It takes no harm, only fright.</summary>
@@ -92,7 +92,7 @@ public class V_Worm : Walker
     {
         if (!isFlee || other.Object.Tag != "player_tag" || Clock.Now <= stopTime)
             return;
-        openFleeAi(isAuto: false);
+        openFleeAi(isUntouched: false);
         hurtNow();
     }
 

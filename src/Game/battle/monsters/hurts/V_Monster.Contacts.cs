@@ -7,6 +7,7 @@ public partial class V_Monster
 
     /// <summary>It has been hit in this fixed step. What else touches it hits it in the next one.</summary>
     public bool triggerBugFix;
+    public ref bool IsHitThisStep => ref triggerBugFix;
 
     private float _sparedByBlastUntil;
 
@@ -14,8 +15,8 @@ public partial class V_Monster
     public bool isByNormalShooting => Clock.Now < _sparedByBlastUntil;
 
     /// <summary>A bullet that doesn't pierce ends in the monster; a revolver's bursts there.</summary>
-    /// <param name="isBlastArmed">The blast is a skill of the player that spares this monster.</param>
-    public void Spend(V_Bullet bullet, bool isBlastArmed)
+    /// <param name="blastHurtsOthers">The blast is a skill of the player that spares this monster.</param>
+    public void Spend(V_Bullet bullet, bool blastHurtsOthers)
     {
         if (
             bullet.isHit
@@ -26,7 +27,7 @@ public partial class V_Monster
         if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
         {
             var blast = Bursts.Play(Registry.RevolverHit, bullet.Position);
-            if (isBlastArmed && blast?.Find<boss_skill_one_ball>() is { } blastBox)
+            if (blastHurtsOthers && blast?.Find<boss_skill_one_ball>() is { } blastBox)
             {
                 blastBox.setCastAndSort(FighterId.Player);
                 blastBox.setAdbSkill(AllyBox.RevolverBlast);
@@ -36,7 +37,7 @@ public partial class V_Monster
         bullet.destroySelf();
     }
 
-    protected override void FixedUpdate() => triggerBugFix = false;
+    protected override void FixedUpdate() => IsHitThisStep = false;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
@@ -54,14 +55,14 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
-        if (triggerBugFix && !V_Player.HasRunBuffs)
+        if (IsHitThisStep && !V_Player.HasRunBuffs)
         {
             World.Contacts.TellAgain(hurtBox, touched);
             return;
         }
-        triggerBugFix = true;
+        IsHitThisStep = true;
         hurtNow(bullet.Object, knownDamage: null, withoutStagger: false, bullet);
-        Spend(bullet, isBlastArmed: true);
+        Spend(bullet, blastHurtsOthers: true);
     }
 
     private void TakeBox(boss_skill_one_ball skill, Collider mine, Collider touched)
@@ -73,12 +74,12 @@ public partial class V_Monster
         }
         if (mine != hurtBox || AllyBox.IsMine(skill.bs_skill_id))
             return;
-        if (triggerBugFix)
+        if (IsHitThisStep)
         {
             World.Contacts.TellAgain(mine, touched);
             return;
         }
-        triggerBugFix = true;
+        IsHitThisStep = true;
         hurtNow(skill.Object, knownDamage: null, withoutStagger: false, bullet: null, showsNumberOnGuard: false, skill);
     }
 

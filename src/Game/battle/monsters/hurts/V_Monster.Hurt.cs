@@ -68,10 +68,10 @@ public partial class V_Monster
 
     private void ResetHurts()
     {
-        isUseBlocking = triggerBugFix = _isSplitting = false;
+        isUseBlocking = IsHitThisStep = _isSplitting = false;
         _runFreezeRestsUntil = _sparedByBlastUntil = _steadyUntil = _staggerEnds = 0;
         TimesGuarded = MinesLaid = 0;
-        curFenLieIdx = 1;
+        NextSplit = 1;
         defHurtBox?.Active = false;
     }
 
@@ -127,7 +127,8 @@ public partial class V_Monster
     private void HitHealth(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        EventSounds.playMonsterHurtAudio(prefab_Name, Object, hit.Source == Object ? null : hit.Source);
+        bool isFromWithin = hit.Source == Object; // poison and the like
+        EventSounds.playMonsterHurtAudio(prefab_Name, Object, isFromWithin ? null : hit.Source);
         if (LivesToSplit && damage.damage >= monsterObj.curHp)
             (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
         if (Registry.IsInMechBattle)

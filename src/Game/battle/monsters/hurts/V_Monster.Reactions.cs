@@ -24,6 +24,7 @@ public partial class V_Monster
 
     /// <summary>The number of its next split.</summary>
     public int curFenLieIdx = 1;
+    public ref int NextSplit => ref curFenLieIdx;
 
     /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
     public SceneObject? defHurtBox;
@@ -33,7 +34,7 @@ public partial class V_Monster
 
     /// <summary>Not while it is held: it couldn't split, and would only lose its health point by point.</summary>
     private bool LivesToSplit =>
-        prefab_Name == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && curFenLieIdx <= 1 && !IsHeld;
+        prefab_Name == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsHeld;
 
     public static bool Guards(Kind kind) =>
         kind
@@ -100,8 +101,8 @@ public partial class V_Monster
     {
         bool isDue = Special switch
         {
-            MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= curFenLieIdx,
-            MonsterSpecial.SplitsOnce => curFenLieIdx <= 1 && HealthShare <= SpecialNumber,
+            MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
+            MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,
             _ => false,
         };
         if (isDue)
@@ -120,7 +121,7 @@ public partial class V_Monster
 
     private void Split()
     {
-        curFenLieIdx++;
+        NextSplit++;
         isAttacking = _isSplitting = true;
         hurtBox.Enabled = false;
         Act(MonsterState.Split);

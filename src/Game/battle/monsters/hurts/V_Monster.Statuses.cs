@@ -6,14 +6,14 @@ public partial class V_Monster
     private const int IceHeardInCrowdsPercent = 5;
 
     /// <param name="Turn">Shows or hides it, with the flag that hangs on its picture.</param>
-    /// <param name="Holds">Whoever has it neither thinks nor moves.</param>
-    private sealed record StatusLook(int Kind, Action<V_Monster, bool> Turn, bool Holds = false);
+    /// <param name="Paralyses">Whoever has it neither thinks nor moves.</param>
+    private sealed record StatusLook(int Kind, Action<V_Monster, bool> Turn, bool Paralyses = false);
 
     /// <summary>How each status is seen. Its end, and a monster's way back to the pool, hide by this table, so nothing else can be forgotten.</summary>
     private static readonly StatusLook[] StatusLooks =
     [
-        new(BuffKind.Freeze, (it, isOn) => it.freezeEffect.Active = it.gb_is_freeze_ing = isOn, Holds: true),
-        new(BuffKind.Stun, (it, isOn) => it.dizzyEffect.Active = it.gb_is_dizzy_ing = isOn, Holds: true),
+        new(BuffKind.Freeze, (it, isOn) => it.freezeEffect.Active = it.gb_is_freeze_ing = isOn, Paralyses: true),
+        new(BuffKind.Stun, (it, isOn) => it.dizzyEffect.Active = it.gb_is_dizzy_ing = isOn, Paralyses: true),
         new(BuffKind.AttackDown, (it, isOn) => it.lowAtkEffect.Active = it.gb_is_low_atk_ing = isOn),
         new(BuffKind.MonsterBleeding, (it, isOn) => it.bleedEffect.Active = isOn),
     ];
@@ -128,7 +128,7 @@ public partial class V_Monster
             if (look.Kind != kind)
                 continue;
             look.Turn(this, isOn);
-            if (look.Holds)
+            if (look.Paralyses)
                 updateAnimForStatus();
         }
     }

@@ -7,16 +7,17 @@ public class V_Monster_Def_Hurt_Box : Component
 
     /// <summary>It has been hit in this fixed step.</summary>
     public bool triggerBugFix;
+    public ref bool IsHitThisStep => ref triggerBugFix;
 
-    protected override void OnEnable() => triggerBugFix = false;
+    protected override void OnEnable() => IsHitThisStep = false;
 
-    protected override void FixedUpdate() => triggerBugFix = false;
+    protected override void FixedUpdate() => IsHitThisStep = false;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (v_Monster_js.isDead || triggerBugFix)
+        if (v_Monster_js.isDead || IsHitThisStep)
             return;
-        triggerBugFix = true;
+        IsHitThisStep = true;
         var source = other.Object;
         // No damage is handed over: the weapon decides. The guard holds, and still the number is shown
         if (source.Tag == MonsterHit.BlowTag)
@@ -31,7 +32,7 @@ public class V_Monster_Def_Hurt_Box : Component
         else if (source.Tag == MonsterHit.BulletTag && source.Find<V_Bullet>() is { } bullet)
         {
             v_Monster_js.hurtNow(source, knownDamage: null, withoutStagger: false, bullet, showsNumberOnGuard: true);
-            v_Monster_js.Spend(bullet, isBlastArmed: false);
+            v_Monster_js.Spend(bullet, blastHurtsOthers: false);
         }
     }
 }

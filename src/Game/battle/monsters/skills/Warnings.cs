@@ -56,7 +56,7 @@ public static class Warnings
     public static void FitRun(Collider collider, float scale = 1)
     {
         collider.Shape = ColliderShape.Polygon;
-        collider.Points = Rim(collider.Radius, body: 1 / scale, flatness: 1);
+        collider.Points = Rim(collider.Radius, bodyScale: 1 / scale, flatness: 1);
     }
 
     /// <summary>A round blow meets bodies, which are higher than wide: flattened, it reaches no further up and down than to the sides.</summary>
@@ -72,20 +72,20 @@ public static class Warnings
     public static void Cover(Collider collider, Vector2 at, float radius)
     {
         (collider.Shape, collider.Offset) = (ColliderShape.Polygon, Vector2.Zero);
-        collider.Points = [.. Rim(radius, body: 1).Select(point => collider.Object.ToLocal(at + point))];
+        collider.Points = [.. Rim(radius, bodyScale: 1).Select(point => collider.Object.ToLocal(at + point))];
     }
 
     /// <summary>
     /// Smaller than the mark by half a body's height all round, since a body touches it with its corners first.
     /// A small one keeps half of its width, or there would be a gap between two that overlap.
     /// </summary>
-    private static Vector2[] Rim(float radius, float body, float flatness = Flatness)
+    private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {
         var size = Vector2.Max(
             new(radius / 2, LeastDepth),
-            new Vector2(radius, radius * flatness) - new Vector2(HalfBody.Y * body)
+            new Vector2(radius, radius * flatness) - new Vector2(HalfBody.Y * bodyScale)
         );
-        var centre = new Vector2(0, Middle * body);
+        var centre = new Vector2(0, Middle * bodyScale);
         return [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => centre + way * size)];
     }
 

@@ -77,10 +77,10 @@ public partial class SpawnArea
             float[] rates = monster.isLittleBoss()
                 ? Consts.const_JiXian_floor_hp_rate_for_boss
                 : Consts.const_JiXian_floor_hp_rate;
-            monster.monsterObj.updateMaxHp(rates[Registry.LimitChallengeStreet - 1]);
+            monster.monsterObj.updateMaxHp(times: rates[Registry.LimitChallengeStreet - 1]);
         }
         else if (Registry.IsInArchery)
-            monster.monsterObj.updateMaxHp(Registry.ArcheryFloor);
+            monster.monsterObj.updateMaxHp(times: Registry.ArcheryFloor);
         spawnMonsterTmpArr.Add(monster);
     }
 

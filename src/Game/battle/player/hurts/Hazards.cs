@@ -11,28 +11,30 @@ public static class Hazards
     {
         return hurtType switch
         {
-            HurtType.Want => (HitKind.Plain, Math.Max(1, Down(0.01f))),
+            HurtType.Want => (HitKind.Plain, Math.Max(1, OfFullHealth(0.01f))),
             HurtType.Cog or HurtType.ShakingTrap => (HitKind.Critical, SparingTheWeak()),
             HurtType.PlainTrap => (HitKind.Plain, SparingTheWeak()),
-            HurtType.TenthTrap => (HitKind.Critical, Down(0.1f)),
+            HurtType.TenthTrap => (HitKind.Critical, OfFullHealth(0.1f)),
             HurtType.Gust => (HitKind.Critical, ByDifficulty(0.02f, 0.03f, 0.04f, 0.05f)),
             HurtType.GrowingTrap => (HitKind.Plain, ByDifficulty(0.025f, 0.03f, 0.035f, 0.04f)),
             HurtType.RunOver => (HitKind.Critical, InRealm(0.1f) ?? ByDifficulty(0.2f, 0.22f, 0.24f, 0.26f)),
             HurtType.Laser => (HitKind.Plain, ByDifficulty(0.15f, 0.25f, 0.35f, 0.45f)),
             HurtType.FreezingFloor => (HitKind.Plain, ByDifficulty(0.02f, 0.025f, 0.03f, 0.035f)),
-            HurtType.Crush => (HitKind.Critical, Down(0.48f)),
+            HurtType.Crush => (HitKind.Critical, OfFullHealth(0.48f)),
             HurtType.RealmTrap => (HitKind.Critical, InRealm(0.06f) ?? ByDifficulty(0.02f, 0.04f, 0.06f, 0.08f)),
             HurtType.PoisonFog => (HitKind.Plain, RoundUp.Share(rate: 0.02f, maxHp)),
             HurtType.SteadyTrap => (HitKind.Plain, RoundUp.Share(rate: 0.03f, maxHp)),
             _ => null,
         };
 
-        long Down(float share) => (long)(share * maxHp);
+        long OfFullHealth(float share) => (long)(share * maxHp);
 
-        long? InRealm(float share) => realmRate is { } rate ? Down(share / rate) : null;
+        long? InRealm(float share) => realmRate is { } rate ? OfFullHealth(share / rate) : null;
 
         long ByDifficulty(params ReadOnlySpan<float> shares) =>
-            Down(difficulty is >= Difficulty.Normal and <= Difficulty.Nightmare ? shares[difficulty - 1] : shares[^1]);
+            OfFullHealth(
+                difficulty is >= Difficulty.Normal and <= Difficulty.Nightmare ? shares[difficulty - 1] : shares[^1]
+            );
 
         long SparingTheWeak() =>
             health < LowHealth * maxHp

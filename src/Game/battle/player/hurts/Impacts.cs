@@ -6,13 +6,13 @@ namespace EmberWilds;
 
 /// <summary>What a monster's bullet or skill box does where it meets a fighter.</summary>
 /// <param name="IsSpent">The bullet or box ends there.</param>
-/// <param name="Limit">It hurts one fighter so often in four seconds; 0 = without limit.</param>
+/// <param name="MostHits">It hurts one fighter so often in four seconds; 0 = without limit.</param>
 public readonly record struct Touch(
     int Hurt,
     SceneObject? Burst = null,
     string? Sound = null,
     bool IsSpent = false,
-    int Limit = 0
+    int MostHits = 0
 );
 
 /// <summary>The tables of what meets the player's side: a <see cref="MonsterBulletKind"/> or a <see cref="MonsterBox"/>.</summary>
@@ -47,26 +47,26 @@ public static class Impacts
             Box.LightningBall => Bursting(HurtType.LightningBall, Registry.LightningBallHit, "dian_boom_hurt"),
             Box.ChainBall => new(HurtType.ChainBall, Registry.LightningBallHit),
             Box.Lightning => new(HurtType.Lightning),
-            Box.Spit => Bursting(HurtType.Spit, Registry.SpitHit, PoisonSound, limit: 4),
+            Box.Spit => Bursting(HurtType.Spit, Registry.SpitHit, PoisonSound, mostHits: 4),
             Box.BlackPool => Bursting(HurtType.BlackPool, Registry.BlackPoolHit, PoisonSound),
             Box.SlowingWell => Bursting(HurtType.SlowingWell, Registry.SlowingWellHit, PoisonSound),
             Box.PoisonBall or Box.PoisonBall2 or Box.PoisonBall3 => Bursting(
                 HurtType.PoisonBall,
                 Registry.AcidHit,
                 PoisonSound,
-                limit: 4
+                mostHits: 4
             ),
             Box.Swarm => new(HurtType.Swarm),
             Box.FireBreath => new(HurtType.FireBreath),
-            Box.Claws => new(HurtType.Claws, Limit: 10),
-            Box.Bite => new(HurtType.Bite, Limit: 5),
-            Box.FireBall => Bursting(HurtType.FireBall, Registry.FireHit, FireSound, limit: 4),
+            Box.Claws => new(HurtType.Claws, MostHits: 10),
+            Box.Bite => new(HurtType.Bite, MostHits: 5),
+            Box.FireBall => Bursting(HurtType.FireBall, Registry.FireHit, FireSound, mostHits: 4),
             Box.Curse => Bursting(HurtType.Curse, Registry.CurseHit, "black3_boom"),
             Box.IceBall or Box.IceBall2 or Box.IceBall3 => Bursting(
                 HurtType.IceBall,
                 Registry.IceHit,
                 IceSound,
-                limit: 4
+                mostHits: 4
             ),
             Box.Web => new(HurtType.Web),
             Box.LifeDrain => new(HurtType.LifeDrain),
@@ -113,6 +113,6 @@ public static class Impacts
     public static float Number(string text) =>
         float.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out float number) ? number : 0;
 
-    private static Touch Bursting(int hurt, SceneObject? burst, string? sound, int limit = 0) =>
-        new(hurt, burst, sound, IsSpent: true, limit);
+    private static Touch Bursting(int hurt, SceneObject? burst, string? sound, int mostHits = 0) =>
+        new(hurt, burst, sound, IsSpent: true, mostHits);
 }

@@ -16,6 +16,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>He has been touched in this fixed step, and feels no second touch.</summary>
     public bool triggerBugFix;
+    public ref bool IsTouchedThisStep => ref triggerBugFix;
     public readonly SkillHurtInfo?[] last3SkillInfoArr = new SkillHurtInfo?[3];
 
     /// <summary>The box of a skill that has hurt him last, and when.</summary>
@@ -62,13 +63,13 @@ public partial class V_Player_Follower_Normal
         return free >= 0;
     }
 
-    protected override void FixedUpdate() => triggerBugFix = false;
+    protected override void FixedUpdate() => IsTouchedThisStep = false;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (mine != hurtBox || triggerBugFix)
+        if (mine != hurtBox || IsTouchedThisStep)
             return;
-        triggerBugFix = true;
+        IsTouchedThisStep = true;
         if (Registry.isGameOver)
             return;
         var source = other.Object;
@@ -103,7 +104,7 @@ public partial class V_Player_Follower_Normal
             _blows.Add(new(damage.attacker, touch.Hurt, Clock.Now + SameBlowSeconds));
             return false;
         }
-        if (touch.Limit > 0 && touch.Hurt == felt.Hurt)
+        if (touch.MostHits > 0 && touch.Hurt == felt.Hurt)
             return false;
         return ++felt.Pieces > damage.piecesAtOnce;
     }
@@ -168,7 +169,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>Whether it leaves him unhurt, since enough of its kind has hit him.</summary>
     private bool Passes(Touch touch, DamageObj? damage) =>
-        BelongsToFeltBlow(touch, damage) || (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit));
+        BelongsToFeltBlow(touch, damage) || (touch.MostHits > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.MostHits));
 
     private void Take(Touch touch, SceneObject source, SceneObject? attacker, DamageObj? damage)
     {

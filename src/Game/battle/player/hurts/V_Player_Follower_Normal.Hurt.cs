@@ -52,7 +52,7 @@ public partial class V_Player_Follower_Normal
         if (IsHero && HurtType.IsStrike(hurtType) && Registry.vGameingUIRoot is { isOpenAnyWindow: true } hud)
             Announce.To(hud.HearBlow);
         if (!IsPractice)
-            NumberUtil.showPlayerDamage(damage, Companion?.NumberTarget ?? FighterId.Player);
+            NumberUtil.showPlayerDamage(damage, Companion?.OwnFighterId ?? FighterId.Player);
     }
 
     private static DamageObj CopyOf(DamageObj? damage) =>

@@ -34,13 +34,13 @@ public class V_Player_Foot_Hurt : Component
             if (sameRow > 0 && PassesWithItsRow(sameRow))
                 return;
             // All blades set out from one place, and would kill who stands there
-            var touch = new Touch(hurt, Limit: id == MonsterBox.WindBlade ? MostBlades : 0);
+            var touch = new Touch(hurt, MostHits: id == MonsterBox.WindBlade ? MostBlades : 0);
             v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.damageObj : null);
         }
         else if (part == FirstPart && id == MonsterBox.PoisonFloor)
         {
             // Several elites lay a dozen within a moment, each takes a share of his health, and no shield stops them
-            var pool = new Touch(HurtType.PoisonFloor, Limit: MostPools);
+            var pool = new Touch(HurtType.PoisonFloor, MostHits: MostPools);
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.NamedShare(floor));
         }
         else if (part == FirstPart && id is MonsterBox.LightField or MonsterBox.GreatLightField)

@@ -48,13 +48,13 @@ public partial class V_Player
             return;
         if (IsDue(ref checkFoodTimeTip, foodHighTip))
         {
-            record.changeFood(-1, isShown: false);
+            record.changeFood(change: -1, isShown: false);
             if (record.curFood == 0)
                 SufferWant(record);
         }
         if (IsDue(ref checkWaterTimeTip, waterHighTip))
         {
-            record.changeWater(-1, isShown: false);
+            record.changeWater(change: -1, isShown: false);
             if (record.curWater == 0)
                 SufferWant(record);
         }

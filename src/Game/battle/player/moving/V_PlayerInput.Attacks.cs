@@ -64,7 +64,7 @@ public partial class V_PlayerInput
         player.ShowHands(HandsShown.Main);
         player.playHandAnim(HeroStates.Of(view, "attack_idle_near_step_", step), start: 0);
         checkSpeedAndFlip();
-        float speed = player.BladeInHand.Speed * Haste(Consts.const_player_power_up_near_add_speed_rate);
+        float speed = player.BladeInHand.ClipSpeed * Haste(Consts.const_player_power_up_near_add_speed_rate);
         SetSpeed(player.IsMech ? MechSwingSpeed : speed);
     }
 
@@ -77,7 +77,7 @@ public partial class V_PlayerInput
         grip.Play(HeroStates.Of(view, action, getCurWeaponStrForHandA()), from: 0);
         barrel.Play(HeroStates.Of(view, action, getCurWeaponStr(), "_B"), from: 0);
         var gun = player.GunInHand;
-        grip.Speed = barrel.Speed = gun.Speed * Haste(gun.RageRate);
+        grip.Speed = barrel.Speed = gun.Speed * Haste(gun.FasterInRage);
 
         _gunIsUp = true;
         _facingOfShot = playerDir;

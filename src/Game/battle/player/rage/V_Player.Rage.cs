@@ -13,9 +13,9 @@ public partial class V_Player
     /// <summary>Real seconds until a point of rage runs out.</summary>
     public float checkPowerChangeTip = SecondsForRagePoint;
 
-    public void getPower(float powerValue)
+    public void getPower(float change)
     {
-        var reached = Registry.playerObj!.changePower(powerValue);
+        var reached = Registry.playerObj!.changePower(change);
         if (reached == PoewrType.zero)
             Sound("power_down");
         else if (reached == PoewrType.hundred)
@@ -44,7 +44,7 @@ public partial class V_Player
             return;
         var record = Registry.playerObj!;
         if (record.isPowering || (!isFighting && record.curPower > 0))
-            getPower(-1);
+            getPower(change: -1);
     }
 
     private void ShowBurst()

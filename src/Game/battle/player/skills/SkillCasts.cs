@@ -7,7 +7,8 @@ public static class SkillCasts
     private const float FlightDistance = 10;
 
     /// <summary>Skill damage of a share of an attack.</summary>
-    public static DamageObj Share(float rate, float attack) => new(HitKind.Skill, RoundUp.Share(rate, attack));
+    public static DamageObj Share(float shareOfAttack, float attack) =>
+        new(HitKind.Skill, RoundUp.Share(shareOfAttack, attack));
 
     /// <summary>Takes a hit box from its pool, with nothing left of its last use.</summary>
     public static boss_skill_one_ball? Cast(

@@ -18,8 +18,8 @@ public sealed record GunLook([EffectName] string Muzzle, [EffectName] string Sho
 
 /// <summary>How a family of guns looks, sounds and aims.</summary>
 /// <param name="Trigger">Heard when the shot begins.</param>
-/// <param name="RageRate">By this share it is faster in a burst of rage.</param>
-public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRate, ReloadSounds Reload)
+/// <param name="FasterInRage">By this share it is faster in a burst of rage.</param>
+public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterInRage, ReloadSounds Reload)
 {
     /// <summary>Seconds between two shots that no bonus shortens.</summary>
     public const float ShortestInterval = 0.17f;
@@ -46,7 +46,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
     private static readonly Gun Unknown = new(
         new("muzzle_rifle", "shot_rifle", "hit_rifle"),
         Trigger: "",
-        RageRate: 0,
+        FasterInRage: 0,
         ReloadSounds.None
     );
 
@@ -138,7 +138,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
         [WeaponFamily.RepeatingCrossbow] = Crossbow with
         {
             Look = new("muzzle_repeater", "shot_quarrel", "hit_quarrel"),
-            RageRate = const_player_power_up_ak_6_add_speed_rate,
+            FasterInRage = const_player_power_up_ak_6_add_speed_rate,
         },
         [WeaponFamily.Shotgun] = Shotgun,
         [WeaponFamily.Blunderbuss] = Shotgun with
@@ -157,7 +157,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
     public float Interval(float waitSpeed, bool isInBurst, bool firesTwice, float attackSpeedRate)
     {
         const float twiceFactor = 0.8f;
-        float seconds = isInBurst ? waitSpeed * (1 - RageRate) : waitSpeed;
+        float seconds = isInBurst ? waitSpeed * (1 - FasterInRage) : waitSpeed;
         if (firesTwice)
             seconds *= twiceFactor;
         return seconds * (1 - attackSpeedRate);

@@ -19,10 +19,10 @@ public sealed class WayAhead : Component
     private const float WallSide = 0.5f;
 
     private readonly List<Vector2> _corners = [];
-    private Beat _looks = new(seconds: 0.2f, first: 0);
+    private Beat _looks = new(seconds: 0.2f, firstAfter: 0);
 
     /// <summary>A gate may have opened, or a lift may have come.</summary>
-    private Beat _looksAnew = new(seconds: 1, first: 0);
+    private Beat _looksAnew = new(seconds: 1, firstAfter: 0);
 
     /// <summary>Where he stands or last stood on open ground. The nearest to a narrow place may lie behind its wall.</summary>
     private Vector2 _stood;
@@ -77,7 +77,7 @@ public sealed class WayAhead : Component
     {
         var from = Registry.playerViewJs!.getFootPos();
         var corners = new List<Vector2>();
-        if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, closest: true) != true)
+        if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, orNearest: true) != true)
             return float.MaxValue;
         corners.Add(place.Position); // it may lie behind a gate
         return corners.Zip(corners.Prepend(from), Vector2.Distance).Sum();
@@ -132,12 +132,12 @@ public sealed class WayAhead : Component
         _ground = GroundAt(World.Paths, feet);
         _leadsThere =
             LeadsNear(feet, Beside)
-            || !Registry.isDrive && _ground?.Find(feet, Goal, _corners, through: true) == true // to the gate that bars the way
+            || !Registry.isDrive && _ground?.Find(feet, Goal, _corners, throughObstacles: true) == true // to the gate that bars the way
             || LeadsNear(feet, BehindGate);
     }
 
     private bool LeadsNear(Vector2 feet, float distance) =>
-        _ground?.Find(feet, Goal, _corners, closest: true) == true && Vector2.Distance(_corners[^1], Goal) < distance;
+        _ground?.Find(feet, Goal, _corners, orNearest: true) == true && Vector2.Distance(_corners[^1], Goal) < distance;
 
     /// <summary>The place itself as long as no way leads there.</summary>
     private Vector2 NextCorner(V_Player hero)

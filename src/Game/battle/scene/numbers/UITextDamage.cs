@@ -15,7 +15,7 @@ public sealed class UITextDamage : Drawable
     private const float BelowTheBars = 0.7f;
 
     /// <summary>All numbers are stretched from the same few glyphs.</summary>
-    private static readonly TextStyle Digits = new(Face.Black, Size: 32, Ink: 2.8f);
+    private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
     public string label = "";
 

@@ -57,11 +57,11 @@ public partial class Map_999_monster_wave : Component
             AskForSchedule();
     }
 
-    /// <param name="add">Seconds until the next wave ends.</param>
-    public void genNextTime(DateTime serverTime, double add)
+    /// <param name="secondsToNext">Seconds until the next wave ends.</param>
+    public void genNextTime(DateTime serverTime, double secondsToNext)
     {
         netErrReTryIdx = 0;
-        nextWaveTime = serverTime.AddSeconds(add);
+        nextWaveTime = serverTime.AddSeconds(secondsToNext);
         waveMax = Registry.sysObj!.baseCity!.monster_wave_count;
         saveCurTimeInfo();
         saveCurCountInfo();
@@ -172,7 +172,7 @@ public partial class Map_999_monster_wave : Component
         }
         (canGetRewardCount, var nextEnd) = RaidSchedule.CatchUp(canGetRewardCount, now, nextWaveTime);
         CallFightOff();
-        genNextTime(nextEnd, add: 0);
+        genNextTime(nextEnd, secondsToNext: 0);
     }
 
     private void CountWin()

@@ -45,8 +45,8 @@ public sealed class EnergyVertex : Component
         {
             creating = true;
             After(SparkSeconds, CreateVertex);
-            radio = Math.Min(WidestRing, radio + 0.02f * Clock.FrameLength);
-            speed = Math.Min(FastestSpark, speed + 0.01f * Clock.FrameLength);
+            radio = Math.Min(WidestRing, radio + 0.02f * Clock.FramesPassed);
+            speed = Math.Min(FastestSpark, speed + 0.01f * Clock.FramesPassed);
         }
         if (enabled_ && VertexLaser is { } beam)
             Stretch(beam, field.Player);
@@ -66,7 +66,7 @@ public sealed class EnergyVertex : Component
     {
         if (beam.LocalScale.X < LongestBeam)
         {
-            beam.LocalScale += new Vector2(BeamStep * Clock.FrameLength, 0);
+            beam.LocalScale += new Vector2(BeamStep * Clock.FramesPassed, 0);
             return;
         }
         enabled_ = false;

@@ -12,7 +12,7 @@ public sealed class Points : Drawable
     /// <summary>The digits are made for a screen of so many lines, and larger for a finer one.</summary>
     private const float ScreenLines = 720;
 
-    private static readonly TextStyle Digits = new(Face.Black, Size: 32, Ink: 2.8f);
+    private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
     public Colour addcolor = Colour.FromBytes(0xff, 0xd9, 0x3a);
 
@@ -35,8 +35,8 @@ public sealed class Points : Drawable
     {
         if (PlaneGameManager.Instance is not { isPause: false })
             return;
-        value -= Fades * Clock.FrameLength;
-        Position += new Vector2(0, Rises * Clock.FrameLength);
+        value -= Fades * Clock.FramesPassed;
+        Position += new Vector2(0, Rises * Clock.FramesPassed);
     }
 
     public override void Draw(QuadBatch batch, Pass pass)

@@ -37,14 +37,14 @@ public sealed class Enemy_Controller : SmallEnemyBase
     protected override void Act(SceneObject ship)
     {
         ShootAfter(ShotSeconds);
-        if (World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
+        if (World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
             Smoke();
         pos = new(left!.Position.X, Position.X > ship.Position.X ? ship.Position.Y : Position.Y);
         distance = Vector2.Distance(Position, ship.Position);
         Position = PlaneUtil.StepTowards(
             Position,
             pos,
-            (distance < NearDistance ? NearStep : FarStep) * Clock.FrameLength
+            (distance < NearDistance ? NearStep : FarStep) * Clock.FramesPassed
         );
     }
 

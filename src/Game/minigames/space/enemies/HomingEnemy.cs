@@ -41,7 +41,7 @@ public abstract class HomingEnemy : SmallEnemyBase
     {
         PlaneUtil.LookAt2D(Object, ship);
         Hunt();
-        Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.FrameLength);
+        Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.FramesPassed);
         PlaneUtil.setThisZ(Object, increment: 0);
     }
 

@@ -21,7 +21,7 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
 
     protected override void Hunt()
     {
-        if (World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
+        if (World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
             Smoke();
         LookAfter(Util.rndFloat(ShortestHop, LongestHop));
         ShootAfter(ShotSeconds);

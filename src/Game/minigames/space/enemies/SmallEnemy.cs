@@ -33,7 +33,7 @@ public sealed class SmallEnemy : HomingEnemy
 
     protected override void Hunt()
     {
-        count += Clock.FrameLength;
+        count += Clock.FramesPassed;
         if (count > top)
         {
             count = 0;

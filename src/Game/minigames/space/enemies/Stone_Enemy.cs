@@ -18,6 +18,6 @@ public sealed class Stone_Enemy : Component
     {
         MoveSpeed += Clock.Delta;
         Position +=
-            Vector2.TransformNormal(-Vector2.UnitY, Object.ToWorld) * (MoveSpeed * speed / 100 * Clock.FrameLength);
+            Vector2.TransformNormal(-Vector2.UnitY, Object.ToWorld) * (MoveSpeed * speed / 100 * Clock.FramesPassed);
     }
 }

@@ -21,8 +21,8 @@ public sealed class TruckController : Component
     {
         if (PlaneGameManager.Instance is not { isPause: false })
             return;
-        if (backSpawner != null && World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
+        if (backSpawner != null && World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
             PlaneUtil.CreateFire(backSpawner);
-        Position = PlaneUtil.StepTowards(Position, pos, StepLength * Clock.FrameLength);
+        Position = PlaneUtil.StepTowards(Position, pos, StepLength * Clock.FramesPassed);
     }
 }

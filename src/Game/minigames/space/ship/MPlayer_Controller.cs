@@ -109,7 +109,7 @@ public sealed partial class MPlayer_Controller : Component
     private void Smoke()
     {
         const float PuffsAFrame = 0.5f;
-        if (!end && _velocity.X > 0 && World.Chance.Next() < PuffsAFrame * Clock.FrameLength)
+        if (!end && _velocity.X > 0 && World.Chance.Next() < PuffsAFrame * Clock.FramesPassed)
             PlaneUtil.CreateFire(backSpawner);
     }
 }

@@ -74,14 +74,14 @@ public sealed class Bullet_Controller : Component
         if (backSpawner != null)
             PlaneUtil.CreateFire(backSpawner);
         pos = new(rightColl!.Position.X, player!.Position.Y);
-        Position = PlaneUtil.StepTowards(Position, pos, RocketStep * Clock.FrameLength);
+        Position = PlaneUtil.StepTowards(Position, pos, RocketStep * Clock.FramesPassed);
     }
 
     private void Chase()
     {
         if (target is { IsAlive: true })
         {
-            Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.FrameLength);
+            Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.FramesPassed);
             return;
         }
         PlaneUtil.InvocateBulletExplotions(Object, spread: 0.2f);

@@ -38,7 +38,7 @@ public sealed class V_Game_Space_Enter : Component
 
     public void openSpace()
     {
-        Hud.openWindow(gaugesAbove: true);
+        Hud.openWindow(showsFoodAndWater: true);
         game_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(close_btn_click);
         SlidePlaneIn();
@@ -59,7 +59,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active)
             return;
-        Hud.closeWindow(gaugesReturn: true, isHeard: btn != null);
+        Hud.closeWindow(returnsFoodAndWater: true, clicks: btn != null);
         game_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
     }

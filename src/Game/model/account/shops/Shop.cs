@@ -10,7 +10,7 @@ public abstract class Shop
         type switch
         {
             "equip" or "equip2" => DropUtil.dropOneEquip(rarity),
-            "weapon" or "weapon2" => DropUtil.dropOneWeapon(rarity, inChapter: false),
+            "weapon" or "weapon2" => DropUtil.dropOneWeapon(rarity, suitsDifficulty: false),
             _ => "",
         };
 
@@ -37,7 +37,7 @@ public abstract class Shop
             price,
             priceType,
             isSold: false,
-            discount: 0,
+            shareOfFullPrice: 0,
             Util.rndInt(1, EquipmentSets + 1)
         );
     }

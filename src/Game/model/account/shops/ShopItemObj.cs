@@ -35,12 +35,12 @@ public partial class ShopItemObj
         int price,
         int priceType,
         bool isSold = false,
-        float discount = 0,
+        float shareOfFullPrice = 0,
         int setNumber = 0
     )
     {
         (keyStr, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
-        (this.hasBuy, this.off_rate, this.eq_group_type) = (isSold, discount, setNumber);
+        (this.hasBuy, this.off_rate, this.eq_group_type) = (isSold, shareOfFullPrice, setNumber);
         collectObj = NewPiece();
     }
 

@@ -18,7 +18,7 @@ public partial class TripShopService : Shop
     public const int FirstCount = 120,
         FirstPrice = 100;
 
-    /// <summary><paramref name="isFirstVisit"/>: on the first visit of all the merchant brings cheap ammunition.</summary>
+    /// <summary><paramref name="isFirstVisit"/>: on the first visit of all the merchant brings cheap fuel, which some guns fire.</summary>
     public void genNewShopList(bool isFirstVisit)
     {
         var rows = new ShopRows("trip_shop_set_", most: 30);
@@ -31,7 +31,13 @@ public partial class TripShopService : Shop
             curTripShopList.Add(offer);
         }
         for (int i = 0; isFirstVisit && i < Math.Min(2, curTripShopList.Count); i++)
-            curTripShopList[i] = new ShopItemObj(ItemKey.Fuel, FirstCount, FirstPrice, Currency.Coins, discount: 0.65f);
+            curTripShopList[i] = new ShopItemObj(
+                ItemKey.Fuel,
+                FirstCount,
+                FirstPrice,
+                Currency.Coins,
+                shareOfFullPrice: 0.65f
+            );
     }
 
     public ShopItemObj getResultItem(string key, string item_str, int goldOffersSoFar)
@@ -50,8 +56,8 @@ public partial class TripShopService : Shop
     protected override string Resolve(string picked) =>
         picked switch
         {
-            "weapon" => DropUtil.dropOneWeapon(Rarity.Orange, inChapter: true),
-            "weapon2" => DropUtil.dropOneWeapon(Rarity.Red, inChapter: true),
+            "weapon" => DropUtil.dropOneWeapon(Rarity.Orange, suitsDifficulty: true),
+            "weapon2" => DropUtil.dropOneWeapon(Rarity.Red, suitsDifficulty: true),
             _ => base.Resolve(picked),
         };
 }

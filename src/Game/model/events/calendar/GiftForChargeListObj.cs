@@ -47,7 +47,7 @@ public partial class GiftForChargeListObj
     public GiftForChargeListObj()
     {
         loadData();
-        checkGiftForChargeRefresh(isInit: true);
+        checkGiftForChargeRefresh(isLoading: true);
     }
 
     public void loadData()
@@ -97,13 +97,13 @@ public partial class GiftForChargeListObj
     }
 
     /// <summary>Begins a new offer when its day has come and the last one is over.</summary>
-    /// <param name="isInit">The player is being loaded.</param>
-    public void checkGiftForChargeRefresh(bool isInit = false)
+    /// <param name="isLoading">The player is being loaded.</param>
+    public void checkGiftForChargeRefresh(bool isLoading = false)
     {
         isFireIng = Registry.LastServerTime < endTime;
         if (!isFireIng && HasForgottenGifts)
         {
-            if (isInit)
+            if (isLoading)
                 return; // the next look can send them, and begins the new offer
             MailForgottenGifts();
         }
@@ -114,7 +114,7 @@ public partial class GiftForChargeListObj
         if (isFireIng || day <= lastDay || !isDayOfGifts)
             return;
         fireNow();
-        if (isInit)
+        if (isLoading)
             SaveSoon();
         else
             SaveUtil.saveGiftForChargeAbout();

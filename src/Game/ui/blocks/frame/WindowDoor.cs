@@ -52,7 +52,7 @@ public readonly record struct WindowDoor(
     {
         if (IsOpen || (Takes(Door.Guard) && !Hud.MayOpenWindow) || (Takes(Door.Alone) && Hud.isOpenAnyWindow))
             return false;
-        if (Takes(Door.Hud) && !Hud.openWindow(gaugesAbove: true))
+        if (Takes(Door.Hud) && !Hud.openWindow(showsFoodAndWater: true))
             return false;
         Window.Active = true;
         if (Takes(Door.BackKey))
@@ -78,7 +78,7 @@ public readonly record struct WindowDoor(
             ItemSlot.ClosePreview();
         Window.Active = false;
         if (Takes(Door.Hud))
-            Hud.closeWindow(gaugesReturn: true, isHeard: btn != null);
+            Hud.closeWindow(returnsFoodAndWater: true, clicks: btn != null);
         return true;
     }
 

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
 
     public void showBossHpBar()
     {
-        setBossHpProVal(1);
+        setBossHpProVal(share: 1);
         uiBossHp.Active = true;
         ShowTopRows();
     }
@@ -37,9 +37,9 @@ public partial class V_Gameing_UI_Root
 
     public void hideBossBlockBar() => uiBossBlock.Active = false;
 
-    public void setBossHpProVal(float val)
+    public void setBossHpProVal(float share)
     {
-        uiBossHpPro.Value = val;
+        uiBossHpPro.Value = share;
         uiBossHpTxt.Text = Percents[(int)MathF.Ceiling(uiBossHpPro.Value * 100)];
     }
 

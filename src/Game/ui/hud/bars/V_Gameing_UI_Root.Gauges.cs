@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Above a window they stand between its help key and the widest ribbon.</summary>
-    private void PlaceWants(bool isTop)
+    private void PlaceWants(bool isAboveWindow)
     {
         const int AboveWindows = 4000;
         foreach (
@@ -121,12 +121,16 @@ public partial class V_Gameing_UI_Root
                 [(UI_FOOD, 94, 74), (UI_WATER, 230, 94)]
         )
         {
-            gauge.Place = gauge.Place! with { Left = isTop ? leftOverWindow : 15, Top = isTop ? 2 : topOnMap };
-            gauge.Object.Get<Panel>().Depth = isTop ? AboveWindows : 1;
+            gauge.Place = gauge.Place! with
+            {
+                Left = isAboveWindow ? leftOverWindow : 15,
+                Top = isAboveWindow ? 2 : topOnMap,
+            };
+            gauge.Object.Get<Panel>().Depth = isAboveWindow ? AboveWindows : 1;
             gauge.Arrange();
         }
         UI_HEALTH.Object.Get<Panel>().Depth = AboveWindows;
-        UI_HEALTH.Object.Active = isTop && !IsSafeAtHome;
+        UI_HEALTH.Object.Active = isAboveWindow && !IsSafeAtHome;
     }
 
     /// <summary>Only a raid threatens him there.</summary>

@@ -23,13 +23,13 @@ public partial class V_Gameing_UI_Root
     public bool isShowArrow;
     private bool _isWayArrowHeld;
 
-    /// <param name="hidesAfter">0 = it stays.</param>
-    public void showTopName(string str, float hidesAfter = 0)
+    /// <param name="hidesAfterSeconds">0 = it stays.</param>
+    public void showTopName(string str, float hidesAfterSeconds = 0)
     {
         otherBaseCityName.Text = str;
         otherBaseCityName.Object.Active = str.Length > 0; // or its dark ground would show
-        if (hidesAfter != 0)
-            Timeline.Plan(hidesAfter, hideTopName);
+        if (hidesAfterSeconds != 0)
+            Timeline.Plan(hidesAfterSeconds, hideTopName);
     }
 
     public void hideTopName() => otherBaseCityName.Object.Active = false;

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
             Choices.Of(type, value, value2, value3)
             ?? throw new ArgumentOutOfRangeException(nameof(type), type, "no such question");
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
-        openWindow(gaugesAbove: false);
+        openWindow(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.playerViewJs?.v_playerInput.stopMove();
         Registry.OpenChoice = type;
@@ -75,9 +75,9 @@ public partial class V_Gameing_UI_Root
             closeChoose(btn);
     }
 
-    public void closeChoose(SceneObject? btn = null) => closeChooseUI(isCloseWin: true);
+    public void closeChoose(SceneObject? btn = null) => closeChooseUI(closesWindow: true);
 
-    public void closeChooseUI(bool isCloseWin)
+    public void closeChooseUI(bool closesWindow)
     {
         V_Close_Win_Manager.delOpenWinToList(closeChoose);
         // The window below may have closed since: on its own way, or before a late answer of the server asked this.
@@ -88,8 +88,8 @@ public partial class V_Gameing_UI_Root
         Registry.gb_is_change_scene_ing = false;
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;
-        if (isCloseWin && !isOverWindow)
-            closeWindow(gaugesReturn: false, isHeard: false);
+        if (closesWindow && !isOverWindow)
+            closeWindow(returnsFoodAndWater: false, clicks: false);
     }
 
     private void WireChoose()

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
             monsterWaveCloseBtnClick();
             return;
         }
-        if (isOpenAnyWindow || !openWindow(gaugesAbove: true))
+        if (isOpenAnyWindow || !openWindow(showsFoodAndWater: true))
             return;
         V_Close_Win_Manager.addOpenWinToList(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = true;
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveCloseBtnClick(SceneObject? btn = null)
     {
-        closeWindow(gaugesReturn: true, isHeard: btn != null);
+        closeWindow(returnsFoodAndWater: true, clicks: btn != null);
         V_Close_Win_Manager.delOpenWinToList(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = false;
     }

@@ -42,7 +42,7 @@ public static partial class Confirmations
             ),
             ConfirmKind.FreeSkin => new(
                 LangUtil.getStr("使用{0}将不消耗任何材料，确定免费制作吗？", text),
-                () => Registry.ChosenSkin?.makeSkinSucc(isFree: true)
+                () => Registry.ChosenSkin?.makeSkinSucc(paysWithTickets: true)
             ),
             ConfirmKind.Coins => CoinExchange(text),
             ConfirmKind.WeekCard => new(

@@ -29,19 +29,19 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnSearch() => btnSearch.Active = Registry.is_click_search_key = false;
 
-    public void btnSearchForMobile(SceneObject? btn) => Raise(ref Registry.is_click_search_key, isHeard: false);
+    public void btnSearchForMobile(SceneObject? btn) => Raise(ref Registry.is_click_search_key, clicks: false);
 
     public void showBtnGrowWater() => btnGrowWater.Active = true;
 
     public void hideBtnGrowWater() => btnGrowWater.Active = Registry.is_click_grow_water_key = false;
 
-    public void btnGrowWaterForMobile(SceneObject? btn) => Raise(ref Registry.is_click_grow_water_key, isHeard: false);
+    public void btnGrowWaterForMobile(SceneObject? btn) => Raise(ref Registry.is_click_grow_water_key, clicks: false);
 
     public void showBtnGrowBug() => btnGrowBug.Active = true;
 
     public void hideBtnGrowBug() => btnGrowBug.Active = Registry.is_click_grow_bug_key = false;
 
-    public void btnGrowBugForMobile(SceneObject? btn) => Raise(ref Registry.is_click_grow_bug_key, isHeard: false);
+    public void btnGrowBugForMobile(SceneObject? btn) => Raise(ref Registry.is_click_grow_bug_key, clicks: false);
 
     /// <summary>The same key lets him in and out.</summary>
     public void showBtnDriveCar()
@@ -52,19 +52,19 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnDriveCar() => btnDriveCar.Active = false;
 
-    public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, isHeard: true);
+    public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, clicks: true);
 
     public void showBtnBoom() => (btnBoom.Active, btnDriveCar.Active) = (true, false);
 
     public void hideBtnBoom() => btnBoom.Active = Registry.is_click_boom_key = false;
 
-    public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.is_click_boom_key, isHeard: true);
+    public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.is_click_boom_key, clicks: true);
 
     public void showBtnMusic() => btnMusic.Active = true;
 
     public void hideBtnMusic() => btnMusic.Active = false;
 
-    public void btnMusicForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, isHeard: true);
+    public void btnMusicForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, clicks: true);
 
     public void showBtnTalk() => btnTalk.Active = true;
 
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnTalk() => btnTalk.Active = false;
 
-    public void btnTalkForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, isHeard: true);
+    public void btnTalkForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, clicks: true);
 
     private void WireContextKeys()
     {
@@ -90,11 +90,11 @@ public partial class V_Gameing_UI_Root
         btnTalk.OnClick(btnTalkForMobile);
     }
 
-    private static void Raise(ref bool flag, bool isHeard)
+    private static void Raise(ref bool flag, bool clicks)
     {
         if (IsHeld)
             return;
-        if (isHeard)
+        if (clicks)
             Audio_Util.Play("ui_click");
         flag = true;
     }

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
     public void openExitMain()
     {
         gameExitMain.Active = true;
-        Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
+        Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
         V_Close_Win_Manager.addOpenWinToList(closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
     }
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
     {
         gameExitMain.Active = false;
         if (!Registry.vGameingUIRoot!.uiPauseMain.Active)
-            Registry.vGameingUIRoot.closeWindow(gaugesReturn: false, isHeard: false);
+            Registry.vGameingUIRoot.closeWindow(returnsFoodAndWater: false, clicks: false);
         V_Close_Win_Manager.delOpenWinToList(closeExitClick);
     }
 

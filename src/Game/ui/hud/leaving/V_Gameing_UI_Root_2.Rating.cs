@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
     public void GoRateCloseBtnClick(SceneObject? btn)
     {
         GoRateMain.Active = false;
-        Registry.vGameingUIRoot!.closeWindow(gaugesReturn: false, isHeard: false);
+        Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: false);
         V_Close_Win_Manager.delOpenWinToList(GoRateCloseBtnClick);
         Registry.sysObj!.rateCloseCount++;
         SaveUtil.saveRateAbout();

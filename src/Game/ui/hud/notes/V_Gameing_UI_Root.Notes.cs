@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         bool isOverWindow =
             cur_paper_type == PrintedOverWindow || v_First_Charge_UI.first_charge_Main is { Active: true };
         if (!isOverWindow)
-            closeWindow(gaugesReturn: false, isHeard: true);
+            closeWindow(returnsFoodAndWater: false, clicks: true);
         var (paper, tween) =
             paper_type == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (UI_PAPER_MSG, paperMsgTween);
         tween.PlayBackward();

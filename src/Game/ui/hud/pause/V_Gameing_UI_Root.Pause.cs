@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
             || Registry.isChangeMapIng
             || Registry.IsOnLift
             || Registry.isDrive
-            || !openWindow(gaugesAbove: true)
+            || !openWindow(showsFoodAndWater: true)
         )
             return;
 
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!uiPauseMain.Active)
             return;
-        closeWindow(gaugesReturn: true, isHeard: btn != null);
+        closeWindow(returnsFoodAndWater: true, clicks: btn != null);
         uiPauseMain.Active = false;
         Clock.Scale = 1;
         ResumeSounds();

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
         if (itemList.Count <= 1)
             return;
         if (isShoeGetRewardWin)
-            Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
+            Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
         getRewardShowList.ForEach(card => card.DestroyNow());
         getRewardShowList.Clear();
         V_Close_Win_Manager.addOpenWinToList(closeGetRewardList);
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeGetRewardList(SceneObject? btn)
     {
         if (isShoeGetRewardWin)
-            Registry.vGameingUIRoot!.closeWindow(gaugesReturn: false, isHeard: false);
+            Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: false);
         isShoeGetRewardWin = false;
         getRewardShowMain.Active = false;
         V_Close_Win_Manager.delOpenWinToList(closeGetRewardList);

@@ -56,9 +56,9 @@ public partial class V_Gameing_UI_Root
         useMoreMain.Active = false;
     }
 
-    public void useMoreDelBtnClick(SceneObject? btn) => StepUseCount(-1);
+    public void useMoreDelBtnClick(SceneObject? btn) => StepUseCount(step: -1);
 
-    public void useMoreAddBtnClick(SceneObject? btn) => StepUseCount(1);
+    public void useMoreAddBtnClick(SceneObject? btn) => StepUseCount(step: 1);
 
     public void useMoreSliderChangeValue()
     {

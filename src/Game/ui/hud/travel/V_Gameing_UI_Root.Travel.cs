@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
         Registry.NextLanding = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
-        closeWindow(gaugesReturn: true, isHeard: false);
+        closeWindow(returnsFoodAndWater: true, clicks: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 

@@ -22,9 +22,9 @@ public partial class V_Gameing_UI_Root
     public void EndWindowGuard() => timeCanOpenWindow = 0;
 
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
-    /// <param name="gaugesAbove">Food and water are shown above the window.</param>
+    /// <param name="showsFoodAndWater">Food and water are shown above the window.</param>
     /// <param name="hidesStamina">The stamina goes.</param>
-    public bool openWindow(bool gaugesAbove, bool hidesStamina = true)
+    public bool openWindow(bool showsFoodAndWater, bool hidesStamina = true)
     {
         bool isTold = Registry.InControl == Guide.Scene || isPlayingStory;
         if (Registry.isDrive || Registry.isGameOver || isTold)
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
         if (!isOpenAnyWindow)
             _wasOpenedInPeace = !IsAttacked && Registry.curVMapService_Main?.Fight.IsOn != true;
         isOpenAnyWindow = true;
-        if (gaugesAbove)
+        if (showsFoodAndWater)
             resetLeftBarPos(isRaised: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
@@ -46,15 +46,15 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="isSecondLayer">Another window is still open below: stick and fire key stay away.</param>
-    /// <param name="gaugesReturn">Food and water return to their places.</param>
-    /// <param name="isHeard">With the click of a key.</param>
-    public void closeWindow(bool gaugesReturn, bool isHeard, bool isSecondLayer = false)
+    /// <param name="returnsFoodAndWater">Food and water return to their places.</param>
+    /// <param name="clicks">With the click of a key.</param>
+    public void closeWindow(bool returnsFoodAndWater, bool clicks, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
-        if (isHeard)
+        if (clicks)
             Audio_Util.Play("ui_click");
         isOpenAnyWindow = false;
-        if (gaugesReturn)
+        if (returnsFoodAndWater)
             resetLeftBarPos(isRaised: false);
         UI_BTN_GROUP.Active = btnPause.Active = true;
         openHealBar();

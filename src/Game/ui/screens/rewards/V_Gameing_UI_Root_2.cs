@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Gameing_UI_Root_2 : Component
 {
-    private Beat updateDelayTip = new(seconds: 0.5f, first: 0);
+    private Beat updateDelayTip = new(seconds: 0.5f, firstAfter: 0);
 
     public void initCampAbout() => Announce.To(initMp3);
 

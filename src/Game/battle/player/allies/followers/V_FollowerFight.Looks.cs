@@ -33,7 +33,7 @@ public partial class V_FollowerFight
         updateHpBar();
     }
 
-    public void FlipY() => playMoveAnimForAi(fixDir: true);
+    public void FlipY() => playMoveAnimForAi(onlyTurns: true);
 
     /// <summary>Turns him to his target.</summary>
     public void reCheckDir()
@@ -52,12 +52,12 @@ public partial class V_FollowerFight
             Stand(LooksDown ? down : up);
     }
 
-    public override void playMoveAnimForAi() => playMoveAnimForAi(fixDir: false);
+    public override void playMoveAnimForAi() => playMoveAnimForAi(onlyTurns: false);
 
-    /// <param name="fixDir">Only turns one who walks already.</param>
-    public void playMoveAnimForAi(bool fixDir)
+    /// <param name="onlyTurns">Only turns one who walks already.</param>
+    public void playMoveAnimForAi(bool onlyTurns)
     {
-        if (!fixDir || anim.State is MoveDown or MoveUp)
+        if (!onlyTurns || anim.State is MoveDown or MoveUp)
             Stride(LooksDown ? MoveDown : MoveUp);
     }
 

@@ -80,7 +80,7 @@ public partial class V_FollowerFight
             case Kind.Heal:
                 ShowHealing();
                 Stats.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), isShown: true);
-                Registry.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), withoutBonus: true);
+                Registry.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
                 break;
         }
         curCastFollowerSkill = null;

@@ -109,7 +109,7 @@ public partial class V_Player_Follower_Normal
                 monster.Afflict(
                     BuffKey.MonsterBleeding,
                     BleedingSecondsEach * affix.value1_ps,
-                    DamageUtil.clacPlayerSkill(damageScale: 1).damage
+                    DamageUtil.clacPlayerSkill(shareOfAttack: 1).damage
                 );
                 break;
             case SuperAffix.Cleanse when World.Chance.Percent(50):

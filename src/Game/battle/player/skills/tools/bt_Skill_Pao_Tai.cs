@@ -83,9 +83,9 @@ public class bt_Skill_Pao_Tai : Component
             ? (idx == 1 ? backShootPoint_1 : backShootPoint_2).Position
             : (idx == 1 ? shootPoint_1 : shootPoint_2).Position;
 
-    public void enableShootAttack1() => shootOneBullet(1);
+    public void enableShootAttack1() => shootOneBullet(barrel: 1);
 
-    public void enableShootAttack2() => shootOneBullet(2);
+    public void enableShootAttack2() => shootOneBullet(barrel: 2);
 
     public void endShootAttack()
     {
@@ -93,12 +93,12 @@ public class bt_Skill_Pao_Tai : Component
         FlipY();
     }
 
-    public void shootOneBullet(int idx)
+    public void shootOneBullet(int barrel)
     {
         if (curAtkTar is not { IsAlive: true })
             return;
         EventSounds.playMonsterShootAttackAudio(Monster_All_Pb.fort, Object);
-        var muzzle = getShootPos(idx);
+        var muzzle = getShootPos(barrel);
         if (
             SkillCasts.Cast(my_bullet, muzzle, FighterId.Player, bulletDamageObj, AllyBox.StaggeringShot)
             is not { } shot

@@ -20,7 +20,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
     /// <summary>When a monster comes, and when the group's board is drawn.</summary>
-    private Beat spawnDelayTimeTipe = new(seconds: 0.1f, first: 0.05f),
+    private Beat spawnDelayTimeTipe = new(seconds: 0.1f, firstAfter: 0.05f),
         updateTimeTip = new(seconds: 1);
 
     public int curMonsterCount => spawnMonsterTmpArr.Count;
@@ -62,7 +62,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         if (Registry.IsInSecondArena)
             Shield(monster, strength);
         else if (Registry.IsInFirstArena || Registry.IsInThirdArena)
-            monster.monsterObj.updateMaxHp(strength);
+            monster.monsterObj.updateMaxHp(times: strength);
         monster.Position = AnyOf(spawn_pos_arr).Position;
         if (Registry.ShowsEffects)
             monster.ShowSummoned();
@@ -71,7 +71,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     /// <summary>Shots don't pass it.</summary>
     private static void Shield(V_Monster monster, float strength)
     {
-        monster.monsterObj.resetBlockHp(strength);
+        monster.monsterObj.resetBlockHp(shareOfHealth: strength);
         monster.setLittleBossEffect(Util.rndInt(EliteGlow.Green, EliteGlow.Purple + 1));
         monster.isUseBlocking = true;
         monster.openBlockEffect();

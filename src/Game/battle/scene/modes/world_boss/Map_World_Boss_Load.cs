@@ -25,8 +25,8 @@ public class Map_World_Boss_Load : PlayerZone
 
     /// <summary>When the board is drawn, his damage told and the day's best asked for.</summary>
     private Beat updateTimeTip = new(seconds: 1),
-        updateWorldBossDamageTip = new(seconds: 10, first: 5),
-        updateGetTop5Tip = new(seconds: 20, first: 6);
+        updateWorldBossDamageTip = new(seconds: 10, firstAfter: 5),
+        updateGetTop5Tip = new(seconds: 20, firstAfter: 6);
 
     private static SysObj Account => Registry.sysObj!;
     private static bool HasTry => Account.WorldBossFightsLeft >= 1;

@@ -16,12 +16,12 @@ public sealed class ItemSocket : Component
 
     /// <param name="emptyCaption">What an empty one is called.</param>
     /// <param name="takesTaps">One that can't be filled isn't shown while it is empty.</param>
-    public void Show(CollectObj? fitted, string emptyCaption, bool takesTaps, bool alerts)
+    public void Show(CollectObj? fitted, string emptyCaption, bool takesTaps, bool alertsWhenEmpty)
     {
         Object.Active = fitted != null || takesTaps;
         frame.Object.Get<Button>().Touchable = takesTaps;
         plus.Active = fitted == null;
-        alert.Active = fitted == null && alerts;
+        alert.Active = fitted == null && alertsWhenEmpty;
         shine.Object.Active = false;
         int starCount = fitted?.stone_break_lv ?? 0;
         ItemSlot.Stars(stars, starCount);

@@ -12,19 +12,19 @@ public enum SetLamp
 /// <summary>The five lamps that show which pieces of an equipment set are together.</summary>
 public static class SetLamps
 {
-    /// <param name="isAmongThem">The piece is worn by the same wearer.</param>
-    public static SetLamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isAmongThem)
+    /// <param name="isPieceWorn">The piece is worn by the same wearer.</param>
+    public static SetLamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isPieceWorn)
     {
         var lamps = new SetLamp[EquipType.Armour - EquipType.Clothes + 1];
         foreach (var other in worn)
             if (other != null && other.isHasEqGroup() && other.eq_group_type == piece.eq_group_type)
-                lamps[SlotOf(other)] = isAmongThem ? SetLamp.Lit : SetLamp.Blinks;
+                lamps[SlotOf(other)] = isPieceWorn ? SetLamp.Lit : SetLamp.Blinks;
         lamps[SlotOf(piece)] = SetLamp.Lit;
         return lamps;
     }
 
-    public static SetLamp[] Of(CollectObj piece, IEnumerable<EquipObj?> worn, bool isAmongThem) =>
-        Of(piece, worn.Select(slot => slot?.itemObj), isAmongThem);
+    public static SetLamp[] Of(CollectObj piece, IEnumerable<EquipObj?> worn, bool isPieceWorn) =>
+        Of(piece, worn.Select(slot => slot?.itemObj), isPieceWorn);
 
     private static int SlotOf(CollectObj piece) => piece.baseData.subType - EquipType.Clothes;
 }

@@ -27,13 +27,13 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
-        if (PassesGate(CardKey.RaiseKit, seconds: 2))
+        if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))
             v_UI_KIT_ROOT.openKitLevelUp();
     }
 
     public void itemInfoUseKitBtnClick(SceneObject? btn)
     {
-        if (PassesGate(CardKey.FitKit, seconds: 3))
+        if (PassesGate(CardKey.FitKit, toastSeconds: 3))
             openChooseAddKit(FitIntoSlot);
     }
 
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>While only one slot is open there is nothing to choose.</summary>
     public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.FitTool, seconds: 3))
+        if (!PassesGate(CardKey.FitTool, toastSeconds: 3))
             return;
         if (Player.curLevel >= Consts.const_body_tool_2_open_level)
         {
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoLevelUpCoreBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.MergeCores, seconds: 2))
+        if (!PassesGate(CardKey.MergeCores, toastSeconds: 2))
             return;
         LeaveBag();
         v_Core_Sys_UI.openCoreLevelUp();
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoJumpCoreBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.GoToCores, seconds: 2))
+        if (!PassesGate(CardKey.GoToCores, toastSeconds: 2))
             return;
         LeaveBag();
         v_Core_Sys_UI.openCore(V_Core_Sys_UI.PlayersCores);
@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoBreakBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.BreakGear, seconds: 2))
+        if (!PassesGate(CardKey.BreakGear, toastSeconds: 2))
             return;
         CloseSocketLists();
         v_Eq_Break_UI.openBreakEq();
@@ -162,19 +162,19 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
     {
-        if (PassesGate(CardKey.RaiseMechPart, seconds: 2))
+        if (PassesGate(CardKey.RaiseMechPart, toastSeconds: 2))
             RaiseBelow(ShownItem.MechPartLevel, Consts.const_ji_jia_max_level, v_JiJia_Enhance_UI.openJiJiaELevelUp);
     }
 
     public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
     {
-        if (PassesGate(CardKey.RaiseWing, seconds: 2))
+        if (PassesGate(CardKey.RaiseWing, toastSeconds: 2))
             RaiseBelow(ShownItem.wing_level, Consts.const_wing_max_level, v_Wing_Level_Up_UI.openWingLevelUp);
     }
 
     public void itemInfoWingListBtnClick(SceneObject? btn)
     {
-        if (!PassesGate(CardKey.GoToWings, seconds: 2))
+        if (!PassesGate(CardKey.GoToWings, toastSeconds: 2))
             return;
         LeaveBag();
         v_Player_Skin_UI.openPlayerWingList();
@@ -183,7 +183,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoJiJiaEquipBtnClick(SceneObject? btn)
     {
         var part = ShownItem;
-        if (!PassesGate(CardKey.FitMechPart, seconds: 1) || part.IsUnidentified)
+        if (!PassesGate(CardKey.FitMechPart, toastSeconds: 1) || part.IsUnidentified)
             return;
         if (RefusesInFight("战斗中无法更换装备") || !Player.Mech.changeOneJiJia(part, Registry.ChosenCell))
             return;
@@ -194,19 +194,19 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>False, and the player is told, while that key is off for his level.</summary>
-    private static bool PassesGate(CardKey key, float seconds)
+    private static bool PassesGate(CardKey key, float toastSeconds)
     {
         if (CardGates.Refusal(key, Player.curLevel) is not { } refusal)
             return true;
-        Announce.Toast(refusal, seconds);
+        Announce.Toast(refusal, toastSeconds);
         return false;
     }
 
     /// <summary>False, and the player is told, below that level.</summary>
-    private static bool PassesGate(int level, float seconds, string refusal = "{0}级开启")
+    private static bool PassesGate(int level, float toastSeconds, string refusal = "{0}级开启")
     {
         if (Player.curLevel < level)
-            Announce.Toast(LangUtil.getStr(refusal, $"{level}"), seconds);
+            Announce.Toast(LangUtil.getStr(refusal, $"{level}"), toastSeconds);
         return Player.curLevel >= level;
     }
 

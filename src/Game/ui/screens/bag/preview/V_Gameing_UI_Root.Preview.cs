@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         Registry.PreviewedItem = collectObj;
         closeItemInfo();
         if (showType == PreviewKind.Link && !isOpenAnyWindow)
-            _hidHudForLink = openWindow(gaugesAbove: false);
+            _hidHudForLink = openWindow(showsFoodAndWater: false);
 
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.delOpenWinToList(closeBaseItemInfo);
         baseItemInfoMain.Active = false;
         if (_hidHudForLink)
-            closeWindow(gaugesReturn: false, isHeard: true);
+            closeWindow(returnsFoodAndWater: false, clicks: true);
         _hidHudForLink = false;
     }
 
@@ -133,8 +133,8 @@ public partial class V_Gameing_UI_Root
 
     private SetLamp[] PreviewLamps(CollectObj piece, int showType) =>
         PreviewKind.IsOnePiece(showType)
-            ? SetLamps.Of(piece, v_Gameing_UI_Root_3.curOhterPlayerEqList, isAmongThem: true)
-            : SetLamps.Of(piece, Player.Equipment.equipArr, isAmongThem: false);
+            ? SetLamps.Of(piece, v_Gameing_UI_Root_3.curOhterPlayerEqList, isPieceWorn: true)
+            : SetLamps.Of(piece, Player.Equipment.equipArr, isPieceWorn: false);
 
     /// <summary>The step of the slot in which the other player wears a piece of equipment or holds his weapon.</summary>
     private int? OthersSlotStep(CollectObj item)
@@ -152,10 +152,12 @@ public partial class V_Gameing_UI_Root
 
     private void ShowOthersSockets(CollectObj item)
     {
-        baseItemCard.stones[0].Show(item.hasStone, emptyCaption: "", takesTaps: false, alerts: false);
-        baseItemCard.stones[1].Show(item.hasStone_2, emptyCaption: "", takesTaps: false, alerts: false);
+        baseItemCard.stones[0].Show(item.hasStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        baseItemCard.stones[1].Show(item.hasStone_2, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
         for (int i = 0; i < baseItemCard.gems.Length; i++)
-            baseItemCard.gems[i].Show(item.getOneRockByIdx(i), emptyCaption: "", takesTaps: false, alerts: false);
+            baseItemCard
+                .gems[i]
+                .Show(item.getOneRockByIdx(i), emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
         bool hasFullSet = item.baseData.rarity >= Rarity.Orange && !item.hasRockList.Contains(null);
         if (hasFullSet || item.baseData.type == ItemKind.Pet)
             baseItemCard.ShowGemSet(ItemCard.GemSetColour(item));

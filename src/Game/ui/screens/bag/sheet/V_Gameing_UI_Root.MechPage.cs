@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
 
     public void playerWingClick(SceneObject? btn)
     {
-        if (!PassesGate(Consts.const_wing_open_level, seconds: 2))
+        if (!PassesGate(Consts.const_wing_open_level, toastSeconds: 2))
             return;
         LeaveBag();
         v_Player_Skin_UI.openPlayerWingList();

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
     public void player_ji_jia_btn_click(SceneObject? btn = null)
     {
-        if (btn != null && !PassesGate(Consts.MechOpensAt, seconds: 1))
+        if (btn != null && !PassesGate(Consts.MechOpensAt, toastSeconds: 1))
             return;
         isChangeToJiJia = !isChangeToJiJia;
         player_equip_bg.Active = isChangeToJiJia;

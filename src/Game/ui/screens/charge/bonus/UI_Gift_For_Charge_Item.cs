@@ -64,14 +64,14 @@ public class UI_Gift_For_Charge_Item : Component
             WayToCharge.Lead(Charges.openTabBg1);
     }
 
-    public void reward_click_1(SceneObject? btn) => reward_click(0);
+    public void reward_click_1(SceneObject? btn) => reward_click(itemIndex: 0);
 
-    public void reward_click_2(SceneObject? btn) => reward_click(1);
+    public void reward_click_2(SceneObject? btn) => reward_click(itemIndex: 1);
 
-    public void reward_click_3(SceneObject? btn) => reward_click(2);
+    public void reward_click_3(SceneObject? btn) => reward_click(itemIndex: 2);
 
-    public void reward_click(int idx) =>
-        ItemSlot.Preview(giftForChargeObj.chargeRewardList[idx], PreviewKind.RewardOnTop);
+    public void reward_click(int itemIndex) =>
+        ItemSlot.Preview(giftForChargeObj.chargeRewardList[itemIndex], PreviewKind.RewardOnTop);
 
     private void TakeGift()
     {

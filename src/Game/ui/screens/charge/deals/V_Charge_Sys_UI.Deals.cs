@@ -100,7 +100,7 @@ public partial class V_Charge_Sys_UI
         );
         if (!isPaid)
             return;
-        Offer(day_charge_free_buy_btn, day_charge_free_buy_btn_alert_point, waits: false);
+        Offer(day_charge_free_buy_btn, day_charge_free_buy_btn_alert_point, isToClaim: false);
         checkShowAlert();
     }
 

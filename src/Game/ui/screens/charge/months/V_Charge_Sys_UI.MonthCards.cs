@@ -58,15 +58,15 @@ public partial class V_Charge_Sys_UI
         EndDailyClaim(isPaid, free_get_btn, free_get_btn_alert_point);
     }
 
-    public void month_card_1_get_btn_click(SceneObject? btn) => ClaimCard(0);
+    public void month_card_1_get_btn_click(SceneObject? btn) => ClaimCard(cardIndex: 0);
 
-    public void month_card_2_get_btn_click(SceneObject? btn) => ClaimCard(1);
+    public void month_card_2_get_btn_click(SceneObject? btn) => ClaimCard(cardIndex: 1);
 
-    public void month_card_3_get_btn_click(SceneObject? btn = null) => ClaimCard(2);
+    public void month_card_3_get_btn_click(SceneObject? btn = null) => ClaimCard(cardIndex: 2);
 
-    private void ClaimCard(int number)
+    private void ClaimCard(int cardIndex)
     {
-        var card = Account.monthCards[number];
+        var card = Account.monthCards[cardIndex];
         if (!card.IsOpen)
         {
             Announce.Toast($"{card.Name}尚未激活，任意充值达到{card.Price}元激活");
@@ -82,14 +82,14 @@ public partial class V_Charge_Sys_UI
             [new(ItemKey.Gold, card.GoldADay)],
             card.Title
         );
-        EndDailyClaim(isPaid, CardKeys[number].Key, CardKeys[number].Dot);
+        EndDailyClaim(isPaid, CardKeys[cardIndex].Key, CardKeys[cardIndex].Dot);
         updateChargeCurGold();
     }
 
     private void EndDailyClaim(bool isPaid, Button key, SceneObject dot)
     {
         Announce.Toast(isPaid ? "领取成功" : "今日已领取");
-        Offer(key, dot, waits: false);
+        Offer(key, dot, isToClaim: false);
         if (isPaid)
             checkShowAlert();
     }
@@ -122,10 +122,10 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>A key that works while something waits behind it.</summary>
-    private static void Offer(Button key, SceneObject dot, bool waits)
+    private static void Offer(Button key, SceneObject dot, bool isToClaim)
     {
-        key.Usable = dot.Active = waits;
-        key.Text = waits ? "领取" : "已领取";
+        key.Usable = dot.Active = isToClaim;
+        key.Text = isToClaim ? "领取" : "已领取";
     }
 
     private void WireMonthCards()

@@ -61,18 +61,18 @@ public partial class V_First_Charge_UI
     private WindowDoor SaleDoor =>
         new(sp_sell_main, sp_sell_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_alert");
 
-    public void openSpSell_1(SceneObject? btn) => openSpSell(1);
+    public void openSpSell_1(SceneObject? btn) => openSpSell(place: 1);
 
-    public void openSpSell_2(SceneObject? btn) => openSpSell(2);
+    public void openSpSell_2(SceneObject? btn) => openSpSell(place: 2);
 
-    /// <param name="idx">The place, 1 or 2.</param>
-    public void openSpSell(int idx)
+    /// <param name="place">The place, 1 or 2.</param>
+    public void openSpSell(int place)
     {
         if (!SaleDoor.Open())
             return;
-        cur_main_sp_sell_idx = idx;
-        (idx == 1 ? sp_sell_main_btn_alert_point : sp_sell_main_btn_alert_point_2).Active = false;
-        updateSpSellList(idx);
+        cur_main_sp_sell_idx = place;
+        (place == 1 ? sp_sell_main_btn_alert_point : sp_sell_main_btn_alert_point_2).Active = false;
+        updateSpSellList(place);
         timeTip = 0;
         Util.alertWin(sp_sell_main_bg);
     }
@@ -112,17 +112,17 @@ public partial class V_First_Charge_UI
             Hud.v_Charge_Sys_UI.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
     }
 
-    public void sp_sell_item_click_1(SceneObject? btn) => showSpSellItemInfo(0);
+    public void sp_sell_item_click_1(SceneObject? btn) => showSpSellItemInfo(itemIndex: 0);
 
-    public void sp_sell_item_click_2(SceneObject? btn) => showSpSellItemInfo(1);
+    public void sp_sell_item_click_2(SceneObject? btn) => showSpSellItemInfo(itemIndex: 1);
 
-    public void sp_sell_item_click_3(SceneObject? btn) => showSpSellItemInfo(2);
+    public void sp_sell_item_click_3(SceneObject? btn) => showSpSellItemInfo(itemIndex: 2);
 
-    public void sp_sell_item_click_4(SceneObject? btn) => showSpSellItemInfo(3);
+    public void sp_sell_item_click_4(SceneObject? btn) => showSpSellItemInfo(itemIndex: 3);
 
-    public void showSpSellItemInfo(int idx)
+    public void showSpSellItemInfo(int itemIndex)
     {
-        if (SaleAt(cur_main_sp_sell_idx).Lines.ElementAtOrDefault(idx) is { } item)
+        if (SaleAt(cur_main_sp_sell_idx).Lines.ElementAtOrDefault(itemIndex) is { } item)
             ItemSlot.Preview(item, PreviewKind.Pack);
     }
 

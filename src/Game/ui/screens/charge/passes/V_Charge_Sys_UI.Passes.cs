@@ -55,20 +55,20 @@ public partial class V_Charge_Sys_UI
         time_pass_tab_1_click();
     }
 
-    public void time_pass_tab_1_click(SceneObject? btn = null) => updateTimePassList(1);
+    public void time_pass_tab_1_click(SceneObject? btn = null) => updateTimePassList(passNumber: 1);
 
-    public void time_pass_tab_2_click(SceneObject? btn) => updateTimePassList(2);
+    public void time_pass_tab_2_click(SceneObject? btn) => updateTimePassList(passNumber: 2);
 
-    public void time_pass_tab_3_click(SceneObject? btn) => updateTimePassList(3);
+    public void time_pass_tab_3_click(SceneObject? btn) => updateTimePassList(passNumber: 3);
 
-    public void time_pass_tab_4_click(SceneObject? btn) => updateTimePassList(4);
+    public void time_pass_tab_4_click(SceneObject? btn) => updateTimePassList(passNumber: 4);
 
-    /// <param name="type">The pass's number, from 1.</param>
-    public void updateTimePassList(int type)
+    /// <param name="passNumber">The pass's number, from 1.</param>
+    public void updateTimePassList(int passNumber)
     {
-        time_pass_type = type;
-        var (plan, pass) = (PassPlan.Of(type), Account.timePasses[type - 1]);
-        PassTabs.Show(type);
+        time_pass_type = passNumber;
+        var (plan, pass) = (PassPlan.Of(passNumber), Account.timePasses[passNumber - 1]);
+        PassTabs.Show(passNumber);
         if (tab_7_main.Active)
             main_title_txt.Text = LangUtil.getStr(plan.Title);
         time_pass_tip_txt.Text = plan.Promise;
@@ -77,7 +77,7 @@ public partial class V_Charge_Sys_UI
         time_pass_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
         ShowLane(time_pass_coin_buy_btn, time_pass_coin_bought, pass.CoinBought);
         ShowLane(time_pass_gold_buy_btn, time_pass_gold_bought, pass.GoldBought);
-        PassRows.Fill(Enumerable.Range(1, pass.Days), (row, day) => row.init(day, type));
+        PassRows.Fill(Enumerable.Range(1, pass.Days), (row, day) => row.init(day, passNumber));
         int done = Math.Min(pass.CoinClaimed, pass.GoldClaimed);
         timePassScrollView.ScrollToCell(done, timePassGrid.Cell.X);
     }

@@ -43,23 +43,23 @@ public abstract class SupplyWindow : Component
 
     protected bool IsPriced => price_type is Currency.Gold or Currency.Coins;
 
-    public void showItemInfo(int idx)
+    public void showItemInfo(int itemIndex)
     {
-        if (idx < rewardList.Count)
-            ItemSlot.Preview(rewardList[idx]);
+        if (itemIndex < rewardList.Count)
+            ItemSlot.Preview(rewardList[itemIndex]);
     }
 
-    public void showItemInfo1(SceneObject? btn) => showItemInfo(0);
+    public void showItemInfo1(SceneObject? btn) => showItemInfo(itemIndex: 0);
 
-    public void showItemInfo2(SceneObject? btn) => showItemInfo(1);
+    public void showItemInfo2(SceneObject? btn) => showItemInfo(itemIndex: 1);
 
-    public void showItemInfo3(SceneObject? btn) => showItemInfo(2);
+    public void showItemInfo3(SceneObject? btn) => showItemInfo(itemIndex: 2);
 
-    public void showItemInfo4(SceneObject? btn) => showItemInfo(3);
+    public void showItemInfo4(SceneObject? btn) => showItemInfo(itemIndex: 3);
 
-    public void showItemInfo5(SceneObject? btn) => showItemInfo(4);
+    public void showItemInfo5(SceneObject? btn) => showItemInfo(itemIndex: 4);
 
-    public void showItemInfo6(SceneObject? btn) => showItemInfo(5);
+    public void showItemInfo6(SceneObject? btn) => showItemInfo(itemIndex: 5);
 
     /// <summary>A price turns red when the purse is too light for it.</summary>
     public void ShowPrice()

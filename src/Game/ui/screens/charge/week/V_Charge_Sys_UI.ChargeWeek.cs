@@ -91,30 +91,30 @@ public partial class V_Charge_Sys_UI
             ("充值界面连充", new(ItemKey.GreenAttackGem, 5))
         );
 
-    public void join_charge_item_1_Click(SceneObject? btn) => join_charge_item_click(0);
+    public void join_charge_item_1_Click(SceneObject? btn) => join_charge_item_click(dayIndex: 0);
 
-    public void join_charge_item_2_Click(SceneObject? btn) => join_charge_item_click(1);
+    public void join_charge_item_2_Click(SceneObject? btn) => join_charge_item_click(dayIndex: 1);
 
-    public void join_charge_item_3_Click(SceneObject? btn) => join_charge_item_click(2);
+    public void join_charge_item_3_Click(SceneObject? btn) => join_charge_item_click(dayIndex: 2);
 
-    public void join_charge_item_4_Click(SceneObject? btn) => join_charge_item_click(3);
+    public void join_charge_item_4_Click(SceneObject? btn) => join_charge_item_click(dayIndex: 3);
 
-    public void join_charge_item_5_Click(SceneObject? btn) => join_charge_item_click(4);
+    public void join_charge_item_5_Click(SceneObject? btn) => join_charge_item_click(dayIndex: 4);
 
-    /// <param name="idx">The day on the road, from 0.</param>
-    public void join_charge_item_click(int idx)
+    /// <param name="dayIndex">The day on the road, from 0.</param>
+    public void join_charge_item_click(int dayIndex)
     {
         string[] taken = Account.joinCharge5RewardHasGetArr;
         bool isPaid = TakePrize(
-            Prize(Account.join_charge_5_day_reward[idx]),
-            isReached: idx < Account.joinChargeEnoughDayCount,
-            isTaken: taken[idx] != Noted.No,
-            () => taken[idx] = Noted.Yes
+            Prize(Account.join_charge_5_day_reward[dayIndex]),
+            isReached: dayIndex < Account.joinChargeEnoughDayCount,
+            isTaken: taken[dayIndex] != Noted.No,
+            () => taken[dayIndex] = Noted.Yes
         );
         if (!isPaid)
             return;
-        ShowPrize(idx);
-        Cheer.Flash(join_charge_item_icon_arr[idx]);
+        ShowPrize(dayIndex);
+        Cheer.Flash(join_charge_item_icon_arr[dayIndex]);
     }
 
     public void last_item_Click(SceneObject? btn = null)

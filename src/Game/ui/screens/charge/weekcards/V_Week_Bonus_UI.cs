@@ -247,27 +247,27 @@ public sealed partial class V_Week_Bonus_UI : Component
             Hud.v_PET_SYS_UI.updateBreakOver();
     }
 
-    public void tab_1_Click(SceneObject? btn) => tab_click(0);
+    public void tab_1_Click(SceneObject? btn) => tab_click(tabIndex: 0);
 
-    public void tab_2_Click(SceneObject? btn) => tab_click(1);
+    public void tab_2_Click(SceneObject? btn) => tab_click(tabIndex: 1);
 
-    public void tab_3_Click(SceneObject? btn) => tab_click(2);
+    public void tab_3_Click(SceneObject? btn) => tab_click(tabIndex: 2);
 
-    public void tab_4_Click(SceneObject? btn) => tab_click(3);
+    public void tab_4_Click(SceneObject? btn) => tab_click(tabIndex: 3);
 
-    public void tab_5_Click(SceneObject? btn) => tab_click(4);
+    public void tab_5_Click(SceneObject? btn) => tab_click(tabIndex: 4);
 
-    public void tab_6_Click(SceneObject? btn) => tab_click(5);
+    public void tab_6_Click(SceneObject? btn) => tab_click(tabIndex: 5);
 
-    public void tab_dlc_1_Click(SceneObject? btn) => tab_dlc_click(0);
+    public void tab_dlc_1_Click(SceneObject? btn) => tab_dlc_click(tabIndex: 0);
 
-    public void tab_dlc_2_Click(SceneObject? btn) => tab_dlc_click(1);
+    public void tab_dlc_2_Click(SceneObject? btn) => tab_dlc_click(tabIndex: 1);
 
-    public void tab_click(int index) =>
-        OpenTheme(Array.Find(WeekTheme.All, theme => !theme.IsOfMech && theme.Tab == index + 1)!.Group);
+    public void tab_click(int tabIndex) =>
+        OpenTheme(Array.Find(WeekTheme.All, theme => !theme.IsOfMech && theme.Tab == tabIndex + 1)!.Group);
 
-    public void tab_dlc_click(int index) =>
-        OpenTheme(Array.Find(WeekTheme.All, theme => theme.IsOfMech && theme.Tab == index + 1)!.Group);
+    public void tab_dlc_click(int tabIndex) =>
+        OpenTheme(Array.Find(WeekTheme.All, theme => theme.IsOfMech && theme.Tab == tabIndex + 1)!.Group);
 
     /// <param name="index">From 0.</param>
     public void checkTabShow(int index) => Tabs.Show(index + 1);

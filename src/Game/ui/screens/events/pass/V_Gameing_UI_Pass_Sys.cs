@@ -58,8 +58,8 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         };
 
     /// <param name="isReset">Changes nothing: the road is drawn anew each time.</param>
-    /// <param name="isRank">Begins with the ranking of floors.</param>
-    public void openPassMain(bool isReset = false, bool isRank = false)
+    /// <param name="beginsWithRanking">Begins with the ranking of floors.</param>
+    public void openPassMain(bool isReset = false, bool beginsWithRanking = false)
     {
         if (!PassDoor.Open())
             return;
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         NamePassKey();
         checkPassQuestNewIconShow();
         ShowTab(NoTab);
-        if (isRank)
+        if (beginsWithRanking)
             tab_4_Click();
         else
             tab_1_Click();
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Account.curSeasonNo}");
         ShowTimeLeft();
         tab_3_new_icon.Active = IsFirstOfferLeft;
-        tab_4_new_icon.Active = !isRank && Account.miJingBFloorRankLikeCount > 0;
+        tab_4_new_icon.Active = !beginsWithRanking && Account.miJingBFloorRankLikeCount > 0;
         tab_5_new_icon.Active = Account.passRankLikeCount > 0;
         if (!Registry.HasUsedSeasonPass)
             return;

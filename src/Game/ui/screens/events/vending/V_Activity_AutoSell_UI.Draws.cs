@@ -54,7 +54,7 @@ public partial class V_Activity_AutoSell_UI
         if (_isDrawing)
             return;
         resetSelectStatus();
-        SetTicketButtonState(isCurState: true);
+        SetTicketButtonState(areUsable: true);
         MarkTickets();
     }
 
@@ -100,7 +100,7 @@ public partial class V_Activity_AutoSell_UI
             SecondsAtSlot = 0.3f;
         if (step == LightRun.Slots * slots.Length)
         {
-            SetTicketButtonState(isCurState: true);
+            SetTicketButtonState(areUsable: true);
             return;
         }
         selectNext();
@@ -126,7 +126,7 @@ public partial class V_Activity_AutoSell_UI
     public void endFiveDrawMachine(List<int> slots) => HandOut(slots);
 
     /// <summary>Whether the two keys can be pressed.</summary>
-    public void SetTicketButtonState(bool isCurState) => btnOneTicket.Usable = btnFiveTicket.Usable = isCurState;
+    public void SetTicketButtonState(bool areUsable) => btnOneTicket.Usable = btnFiveTicket.Usable = areUsable;
 
     /// <summary>The first featured slot and the one across from it come up a little more often than the others.</summary>
     public static int PickSlot()
@@ -156,7 +156,7 @@ public partial class V_Activity_AutoSell_UI
             return false;
         }
         _isDrawing = true;
-        SetTicketButtonState(isCurState: false);
+        SetTicketButtonState(areUsable: false);
         resetSelectStatus();
         return true;
     }
@@ -190,7 +190,7 @@ public partial class V_Activity_AutoSell_UI
         machineBody.Drop(prizes);
         prizeTray.Show(prizes);
         ItemCallBack();
-        SetTicketButtonState(isCurState: true);
+        SetTicketButtonState(areUsable: true);
         MarkTickets();
     }
 

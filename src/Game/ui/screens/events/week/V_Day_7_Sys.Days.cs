@@ -76,7 +76,7 @@ public partial class V_Day_7_Sys
         last_click_day = serverDay - DaysBefore;
         checkCurTitleAlertPoint(last_click_day);
         showDayChoose();
-        tab1_title_btn_click(k: 1);
+        tab1_title_btn_click(title: 1);
     }
 
     public void showDayChoose()
@@ -91,18 +91,18 @@ public partial class V_Day_7_Sys
         }
     }
 
-    /// <param name="k">From 1.</param>
-    public void tab1_title_btn_click(int k)
+    /// <param name="title">From 1.</param>
+    public void tab1_title_btn_click(int title)
     {
         clearTab1Grid();
-        tab1_for_charge_tip.Active = k < ShopTitle;
-        if (k < ShopTitle)
+        tab1_for_charge_tip.Active = title < ShopTitle;
+        if (title < ShopTitle)
             showChargeList();
-        else if (k == ShopTitle)
+        else if (title == ShopTitle)
             showShopList();
         else
-            showQuestList(k - ShopTitle);
-        showTitleChoose(k);
+            showQuestList(title - ShopTitle);
+        showTitleChoose(title);
     }
 
     public void showTitleChoose(int k)

@@ -25,7 +25,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
     public int curIdx,
         curPlayAnim = Runs;
 
-    private Beat skipTime = new(FrameSeconds, first: 0);
+    private Beat skipTime = new(FrameSeconds, firstAfter: 0);
 
     private static bool IsNewPlayer => Registry.playerObj?.curLevel < FirstLevelWithoutHint;
     private bool IsSpeaking => curPlayAnim is Roars or Begs;

@@ -98,7 +98,7 @@ public partial class V_STONE_SYS_UI
         if (!StoneStars.Spend(ChosenCopies))
             return;
         stone.stone_break_lv++;
-        stone.initColString(takesMasterText: true); // writes its texts anew
+        stone.initColString(asPinkStone: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
         Registry.playerObj!.honorListObj.checkFireStoneStar(

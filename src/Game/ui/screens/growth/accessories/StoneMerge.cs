@@ -52,7 +52,7 @@ public static class StoneMerge
         int next = stacks[0].baseData.rarity + 1;
         // Good ones were rolled in advance, and wait in a queue
         var result = new CollectObj(
-            SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, fromQueue: true),
+            SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, takesRolledAhead: true),
             count: 1
         );
         var pieces = Pieces(stacks);

@@ -32,7 +32,7 @@ public static class CoreStars
             return false;
         core.core_break_lv++;
         SaveUtil.SavePlayerItemList();
-        core.initColString(takesMasterText: true); // writes its texts anew
+        core.initColString(); // writes its texts anew
         core.updateCoreBreakEpic();
         Registry.playerObj!.honorListObj.checkFireCoreStar(
             $"{core.baseData.pb_key}_tu_{Rarity.Pink}",

@@ -77,16 +77,16 @@ public sealed class UI_GuildMemberItem : GuildPerson
         if (LeadsOthers)
             Announce.Toast(GuildConst.LeaderMustHandOver);
         else
-            Confirm("是否退出联盟", _ => quitGuild(), isOther: false);
+            Confirm("是否退出联盟", _ => quitGuild(), namesMember: false);
     }
 
     public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
 
     /// <summary>The row may show somebody else by the time of the answer, so the question keeps whom it is about, and names him.</summary>
-    private void Confirm(string question, Action<GuildMemberData> act, bool isOther = true)
+    private void Confirm(string question, Action<GuildMemberData> act, bool namesMember = true)
     {
         var member = data;
-        string whom = isOther ? $"\n【{ShownName.Of(member.name, "神秘组织")}】" : "";
+        string whom = namesMember ? $"\n【{ShownName.Of(member.name, "神秘组织")}】" : "";
         Audio_Util.Play("ui_click");
         V_Gameing_Message.Show(LangUtil.getStr(question) + whom, () => act(member));
     }

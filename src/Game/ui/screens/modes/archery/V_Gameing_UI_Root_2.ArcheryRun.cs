@@ -36,11 +36,11 @@ public partial class V_Gameing_UI_Root_2
         else if (new ArcheryCourse(Registry.ArcheryChapter).Skippable is > 0 and var floors)
             Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors);
         else
-            goToSpeedBattleNow(floor_: 1);
+            goToSpeedBattleNow(floor: 1);
     }
 
-    /// <param name="floor_">1 begins at the first floor; any other number of floors is skipped, and paid at once.</param>
-    public void goToSpeedBattleNow(int floor_)
+    /// <param name="floor">1 begins at the first floor; any other number of floors is skipped, and paid at once.</param>
+    public void goToSpeedBattleNow(int floor)
     {
         // The question may have waited for long
         if (Registry.sysObj!.ArcheryTriesLeft < 1 || !HasBow)
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_close_btn_click();
         Registry.vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick();
         TakeBowInHand();
-        int skipped = floor_ > 1 ? floor_ : 0;
+        int skipped = floor > 1 ? floor : 0;
         SaveUtil.Together(() =>
         {
             SpendArcheryTry();

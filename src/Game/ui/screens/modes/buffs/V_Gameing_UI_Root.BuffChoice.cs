@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
             V_Close_Win_Manager.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
         if (!BuffDoor.Open())
             return;
-        openWindow(gaugesAbove: true);
+        openWindow(showsFoodAndWater: true);
         // While the clock stands, no toast would go by itself
         showAlertTxt("", seconds: 0);
         HideErrTxt();
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root
             return;
         BuffDoor.Close(btn);
         Clock.Scale = 1;
-        closeWindow(gaugesReturn: true, isHeard: btn != null);
+        closeWindow(returnsFoodAndWater: true, clicks: btn != null);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
         else if (Registry.IsInLimitChallenge)

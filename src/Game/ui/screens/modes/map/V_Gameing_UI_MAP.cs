@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_MAP : Component
     {
         if (!MapDoor.Open())
             return;
-        Hud.openWindow(gaugesAbove: true);
+        Hud.openWindow(showsFoodAndWater: true);
         OfferOrAnnounce(
             Registry.HasCoreUpdate,
             mapCoreBattleBtn,
@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_MAP : Component
     public void mapCloseBtnClick(SceneObject? button = null)
     {
         if (MapDoor.Close(button))
-            Hud.closeWindow(gaugesReturn: true, isHeard: button != null);
+            Hud.closeWindow(returnsFoodAndWater: true, clicks: button != null);
     }
 
     protected override void Start()

@@ -75,7 +75,7 @@ public partial class UI_OtherPlayerItem
         Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
         Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战伐木场");
-        Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfter: 8);
+        Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
 
     /// <summary>Three maps take turns over the seven days.</summary>

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_MAP
         openOtherPlayerList(Nearby);
         closeOtherPlayerListBtn.Usable = sysType != PartnerFor.Foundry;
         if (sysType == PartnerFor.Foundry)
-            Hud.openWindow(gaugesAbove: true);
+            Hud.openWindow(showsFoodAndWater: true);
     }
 
     public void openOtherPlayerList(int type)
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_MAP
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
-        Hud.closeWindow(gaugesReturn: true, isHeard: false);
+        Hud.closeWindow(returnsFoodAndWater: true, clicks: false);
         Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_2
         hud.ModeSecondsLeft = HeadquartersSeconds;
         hud.map_time_label.Tint = HeadquartersClock;
         hud.ShowMapClock();
-        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfter: 8);
+        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟！"), hidesAfterSeconds: 8);
         hud.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.SecretRealmB);

@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_rank_btn_click(SceneObject? btn)
     {
         miJingCloseBtnClick(btn);
-        Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.openPassMain(isRank: true);
+        Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.openPassMain(beginsWithRanking: true);
     }
 
     public void mi_jing_B_choose_floor_btn_click(SceneObject? btn)

@@ -61,7 +61,7 @@ public sealed class HonorText(UI_HonorItem cell)
         if (cell.star > 0)
         {
             (thing.core_break_lv, thing.stone_break_lv) = (cell.star, cell.star);
-            thing.initColString(takesMasterText: true);
+            thing.initColString(asPinkStone: true);
         }
         return thing;
     }

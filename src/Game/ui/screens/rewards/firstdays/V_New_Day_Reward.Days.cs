@@ -20,31 +20,31 @@ public partial class V_New_Day_Reward
 
     public GDEDayRewardRootData[] baseDataArr = new GDEDayRewardRootData[Days];
 
-    public void day_item_click_1(SceneObject? btn) => day_item_click(1);
+    public void day_item_click_1(SceneObject? btn) => day_item_click(day: 1);
 
-    public void day_item_click_2(SceneObject? btn) => day_item_click(2);
+    public void day_item_click_2(SceneObject? btn) => day_item_click(day: 2);
 
-    public void day_item_click_3(SceneObject? btn) => day_item_click(3);
+    public void day_item_click_3(SceneObject? btn) => day_item_click(day: 3);
 
-    public void day_item_click_4(SceneObject? btn) => day_item_click(4);
+    public void day_item_click_4(SceneObject? btn) => day_item_click(day: 4);
 
-    public void day_item_click_5(SceneObject? btn) => day_item_click(5);
+    public void day_item_click_5(SceneObject? btn) => day_item_click(day: 5);
 
-    public void day_item_click_6(SceneObject? btn) => day_item_click(6);
+    public void day_item_click_6(SceneObject? btn) => day_item_click(day: 6);
 
-    public void day_item_click_7(SceneObject? btn) => day_item_click(7);
+    public void day_item_click_7(SceneObject? btn) => day_item_click(day: 7);
 
     /// <summary>Takes a day's gift, or shows what a later day will bring.</summary>
-    public void day_item_click(int idx)
+    public void day_item_click(int day)
     {
-        var gift = GiftOf(idx);
-        var state = StateOf(idx);
+        var gift = GiftOf(day);
+        var state = StateOf(day);
         if (state == ClaimState.Claimed)
             Announce.Toast("该奖励已领取");
         else if (state == ClaimState.Going)
             ItemSlot.Preview(gift);
-        else if (Claim.Pay(state, () => Mark(idx), [gift], "七日签到"))
-            ShowDay(idx);
+        else if (Claim.Pay(state, () => Mark(day), [gift], "七日签到"))
+            ShowDay(day);
     }
 
     private static ClaimState StateOf(int day) =>

@@ -52,8 +52,8 @@ public partial class V_GUA_JI_UI
         if (Util.rndInt(0, 100) < PercentOfFights)
         {
             long damage = isFollower
-                ? DamageUtil.clacFollowerSkill(damageScale: 1, follower!).damage
-                : DamageUtil.clacPlayerSkill(damageScale: 1).damage;
+                ? DamageUtil.clacFollowerSkill(shareOfAttack: 1, follower!).damage
+                : DamageUtil.clacPlayerSkill(shareOfAttack: 1).damage;
             bool isBeaten = CountHit(ref isFollower ? ref fAtkMonsterCount : ref pAtkMonsterCount);
             Write($"{actor}攻击感染者，造成{damage}伤害" + (isBeaten ? "，击败了感染者！" : ""));
             PlayHit(isFollower ? follower : null, isBeaten);

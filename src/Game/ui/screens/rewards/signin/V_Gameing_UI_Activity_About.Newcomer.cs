@@ -176,17 +176,17 @@ public partial class V_Gameing_UI_Activity_About
             NewcomerDoor.Close(btn);
     }
 
-    public void viewItemInfo(int idx)
+    public void viewItemInfo(int itemIndex)
     {
-        if (!is_Run_777_ing && idx < newBieRewardList.Count)
-            ItemSlot.Preview(newBieRewardList[idx]);
+        if (!is_Run_777_ing && itemIndex < newBieRewardList.Count)
+            ItemSlot.Preview(newBieRewardList[itemIndex]);
     }
 
-    public void newbieRewardClick1(SceneObject? btn) => viewItemInfo(0);
+    public void newbieRewardClick1(SceneObject? btn) => viewItemInfo(itemIndex: 0);
 
-    public void newbieRewardClick2(SceneObject? btn) => viewItemInfo(1);
+    public void newbieRewardClick2(SceneObject? btn) => viewItemInfo(itemIndex: 1);
 
-    public void newbieRewardClick3(SceneObject? btn) => viewItemInfo(2);
+    public void newbieRewardClick3(SceneObject? btn) => viewItemInfo(itemIndex: 2);
 
     protected override void Update()
     {

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
         if (!ChapterDoor.Open())
             return;
         chapter_window_type = sysType;
-        chapterTabClick(Registry.playerObj!.getCurDifficultProcessId(), isInit: true);
+        chapterTabClick(Registry.playerObj!.getCurDifficultProcessId(), scrollsToTab: true);
         uiChapterRankBtnAlertPoint.Active = Registry.sysObj!.chapterRankLikeCount > 0;
         ShowChapterStamina();
         ShowMotorcycle(sysType == ChapterWindow.Exploration);
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
             ChapterRows.Clear();
     }
 
-    public void chapterTabClick(int difficult, bool isInit)
+    public void chapterTabClick(int difficult, bool scrollsToTab)
     {
         var progress = ChapterProgress.Of(Registry.playerObj!);
         if (difficult > progress.Reached)
@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_3
             ChapterTabs.Offer(tab, tab <= progress.Reached);
         ChapterTabs.Show(difficult);
         chapter_tab_grid.Reposition();
-        if (isInit)
+        if (scrollsToTab)
             chapter_tab_scrollView.ScrollToCell(Math.Max(difficult - TabsBeforeChosen, 1) - 1, ChapterTabWidth);
     }
 
@@ -214,7 +214,7 @@ public partial class V_Gameing_UI_Root_3
     {
         ChapterTabs.Bind(difficulty =>
         {
-            chapterTabClick(difficulty, isInit: false);
+            chapterTabClick(difficulty, scrollsToTab: false);
             Audio_Util.Play("ui_click");
         });
         chapter_close_btn.OnClick(chapterCloseBtnClick);

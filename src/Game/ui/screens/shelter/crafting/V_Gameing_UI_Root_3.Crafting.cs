@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_3
         makeUseBtn_10.Text = LangUtil.getStr("制作{0}件", $"{curCanMakeCount}");
     }
 
-    public void makeUseBtnClick(SceneObject? btn) => MakeChosen(1);
+    public void makeUseBtnClick(SceneObject? btn) => MakeChosen(count: 1);
 
     public void makeUseBtnClick_10(SceneObject? btn) => MakeChosen(curCanMakeCount);
 

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
             Log.Note("无该制作信息");
             return;
         }
-        if (!hud.openWindow(gaugesAbove: false))
+        if (!hud.openWindow(showsFoodAndWater: false))
             return;
         (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, sys, repairTar, oldTar);
         ShowMachineScene(sys);
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         V_Close_Win_Manager.delOpenWinToList(closeMakeSys);
-        Registry.vGameingUIRoot!.closeWindow(gaugesReturn: false, isHeard: btn != null);
+        Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }

@@ -122,15 +122,15 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         SaveUtil.Together(() =>
         {
             if (!IsLocked && SkinRules.NextStep(skinItemObj) is { } step && SkinRules.MaterialsFor(step).Take())
-                makeSkinSucc(isFree: false);
+                makeSkinSucc(paysWithTickets: false);
         });
         return true;
     }
 
-    public void makeSkinSucc(bool isFree) =>
+    public void makeSkinSucc(bool paysWithTickets) =>
         SaveUtil.Together(() =>
         {
-            if (SkinRules.NextStep(skinItemObj) == null || (isFree && !TakeTickets()))
+            if (SkinRules.NextStep(skinItemObj) == null || (paysWithTickets && !TakeTickets()))
                 return;
             Acquire("制作成功");
             Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin);

@@ -71,7 +71,7 @@ public class UI_SupplyItem : Component
         supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
     }
 
-    public void clickSupplyBtn1(SceneObject? btn) => clickSupply(1);
+    public void clickSupplyBtn1(SceneObject? btn) => clickSupply(count: 1);
 
     public void clickSupplyBtn5(SceneObject? btn) => clickSupply(supply_5_cur_count);
 

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        Registry.vGameingUIRoot!.openWindow(gaugesAbove: false);
+        Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
         if (isAboveOthers)
             other_player_main_panel.Depth = GearDepthOnTop;
 
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.vGameingUIRoot!.closeWindow(gaugesReturn: true, isHeard: false);
+            Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: true, clicks: false);
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.vGameingUIRoot!.closeItemInfo();

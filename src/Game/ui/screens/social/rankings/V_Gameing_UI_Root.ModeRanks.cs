@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
             normalType == ModeBoard.OfWorldBoss
             || (normalType == ModeBoard.OfChapterTime && !v_Gameing_UI_Root_3.uiChapterMain.Active);
         if (_modeRankHoldsHud)
-            openWindow(gaugesAbove: true);
+            openWindow(showsFoodAndWater: true);
         if (normalType == ModeBoard.OfChapterTime)
             Announce.To(() => v_Gold_Quest_About.checkShowBtn());
         ShowModeKeys(board);
@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root
         normalRankNote.Forget();
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
-            closeWindow(gaugesReturn: true, isHeard: false);
+            closeWindow(returnsFoodAndWater: true, clicks: false);
         Registry.vGameJewelUIRoot?.canMove = true;
         Registry.vGame2048UIRoot?.canMove = true;
     }

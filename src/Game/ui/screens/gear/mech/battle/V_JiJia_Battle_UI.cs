@@ -75,7 +75,7 @@ public class V_JiJia_Battle_UI : Component
     {
         if (!jijia_battle_main.Active)
             _standsAlone = !Hud.isOpenAnyWindow;
-        Hud.openWindow(gaugesAbove: true);
+        Hud.openWindow(showsFoodAndWater: true);
         jijia_battle_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(close_btn_click);
         if (string.IsNullOrEmpty(Registry.MechBattleOpensAt))
@@ -84,7 +84,7 @@ public class V_JiJia_Battle_UI : Component
             SaveUtil.saveJiJiaBattleStartTimeAbout();
         }
         startTime = ClacUtil.strToTime(Registry.MechBattleOpensAt);
-        setCurChapter(k: 0);
+        setCurChapter(index: 0);
         SelectDifficulty(difficulty: 1);
         Hud.v_Gold_Quest_About.checkShowBtn();
         Util.alertWin(jijia_battle_main_bg);
@@ -98,7 +98,7 @@ public class V_JiJia_Battle_UI : Component
         jijia_battle_main.Active = false;
         V_Close_Win_Manager.delOpenWinToList(close_btn_click);
         if (_standsAlone)
-            Hud.closeWindow(gaugesReturn: true, isHeard: button != null);
+            Hud.closeWindow(returnsFoodAndWater: true, clicks: button != null);
     }
 
     public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.openNormalHelp(HelpTopic.MechBattle);
@@ -113,10 +113,10 @@ public class V_JiJia_Battle_UI : Component
     }
 
     /// <summary>A chapter that is still shut can be chosen and looked at.</summary>
-    /// <param name="k">From 0.</param>
-    public bool setCurChapter(int k)
+    /// <param name="index">From 0.</param>
+    public bool setCurChapter(int index)
     {
-        Registry.MechBattleChapter = k + 1;
+        Registry.MechBattleChapter = index + 1;
         RefusesShutChapter();
         return true;
     }
