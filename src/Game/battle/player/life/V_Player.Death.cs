@@ -79,7 +79,8 @@ public partial class V_Player
         hud.FoldButtonBar();
         hud.ShowFoundSkills();
         hud.HideErrTxt();
-        hud.HideToast(); // what the fight had to say is of no use any more
+        if (!HasOutlastedWorldBoss)
+            hud.HideToast(); // what the fight had to say is of no use any more
         Announce.To(() => hud.closeBag());
         hud.comboKillOver(isGameOver: true);
         Announce.To(() => hud.v_Gameing_UI_MAP?.ClosePartners());
