@@ -26,7 +26,7 @@ public static class StatsBench
             times[i] = Measure.Time(player.updateAllCur);
         long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / times.Length;
         Console.WriteLine(
-            $"attack {player.curAtk}, defence {player.curDef}, health {player.maxHp}, rating {player.basePower}; {bytes} bytes of at most {MostBytes}"
+            $"attack {player.curAtk}, defence {player.curDef}, health {player.maxHp}, rating {player.PowerRating}; {bytes} bytes of at most {MostBytes}"
         );
         return new Result("stats", Measure.Median(times), Reference: 0, MostMilliseconds, Faulty: bytes > MostBytes);
     }
@@ -63,12 +63,12 @@ public static class StatsBench
     private static CollectObj New(string key)
     {
         var item = new CollectObj(key, count: 1);
-        (item.hasStone, item.hasStone_2) = (
+        (item.FirstStone, item.SecondStone) = (
             new CollectObj("stone12_0_8", count: 1),
             new CollectObj("stone14_0_8", count: 1)
         );
-        for (int i = 0; i < item.hasRockList.Length; i++)
-            item.hasRockList[i] = new CollectObj($"rock{i + 1}_0_8", count: 1);
+        for (int i = 0; i < item.Gems.Length; i++)
+            item.Gems[i] = new CollectObj($"rock{i + 1}_0_8", count: 1);
         Registry.playerObj!.itemListObj.itemList.Add(item);
         return item;
     }

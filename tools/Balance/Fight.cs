@@ -78,11 +78,11 @@ public sealed class Fight
             GdeRootUtil.init();
         var player = MakePlayer(plan, progress);
         double wait =
-            player.normalWeaponListObj.curWeaponObj!.itemObj.hasEquipBase!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
+            player.normalWeaponListObj.curWeaponObj!.itemObj.EquipRecord!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
         Attack += player.curAtk / (double)Accounts;
         Defence += player.curDef / (double)Accounts;
         Health += player.maxHp / (double)Accounts;
-        Power += player.basePower / (double)Accounts;
+        Power += player.PowerRating / (double)Accounts;
         SecondsAShot += Math.Max(ShortestWaitSeconds, wait) / Accounts;
         _hitRates.Add(player.HitRate);
         _critical += player.curCrticalRate / Accounts;

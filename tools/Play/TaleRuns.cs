@@ -148,7 +148,7 @@ internal sealed partial class Tale
     private static int EnemiesNear() =>
         Registry.playerViewJs is { } hero
             ? Registry.allMonsterList.Count(enemy =>
-                enemy is { IsRunning: true, isDead: false, isOpenAi: true, isOuterRoomStoping: false }
+                enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false }
                 && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen
             )
             : 0;

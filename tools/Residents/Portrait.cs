@@ -64,8 +64,8 @@ internal static class Portrait
             return Math.Max(0, player.curLevel - opensAt) * percentALevel * percentOfUsual / (100 * 100);
         }
 
-        player.cur_deep_hole_1000_process_id = 1 + Reached(Consts.deep_hole_open_level, percentALevel: 80);
-        player.cur_deep_hole_1000_process_id_2 = 1 + Reached(Consts.deep_hole_open_level_2, percentALevel: 60);
+        player.AbyssFloor = 1 + Reached(Consts.deep_hole_open_level, percentALevel: 80);
+        player.NightmareAbyssFloor = 1 + Reached(Consts.deep_hole_open_level_2, percentALevel: 60);
         account.RealmBFloor = Reached(Consts.RealmsOpenAt, percentALevel: 50);
         account.MineFloor = Reached(ShelterLevel, percentALevel: 80);
         account.NightmareMineFloor = Reached(Consts.deep_hole_open_level_2, percentALevel: 50);

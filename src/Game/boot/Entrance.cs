@@ -13,5 +13,5 @@ public static class Entrance
 
     /// <summary>The scene is there, and no map is on its way.</summary>
     public static bool HasArrived =>
-        Registry.vGameingMainService is { isStartDelayInitView: true } && !Registry.gb_is_change_scene_ing;
+        Registry.vGameingMainService is { isStartDelayInitView: true } && !Registry.IsSceneChanging;
 }

@@ -30,13 +30,12 @@ public static class ItemPictures
     /// <param name="plain">The piece itself on the figure.</param>
     public static string Worn(CollectObj item, string plain) =>
         WearsTrim(item)
-            ? Pictures.Layered(plain, TrimWorn(item.eq_group_type, item.baseData.subType, item.baseData.rarity))
+            ? Pictures.Layered(plain, TrimWorn(item.GearSet, item.baseData.subType, item.baseData.rarity))
             : plain;
 
-    private static bool WearsTrim(CollectObj item) => item.isHasEqGroup() && item.eqGroupRoot != null;
+    private static bool WearsTrim(CollectObj item) => item.isHasEqGroup() && item.GearSetRecord != null;
 
-    private static string Trim(CollectObj item) =>
-        Trim(item.eq_group_type, item.baseData.subType, item.baseData.rarity);
+    private static string Trim(CollectObj item) => Trim(item.GearSet, item.baseData.subType, item.baseData.rarity);
 
     /// <summary>What a set adds to the picture of a piece: flames, fuses, shells, chimneys or lightning rods.</summary>
     /// <param name="part">The kind of the piece, an <see cref="EquipType"/>.</param>

@@ -91,7 +91,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         follower == null ? "null" : $"{follower.name_pb}*0*{follower.basePower}*{follower.curFFightBreakObj.curLevel}";
 
     private static IEnumerable<CollectObj?> WithStones(IEnumerable<CollectObj?> items) =>
-        items.SelectMany(item => new[] { item, item?.hasStone, item?.hasStone_2 });
+        items.SelectMany(item => new[] { item, item?.FirstStone, item?.SecondStone });
 
     private static string Items(IEnumerable<CollectObj?> items) =>
         string.Concat(items.OfType<CollectObj>().Select(item => SaveUtil.RecordOf(item) + "|")) + "end";

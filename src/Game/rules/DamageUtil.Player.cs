@@ -28,7 +28,7 @@ public static partial class DamageUtil
             + nature
             + weapon;
         bool isOrdinary = !vMonsterJs.isBoss(),
-            isMainShot = shot is { isFrontMainArrow: true };
+            isMainShot = shot is { IsMainShot: true };
         float health = (float)monster.curHp / monster.maxHp;
         int kind =
             isOrdinary && V_Player.HasRunBuffs
@@ -98,8 +98,8 @@ public static partial class DamageUtil
     /// <summary>Each step of the mech's combo is a blow and a salvo, and each has add-ons of its own.</summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>
         !IsInMech ? 0
-        : isShot ? player.Mech.skill_ji_jia_bullet_damage_up_rate
-        : player.Mech.skill_ji_jia_normal_damage_up_rate;
+        : isShot ? player.Mech.BulletDamageBonus
+        : player.Mech.BlowDamageBonus;
 
     private static float CriticalChance(PlayerObj player, MonsterObj monster, float health)
     {

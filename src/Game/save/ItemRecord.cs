@@ -94,10 +94,10 @@ public static class ItemRecord
     private static void AddGear(CollectObj item, bool withSecondStone)
     {
         Add(item.isLock);
-        Add(StoneIn(item.hasStone));
+        Add(StoneIn(item.FirstStone));
         Add(item.isInStoreRoom);
         AddAffixes(item);
-        Add(withSecondStone ? StoneIn(item.hasStone_2) : Noted.None);
+        Add(withSecondStone ? StoneIn(item.SecondStone) : Noted.None);
         Add(Unused);
         Add(Unused);
         Add(
@@ -111,19 +111,19 @@ public static class ItemRecord
         AddGems(item);
         AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
         Add(item.eq_make_step);
-        Add(item.eq_group_type);
+        Add(item.GearSet);
     }
 
     private static void AddPet(CollectObj item, bool withSecondStone)
     {
         Add(item.isLock);
-        Add(StoneIn(item.hasStone));
+        Add(StoneIn(item.FirstStone));
         Add(Unused);
         AddAffixes(item);
         BeginList();
         for (int i = 0; i < PetSkills; i++)
             Entry(i).Append(item.hasPetSkillList.ElementAtOrDefault(i)?.Key ?? Noted.None);
-        Add(withSecondStone ? StoneIn(item.hasStone_2) : Noted.None);
+        Add(withSecondStone ? StoneIn(item.SecondStone) : Noted.None);
         Add(item.petChangeType);
         Add(item.isPetShow);
         AddGems(item);
@@ -133,8 +133,8 @@ public static class ItemRecord
 
     private static void AddStone(CollectObj item)
     {
-        Text.Append($"*stone_{item.myStoneBase!.type}_{item.myStoneBase.level}");
-        Add(Math.Max(0, item.myStoneHasByUseCount));
+        Text.Append($"*stone_{item.StoneRecord!.type}_{item.StoneRecord.level}");
+        Add(Math.Max(0, item.TimesStoneSocketed));
         Add(item.isInStoreRoom);
         Add(item.stone_break_lv);
         AddList(item.baseData.rarity == Rarity.Pink ? item.myStoneEpicIdArr : NoList);
@@ -142,7 +142,7 @@ public static class ItemRecord
 
     private static void AddBodyTool(CollectObj item)
     {
-        Add(item.myBodyToolBase!.level);
+        Add(item.BodyToolRecord!.level);
         Add(item.isInStoreRoom);
         Add(item.myBodyToolExp);
         AddAffixes(item);
@@ -152,7 +152,7 @@ public static class ItemRecord
 
     private static void AddKit(CollectObj item)
     {
-        Add(item.myKitBase!.level);
+        Add(item.KitRecord!.level);
         Add(item.myKitExp);
         Add(Unused);
         AddAffixes(item);
@@ -164,18 +164,18 @@ public static class ItemRecord
     {
         Add("rock_");
         Text.Append($"{item.baseData.subType}_{item.baseData.rarity}");
-        Add(Math.Max(0, item.myRockHasByUseCount));
+        Add(Math.Max(0, item.TimesGemSocketed));
         Add(Unused);
     }
 
     private static void AddCore(CollectObj item)
     {
-        AddPart(item.myCoreBase);
-        Add(item.myCoreHasByUse);
-        AddPart(item.hasCoreBase1);
-        AddPart(item.hasCoreBase2);
-        AddPart(item.hasCoreBase3);
-        AddPart(item.hasCoreBase4);
+        AddPart(item.CoreRecord);
+        Add(item.IsCoreFitted);
+        AddPart(item.AbsorbedCore1);
+        AddPart(item.AbsorbedCore2);
+        AddPart(item.AbsorbedCore3);
+        AddPart(item.AbsorbedCore4);
         AddList(item.baseData.rarity == Rarity.Pink ? item.myCoreBreakEpicIdArr : NoList);
         Add(item.core_break_lv);
     }
@@ -183,31 +183,31 @@ public static class ItemRecord
     private static void AddMechPart(CollectObj item)
     {
         Add(item.IsInMech);
-        AddPart(item.hasJiJiaBase1);
-        AddPart(item.hasJiJiaBase2);
-        AddPart(item.hasJiJiaBase3);
+        AddPart(item.AddOn1);
+        AddPart(item.AddOn2);
+        AddPart(item.AddOn3);
         Add(item.baseData.rarity == Rarity.Orange ? Spread(item.orange_bad_rate) : Noted.None);
-        Add(StoneIn(item.hasStone));
+        Add(StoneIn(item.FirstStone));
         AddGems(item);
         AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
         Add(item.MechPartLevel);
         Add(item.MechExperience);
         Add(item.MechPartStep);
         Add(item.isLock);
-        Add(StoneIn(item.hasStone_2));
+        Add(StoneIn(item.SecondStone));
     }
 
     private static void AddWing(CollectObj item)
     {
-        Add(item.myWingHasByUse);
-        Add(StoneIn(item.hasStone));
+        Add(item.IsWingFitted);
+        Add(StoneIn(item.FirstStone));
         AddGems(item);
         AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);
         Add(item.isLock);
         Add(item.wing_level);
         Add(item.myWingExp);
         Add(item.wing_step);
-        Add(StoneIn(item.hasStone_2));
+        Add(StoneIn(item.SecondStone));
     }
 
     private static void AddAffixes(CollectObj item)
@@ -219,13 +219,13 @@ public static class ItemRecord
         Add(item.baseData.s_epic2);
     }
 
-    private static string StoneIn(CollectObj? stone) => stone?.myStoneBase == null ? Noted.None : stone.local_key;
+    private static string StoneIn(CollectObj? stone) => stone?.StoneRecord == null ? Noted.None : stone.local_key;
 
     private static void AddGems(CollectObj item)
     {
         BeginList();
         int place = 0;
-        foreach (var gem in item.hasRockList)
+        foreach (var gem in item.Gems)
         {
             if (gem == null)
                 Entry(place++).Append(Noted.None);

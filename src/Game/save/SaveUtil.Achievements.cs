@@ -94,7 +94,7 @@ public static partial class SaveUtil
         string[]? made = sets.FindLast(set => set[0] == group_key);
         if (made == null)
             sets.Add(made = [group_key, .. Enumerable.Repeat(Noted.No, PiecesOfSet)]);
-        int piece = item.hasEquipBase!.type - EquipType.Clothes + 1;
+        int piece = item.EquipRecord!.type - EquipType.Clothes + 1;
         if (piece > 0 && piece < made.Length)
             made[piece] = Noted.Yes;
         Save(MadeSetsKey, string.Join('|', sets.Select(set => string.Join('_', set))));

@@ -226,7 +226,7 @@ public static partial class SaveUtil
         );
         Save(
             "Forst_Info",
-            $"{a.curForstOpenDay}|{health}|{a.ForestFightsLeft}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}"
+            $"{a.ForestDay}|{health}|{a.ForestFightsLeft}|{Flag(a.curForstRewardHasGet)}|{a.curForstRewardKey}"
                 + SixSpareFields
         );
     }

@@ -30,7 +30,7 @@ public static partial class SaveUtil
     public static void savePlayerBasePro()
     {
         var player = Player;
-        string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
+        string quickKeys = $"{KeyOf(player.HealingItem)}|{KeyOf(player.ChosenFood)}|{KeyOf(player.ChosenDrink)}";
         Save(
             BaseKey,
             $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.Stamina, OnlyGearSet, player.curSkinId)}{SixSpareFields}"

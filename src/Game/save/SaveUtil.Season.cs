@@ -45,7 +45,7 @@ public static partial class SaveUtil
             a.miJingBFloorRankLikeCount,
             a.lastBFloorSeasonId,
             string.Join('_', a.hasGetMiJingBFloorRewardRankIdList),
-            a.guaJiEqRewardIdx,
+            a.IdleGearStep,
             ClacUtil.timeToStr(a.NextIdleGear),
             a.passRankLikeCount,
             a.vornRankLikeCount,

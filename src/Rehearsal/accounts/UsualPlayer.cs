@@ -301,11 +301,11 @@ public sealed class UsualPlayer
     private CollectObj Filled(string key, int kind)
     {
         var item = New(key);
-        item.hasStone = Stone();
+        item.FirstStone = Stone();
         if (_level >= Consts.stone_2_blank_open_level)
-            item.hasStone_2 = Stone();
-        for (int i = 0; i < item.hasRockList.Length; i++)
-            item.hasRockList[i] = Socketed(Gems, Graded("own_gem_rarity", _gems++));
+            item.SecondStone = Stone();
+        for (int i = 0; i < item.Gems.Length; i++)
+            item.Gems[i] = Socketed(Gems, Graded("own_gem_rarity", _gems++));
         return item;
 
         CollectObj? Stone() => Socketed(Stones, Graded("own_stone_rarity", _stones++));
@@ -315,9 +315,9 @@ public sealed class UsualPlayer
                 return null;
             var fitted = New(kinds[kind - StatKind.Attack] + rarity);
             if (kinds == Gems)
-                fitted.myRockHasByUseCount = 1;
+                fitted.TimesGemSocketed = 1;
             else
-                fitted.myStoneHasByUseCount = 1;
+                fitted.TimesStoneSocketed = 1;
             return fitted;
         }
     }

@@ -13,7 +13,7 @@ public sealed class Ledger
         var ledger = new Ledger();
         foreach (var item in player.itemListObj.itemList)
             ledger.Add(item.data_key, item.count);
-        ledger.Add(Power, player.basePower);
+        ledger.Add(Power, player.PowerRating);
         ledger.Add("level", player.curLevel);
         ledger.Add(SeasonPoints, Registry.sysObj!.curSeasonPoint);
         return ledger;

@@ -81,7 +81,7 @@ public static class Tallies
         HashSet<CollectObj?> worn = [.. Worn(player)];
         foreach (var item in bag)
         {
-            int counted = item.myStoneHasByUseCount + item.myRockHasByUseCount,
+            int counted = item.TimesStoneSocketed + item.TimesGemSocketed,
                 used = uses.GetValueOrDefault(item);
             if (counted != used)
                 return $"{item.data_key} counts {counted} sockets and sits in {used}";
@@ -94,7 +94,7 @@ public static class Tallies
     }
 
     private static IEnumerable<CollectObj> Settings(CollectObj item) =>
-        item.hasRockList.Append(item.hasStone).Append(item.hasStone_2).OfType<CollectObj>();
+        item.Gems.Append(item.FirstStone).Append(item.SecondStone).OfType<CollectObj>();
 
     /// <summary>Followers without a post keep what they wear.</summary>
     private static bool IsAnIdlersOwn(CollectObj item) =>

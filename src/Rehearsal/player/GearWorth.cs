@@ -14,7 +14,7 @@ public static class GearWorth
 
     private static double RoundsFor(CollectObj gear)
     {
-        int kind = gear.hasEquipBase?.use_bullet_type ?? 0;
+        int kind = gear.EquipRecord?.use_bullet_type ?? 0;
         return kind == 0 // blades and clothes need none
             ? EnoughRounds
             : Registry

@@ -30,7 +30,7 @@ public sealed partial class TestPlayer
         if (Nearest(Living.Where(monster => !IsOutOfHisWay(monster))) is not { } enemy)
             return false;
         Goal = $"fighting {enemy.Object.Name} at {enemy.Position.X:0.0} {enemy.Position.Y:0.0}";
-        var place = enemy.box.Position;
+        var place = enemy.Feet.Position;
         float gap = Vector2.Distance(place, Feet) - HalfWidthBeyondUsual(enemy);
         bool isInSight = _pathfinder.Sees(place);
         if (Temper == Temper.Watches)
@@ -98,21 +98,21 @@ public sealed partial class TestPlayer
         if (Now < looksAgainAt)
             return true;
         _outOfHisWay.Remove(monster);
-        if (_pathfinder.WayTo(monster.box.Position, BladeReach) != null)
+        if (_pathfinder.WayTo(monster.Feet.Position, BladeReach) != null)
             return false;
         _outOfHisWay[monster] = Now + LetsBeSeconds;
         return true;
     }
 
-    private static Vector2[] PlacesOfEnemies() => [.. Living.Select(monster => monster.box.Position)];
+    private static Vector2[] PlacesOfEnemies() => [.. Living.Select(monster => monster.Feet.Position)];
 
     private static V_Monster? Nearest(IEnumerable<V_Monster> monsters) =>
-        monsters.MinBy(monster => Vector2.Distance(monster.box.Position, Feet));
+        monsters.MinBy(monster => Vector2.Distance(monster.Feet.Position, Feet));
 
     private static float HalfWidthBeyondUsual(V_Monster monster)
     {
         const float Usual = 0.3f;
-        var (low, high) = monster.sp.Bounds;
+        var (low, high) = monster.Figure.Bounds;
         return Math.Max(0, (high.X - low.X) / 4 - Usual); // a body fills about half of its picture
     }
 

@@ -15,7 +15,7 @@ public sealed partial class TestPlayer
     /// <summary>In a quiet moment he does what the hands show, until the lent sword is his weapon.</summary>
     private bool FollowHands()
     {
-        if (Player.isOpenCamp || Living.Any())
+        if (Player.KnowsCamp || Living.Any())
             return false;
         if (Hud.guide_for_cur_wp_1.ActiveInHierarchy)
             _thumbs.Hit(Key.D1);
@@ -65,7 +65,7 @@ public sealed partial class TestPlayer
 
     private bool IsWorthTrying(CollectObj item) =>
         item is { is_equip_ing: false, isInStoreRoom: false, baseData.type: ItemKind.Weapon or ItemKind.Equipment }
-        && item.hasEquipBase!.level <= Player.curLevel
+        && item.EquipRecord!.level <= Player.curLevel
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));
 

@@ -81,7 +81,7 @@ public sealed partial class TestPlayer
     /// <param name="takesUp">He goes on from his last save point; else he begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool takesUp = false)
     {
-        if (!Player.isOpenBaseCity) // the camp's gate has no list, and leads on
+        if (!Player.OwnsShelter) // the camp's gate has no list, and leads on
         {
             PlayUntil(() => Player.getCurMapId() == chapter && !Registry.isChangeMapIng);
             return;

@@ -79,7 +79,7 @@ public sealed partial class TestPlayer
 
     public static IEnumerable<V_Monster> Living =>
         Registry.allMonsterList.Where(monster =>
-            monster is { IsRunning: true, isDead: false, monsterObj: not null, isOuterRoomStoping: false }
+            monster is { IsRunning: true, isDead: false, monsterObj: not null, IsHeldOutsideRoom: false }
         );
 
     /// <summary>Plays until something is so. Fails on a logged error, a minute without progress and a monster that is stuck in an attack.</summary>
@@ -125,8 +125,8 @@ public sealed partial class TestPlayer
                 (Registry.IsFrozen, "frozen"),
                 (Registry.IsStunned, "dizzy"),
                 (Registry.IsInWeb, "in a web"),
-                (hero.v_Player_Follower_Normal.has_get_zu_zhou_ing, "cursed"),
-                (hero.isNearAtking, "in the middle of a blow"),
+                (hero.v_Player_Follower_Normal.IsCursed, "cursed"),
+                (hero.IsSwinging, "in the middle of a blow"),
                 (Hud.isOpenAnyWindow, "under a window"),
                 (Registry.OpenConfirmation != ConfirmKind.None, $"asked question {Registry.OpenConfirmation}"),
             ];
@@ -242,7 +242,7 @@ public sealed partial class TestPlayer
             if (!monster.isAttacking || monster.isDead || Registry.isGameOver)
                 _attackingSince.Remove(monster);
             else if (!_attackingSince.TryAdd(monster, Now) && Now > _attackingSince[monster] + LongestAttackSeconds)
-                throw Failure($"{monster.Object.Name} is stuck in its attack, in the state \"{monster.sp.State}\"");
+                throw Failure($"{monster.Object.Name} is stuck in its attack, in the state \"{monster.Figure.State}\"");
         }
     }
 

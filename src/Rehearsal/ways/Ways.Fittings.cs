@@ -48,8 +48,8 @@ public static partial class Ways
         var slots = Registry.playerObj!.normalEquipListObj;
         foreach (var (slot, piece) in slots.equipArr.Select(worn => worn!.itemObj).Index())
         {
-            (piece.baseData.rarity, piece.eq_group_type) = (Rarity.Red, slot < pieces ? 1 : 2);
-            piece.eqGroupRoot = GdeRootUtil.Needed<GDEEqGroupRootData>($"eq_group_{piece.eq_group_type}");
+            (piece.baseData.rarity, piece.GearSet) = (Rarity.Red, slot < pieces ? 1 : 2);
+            piece.GearSetRecord = GdeRootUtil.Needed<GDEEqGroupRootData>($"eq_group_{piece.GearSet}");
         }
         slots.updateCurEqGroup();
     }

@@ -52,7 +52,7 @@ public static partial class Ways
             Account = Account.Mid with { Level = Consts.LumberCampOpensAt },
             Needs = Having(_ =>
             {
-                (Registry.sysObj!.curForstOpenDay, Registry.sysObj.ForestFightsLeft) = (openDays, DailyTries.Forest);
+                (Registry.sysObj!.ForestDay, Registry.sysObj.ForestFightsLeft) = (openDays, DailyTries.Forest);
                 health.CopyTo(Registry.sysObj.curForstHpArr, 0);
                 SaveUtil.saveForstInfo();
             }),

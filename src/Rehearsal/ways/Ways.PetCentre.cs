@@ -34,7 +34,7 @@ public static partial class Ways
         var bag = Registry.playerObj!.itemListObj;
         foreach (string key in keys)
         {
-            bag.itemList.RemoveAll(item => item.data_key == key && item.IsStackable && item.myStoneHasByUseCount == 0);
+            bag.itemList.RemoveAll(item => item.data_key == key && item.IsStackable && item.TimesStoneSocketed == 0);
             bag.itemList.Insert(0, new CollectObj(key, count));
         }
         (bag.goldCount, bag.silverCount) = (bag.getGoldCount(), bag.getSilverCount());

@@ -189,12 +189,12 @@ public class ChargeTests : AccountGame
         SaveUtil.saveLiveAbout();
         Account.timePasses[0].Restart(Registry.PlayerDay);
         SaveUtil.saveTimePassAbout();
-        Account.curM12GetDay = Registry.PlayerDay + 1; // the parts machine's next
+        Account.ElectronicsDay = Registry.PlayerDay + 1; // the parts machine's next
         SaveUtil.saveM12GetDay();
 
         SetTime(today);
         Restart();
-        Assert.Equal(Registry.PlayerDay + 1, Account.curM12GetDay);
+        Assert.Equal(Registry.PlayerDay + 1, Account.ElectronicsDay);
         Assert.All(
             [
                 Account.monthCardCheckSkipDay,

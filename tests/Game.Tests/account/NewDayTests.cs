@@ -143,18 +143,18 @@ public class NewDayTests : AccountGame
     [Fact]
     public void On_its_seventh_day_the_forest_has_gear_to_give()
     {
-        (Player.curLevel, Account.curForstOpenDay) = (Consts.LumberCampOpensAt - 1, 6);
+        (Player.curLevel, Account.ForestDay) = (Consts.LumberCampOpensAt - 1, 6);
         NewDay();
-        Assert.Equal((6, Noted.None), (Account.curForstOpenDay, Account.curForstRewardKey));
+        Assert.Equal((6, Noted.None), (Account.ForestDay, Account.curForstRewardKey));
         Player.curLevel = Consts.LumberCampOpensAt;
         NewDay();
-        Assert.Equal((7, 3), (Account.curForstOpenDay, Account.ForestFightsLeft));
+        Assert.Equal((7, 3), (Account.ForestDay, Account.ForestFightsLeft));
         Assert.Equal(Rarity.Red, new CollectObj(Account.curForstRewardKey, 1).baseData.rarity);
         Account.curForstRewardHasGet = true;
         NewDay();
         Assert.Equal(
             (1, Noted.None, false),
-            (Account.curForstOpenDay, Account.curForstRewardKey, Account.curForstRewardHasGet)
+            (Account.ForestDay, Account.curForstRewardKey, Account.curForstRewardHasGet)
         );
     }
 
@@ -222,6 +222,6 @@ public class NewDayTests : AccountGame
         // It is the eleventh day of the second season, and each brought four keys
         Assert.Equal((2, 11 * 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
         // He never took the forest's gear, so its days go on; a feature's task begins anew each day
-        Assert.Equal((30, 1), (Account.curForstOpenDay, Account.funcJumpListObj.allFuncList[0].curProgress));
+        Assert.Equal((30, 1), (Account.ForestDay, Account.funcJumpListObj.allFuncList[0].curProgress));
     }
 }

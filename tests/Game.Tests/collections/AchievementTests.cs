@@ -18,7 +18,7 @@ public sealed class AchievementTests : AccountGame
                 subType = subType,
                 rarity = rarity,
             },
-            hasEquipBase = new(),
+            EquipRecord = new(),
         };
 
     [Fact]
@@ -169,7 +169,7 @@ public sealed class AchievementTests : AccountGame
         {
             Assert.Equal(1, Info(AchieveKind.SetMade).curLevel);
             var piece = Item(ItemKind.Equipment, subType: 0, Rarity.Red);
-            piece.hasEquipBase = new GDEEquipRootData { type = type };
+            piece.EquipRecord = new GDEEquipRootData { type = type };
             Achievements.check_Achieve_make_group_equip(piece, group: "99"); // of another set
             Achievements.check_Achieve_make_group_equip(piece, set);
         }

@@ -19,7 +19,7 @@ public sealed class PowerUpTests : AccountGame
         new(ItemKey.Biscuit, 1, withoutAffixes: true)
         {
             baseData = new GDEItemRootData { rarity = rarity, type = ItemKind.Weapon },
-            hasEquipBase = new(),
+            EquipRecord = new(),
         };
 
     /// <summary>How far an entry has come, and what that is worth.</summary>
@@ -113,7 +113,7 @@ public sealed class PowerUpTests : AccountGame
             weapons.weaponArr[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.normalEquipListObj.equipArr[i] = new EquipObj(recordKey: "", Worn());
-        weapons.weaponArr[EquipType.Handgun]!.itemObj.hasRockList = [];
+        weapons.weaponArr[EquipType.Handgun]!.itemObj.Gems = [];
         Assert.Equivalent(
             new
             {
@@ -144,7 +144,7 @@ public sealed class PowerUpTests : AccountGame
             },
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Rarity))
         );
-        Player.normalEquipListObj.Worn(EquipType.Armour)!.itemObj.hasStone = null;
+        Player.normalEquipListObj.Worn(EquipType.Armour)!.itemObj.FirstStone = null;
         Assert.Equivalent(
             new
             {
@@ -159,7 +159,7 @@ public sealed class PowerUpTests : AccountGame
         static CollectObj Worn()
         {
             var item = Item(Rarity.Red);
-            (item.hasStone, item.hasRockList) = (
+            (item.FirstStone, item.Gems) = (
                 Item(Rarity.Purple),
                 [Item(Rarity.Gold), Item(Rarity.Gold), Item(Rarity.Gold)]
             );

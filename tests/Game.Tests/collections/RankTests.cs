@@ -39,12 +39,12 @@ public sealed class RankTests : AccountGame
         Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
         Rank.stepUpNow();
         Assert.Equal(3, Rank.curPlayerStep);
-        (Player.curLevel, Player.isOpenCamp) = (11, true);
+        (Player.curLevel, Player.KnowsCamp) = (11, true);
         Rank.allPlayerStepList[4] = Step(kind: 1, value: 0); // of a kind that there is not: nobody gets past it
         Rank.check_step_pro_for_type(RankRule.Visit);
-        Assert.Equal((4, 1), (Rank.curPlayerStep, Rank.isDoVisitCount));
+        Assert.Equal((4, 1), (Rank.curPlayerStep, Rank.VisitsDone));
         Restart();
-        Assert.Equal((4, 1, "player_step_4"), (Rank.curPlayerStep, Rank.isDoVisitCount, Rank.curPlayerStepRoot.Key));
+        Assert.Equal((4, 1, "player_step_4"), (Rank.curPlayerStep, Rank.VisitsDone, Rank.curPlayerStepRoot.Key));
     }
 
     [Fact]
@@ -82,17 +82,17 @@ public sealed class RankTests : AccountGame
             // The most that the ranks ask for. The mine is known by its floor, so nobody counts its visits
             [1, 4, 4, 1, 6, 1, 1, 1, 2, 0, 10],
             [
-                Rank.isDoSpeedBattleCount,
-                Rank.isDoActiveQuestCount,
-                Rank.isDoMiJingBCount,
-                Rank.isDoInGuildCount,
-                Rank.isDoVisitCount,
-                Rank.isDoJiXianCount,
-                Rank.isDoGuildWarCount,
-                Rank.isDoMuDiCount,
-                Rank.isDoWorldBossCount,
-                Rank.isDoKuangDongCount,
-                Rank.isDoForestCount,
+                Rank.ArcheryDone,
+                Rank.SpecialQuestsDone,
+                Rank.RealmBDone,
+                Rank.GuildsJoined,
+                Rank.VisitsDone,
+                Rank.LimitDone,
+                Rank.GuildWarsDone,
+                Rank.GraveyardDone,
+                Rank.WorldBossDone,
+                Rank.MineDone,
+                Rank.ForestDone,
             ]
         );
         Assert.Equal(

@@ -89,7 +89,7 @@ public sealed class TitleTests : AccountGame
     {
         var title = OnlyTitle(kind: TitleKind.OrangeGems, target: 24);
         var hat = Gear(Rarity.Blue);
-        hat.hasRockList = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
+        hat.Gems = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
         Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
         Titles.check_one_title_progress(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress); // gold comes before orange

@@ -119,7 +119,7 @@ public sealed class BattleServiceTests : IDisposable
     public void Things_fan_out_around_a_monster()
     {
         var monster = Monster();
-        (monster.blood, monster.box) = (Make("blood", new(5, 2)), Make("box", new(5, 1)));
+        (monster.Middle, monster.Feet) = (Make("blood", new(5, 2)), Make("box", new(5, 1)));
         float[] sides =
         [
             .. Enumerable

@@ -14,7 +14,7 @@ public sealed class DepthSortTests : IDisposable
         var player = _game.World.Scenes.Make("player");
         player.Active = false; // only its place matters
         player.Position = feet;
-        Registry.playerViewJs = player.Add(new V_Player { box = player });
+        Registry.playerViewJs = player.Add(new V_Player { Feet = player });
     }
 
     [Theory]

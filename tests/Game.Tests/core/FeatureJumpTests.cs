@@ -24,9 +24,9 @@ public sealed class FeatureJumpTests : FighterGame
     public void Who_may_not_set_out_yet_is_told_why()
     {
         var jump = new FeatureJump(new V_Gameing_UI_Root(), Player);
-        (Player.isOpenBaseCity, Player.curLevel) = (false, 1);
+        (Player.OwnsShelter, Player.curLevel) = (false, 1);
         Assert.Equal("请先抵达避难所", jump.Obstacle(FeatureKind.Mine));
-        Player.isOpenBaseCity = true;
+        Player.OwnsShelter = true;
         Assert.Equal($"{Consts.rock_open_level}级开启", jump.Obstacle(FeatureKind.Mine));
         Player.curLevel = Consts.rock_open_level;
         Assert.Null(jump.Obstacle(FeatureKind.Mine));

@@ -9,7 +9,7 @@ public class DailyQuestTests : EventGame
 
     private QuestObj Quest(int type) => Quests.allQuestList.Find(q => q.baseData.type == type)!;
 
-    public DailyQuestTests() => Player.isOpenBaseCity = true;
+    public DailyQuestTests() => Player.OwnsShelter = true;
 
     [Fact]
     public void A_quest_counts_pays_once_and_begins_anew_the_next_day()

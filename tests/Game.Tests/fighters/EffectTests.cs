@@ -71,7 +71,7 @@ public sealed class EffectTests : FighterGame
                 level =>
                 {
                     var gear = Item(ItemKind.Equipment, Rarity.Red, atk: 1000, def: 1000, hp: 1000);
-                    gear.hasEpicBase1 = level > 0 ? levels[level - 1] : null;
+                    gear.Affix1 = level > 0 ? levels[level - 1] : null;
                     Wear(slot: 0, gear);
                     Player.updateAllCur();
                     return [Player];

@@ -49,7 +49,7 @@ public abstract class FighterGame : IDisposable
     {
         var item = new CollectObj(ItemKey.Toolbox, 1, withoutAffixes: true);
         (item.baseData.type, item.baseData.rarity) = (kind, rarity);
-        item.hasEquipBase = new GDEEquipRootData
+        item.EquipRecord = new GDEEquipRootData
         {
             atk = atk,
             def = def,

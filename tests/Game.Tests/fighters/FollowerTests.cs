@@ -58,7 +58,7 @@ public sealed class FollowerTests : FighterGame
             },
             follower
         );
-        Assert.Equal(1750 + 413, Player.basePower); // his own and 30 % of 1375, rounded up
+        Assert.Equal(1750 + 413, Player.PowerRating); // his own and 30 % of 1375, rounded up
 
         Player.curFFight_Break_Service.getBreakObj(isSecond: false).curExp = 20; // fills the first level
         Player.curFFight_Break_Service.getBreakObj(isSecond: false).breakNow();
@@ -135,7 +135,7 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(
             (false, 0, Noted.None),
             (
-                immune.mianYiZhongDu,
+                immune.IsImmuneToPoison,
                 immune.curFollowerSkill.Count,
                 SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Cowboy)[Picks]
             )
@@ -170,7 +170,7 @@ public sealed class FollowerTests : FighterGame
     {
         var hat = new CollectObj("hat_10_6", 1);
         var stone = new CollectObj("stone1_0_3", 1);
-        (hat.hasStone, hat.hasRockList[1]) = (stone, new CollectObj(ItemKey.PurpleAttackGem, 1));
+        (hat.FirstStone, hat.Gems[1]) = (stone, new CollectObj(ItemKey.PurpleAttackGem, 1));
         // Keys of gear say the kind, the level and the rarity; the fourth weapon is the one in his hand.
         // base_info: name | level of his shelter | his own | points of achievements
         var other = new OtherPlayerObj(
@@ -184,10 +184,7 @@ public sealed class FollowerTests : FighterGame
         );
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));
         var worn = other.normalEquipListObj.Worn(EquipType.Hat)!.itemObj;
-        Assert.Equal(
-            (stone.local_key, ItemKey.PurpleAttackGem),
-            (worn.hasStone?.local_key, worn.hasRockList[1]?.data_key)
-        );
+        Assert.Equal((stone.local_key, ItemKey.PurpleAttackGem), (worn.FirstStone?.local_key, worn.Gems[1]?.data_key));
         // Whatever another player holds, here a blade: he shoots with a rifle of 20 rounds
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),

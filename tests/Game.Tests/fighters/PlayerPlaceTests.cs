@@ -94,7 +94,7 @@ public sealed class PlayerPlaceTests : FighterGame
     [Fact]
     public void The_deep_hole_ends()
     {
-        Player.cur_deep_hole_1000_process_id_2 = Consts.const_cur_version_max_deep_hole_level - 1;
+        Player.NightmareAbyssFloor = Consts.const_cur_version_max_deep_hole_level - 1;
         Player.setCurDeepHole1000ProcessId2(floors: 1);
         Player.setCurDeepHole1000ProcessId2(floors: 1);
         Assert.Equal(Consts.const_cur_version_max_deep_hole_level, Player.getCurDeepHole1000ProcessId2());

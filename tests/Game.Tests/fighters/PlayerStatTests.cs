@@ -9,7 +9,7 @@ public sealed class PlayerStatTests : FighterGame
         Assert.Equal((100, 10, 1000), Stats());
         Assert.Equal((0.05f, 0.2f, 0f), (Player.curCrticalRate, Player.curCrticalDamageRate, Player.DodgeRate));
         int rating = 1000 + 375 + 375; // health, 3.75 for each attack, 37.5 for each defence
-        Assert.Equal((rating, rating), (Player.basePower, Player.lastAllPower)); // or the next change would be told from 0
+        Assert.Equal((rating, rating), (Player.PowerRating, Player.lastAllPower)); // or the next change would be told from 0
     }
 
     [Fact]
@@ -18,12 +18,12 @@ public sealed class PlayerStatTests : FighterGame
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
         AddTitle(effect: StatKind.Attack, value: 0.1f);
         Stats();
-        int rating = Player.basePower;
+        int rating = Player.PowerRating;
         var buff = Buff(BuffKind.AttackUp, value: 0.05f, mostStacks: 3);
         buff.Stacked = 2;
         Player.buffListObj.buffList.Add(buff);
         Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %
-        Assert.Equal((165, rating), (Player.baseAtk, Player.basePower));
+        Assert.Equal((165, rating), (Player.baseAtk, Player.PowerRating));
     }
 
     private void AddTitle(int effect, float value) =>
@@ -98,8 +98,8 @@ public sealed class PlayerStatTests : FighterGame
     public void Kits_wait_for_their_level_and_grow_by_breaks()
     {
         var kit = Item(ItemKind.Kit, rarity: Rarity.Gold, hp: 100);
-        (kit.kit_step, kit.myKitBase) = (3, new GDEBodyToolRootData { type = BodyToolKind.FloorFire });
-        kit.hasSuperEpicBase1 = new GDEEquipEpicRootData { type = AffixKind.Dodge, value1_float = 0.25f };
+        (kit.kit_step, kit.KitRecord) = (3, new GDEBodyToolRootData { type = BodyToolKind.FloorFire });
+        kit.SuperAffix1 = new GDEEquipEpicRootData { type = AffixKind.Dodge, value1_float = 0.25f };
         Player.kitService.kitArr[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.const_kit_open_level);
@@ -111,7 +111,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Body_tools_and_steps_and_the_guide_add_plain_values()
     {
         var tool = Item(ItemKind.BodyTool, rarity: Rarity.Red, atk: 5);
-        (tool.body_tool_step, tool.myBodyToolBase) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
+        (tool.body_tool_step, tool.BodyToolRecord) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
         Player.bodyToolListObj.bodyToolArr[3] = tool;
         Player.playerStepListObj.curPlayerStep = 2;
         Player.playerStepListObj.allPlayerStepList =
@@ -130,12 +130,12 @@ public sealed class PlayerStatTests : FighterGame
     public void Top_gems_and_stones_raise_the_whole_player()
     {
         var gear = Item(ItemKind.Equipment, rarity: Rarity.Gold);
-        gear.hasRockList[0] = Socketed(ItemKind.Gem, Rarity.Pink);
-        (gear.hasRockList[0]!.baseData.subType, gear.hasRockList[0]!.baseData.value2) = (GemKind.Defence, 0.5f);
-        gear.hasRockList[1] = Socketed(ItemKind.Gem, Rarity.Red);
-        (gear.hasRockList[1]!.baseData.subType, gear.hasRockList[1]!.baseData.value2) = (GemKind.Defence, 9);
-        gear.hasStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
-        gear.hasStone_2 = Stone(Rarity.Red, StoneKind.Search);
+        gear.Gems[0] = Socketed(ItemKind.Gem, Rarity.Pink);
+        (gear.Gems[0]!.baseData.subType, gear.Gems[0]!.baseData.value2) = (GemKind.Defence, 0.5f);
+        gear.Gems[1] = Socketed(ItemKind.Gem, Rarity.Red);
+        (gear.Gems[1]!.baseData.subType, gear.Gems[1]!.baseData.value2) = (GemKind.Defence, 9);
+        gear.FirstStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
+        gear.SecondStone = Stone(Rarity.Red, StoneKind.Search);
         Wear(slot: 2, gear);
         // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of his defence
         Assert.Equal((100 + 9, 10 + 5, 1000), Stats());
@@ -150,7 +150,7 @@ public sealed class PlayerStatTests : FighterGame
     private static CollectObj Stone(int rarity, int type, int stoneBreak = 0)
     {
         var stone = Item(ItemKind.Stone, rarity);
-        stone.myStoneBase = new GDEStoneRootData
+        stone.StoneRecord = new GDEStoneRootData
         {
             type = type,
             value1_ps = 0.05f,
@@ -178,11 +178,11 @@ public sealed class PlayerStatTests : FighterGame
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
         AddTitle(effect: StatKind.Attack, value: 1);
         Stats();
-        int rating = Player.basePower;
+        int rating = Player.PowerRating;
         Registry.IsInSurvival = true;
         Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj(recordKey: "", Item(ItemKind.Equipment, def: 5));
         Assert.Equal((30, 5, 155), Stats()); // every survivor has an attack of 30 and a health of 155
-        Assert.Equal((155, rating), (Player.Health, Player.basePower));
+        Assert.Equal((155, rating), (Player.Health, Player.PowerRating));
         Registry.IsInSurvival = false;
         Assert.Equal((100 + 50) * 2, Stats().Attack);
     }
@@ -202,13 +202,13 @@ public sealed class PlayerStatTests : FighterGame
             fighter: FighterId.Player
         );
         Assert.Equal(140, Stats().Attack);
-        int rating = Player.basePower;
+        int rating = Player.PowerRating;
         weapons.curWeaponObj = weapons.weaponArr[EquipType.Handgun];
         Assert.Equal(200, Stats().Attack);
         const int ofHealth = 1000,
             ofAttack = 900, // 3.75 for each: his own 100, and those of both weapons
             ofDefence = 375;
-        Assert.Equal((ofHealth + ofAttack + ofDefence, rating), (rating, Player.basePower));
+        Assert.Equal((ofHealth + ofAttack + ofDefence, rating), (rating, Player.PowerRating));
     }
 
     [Fact]

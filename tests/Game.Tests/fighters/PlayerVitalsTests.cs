@@ -36,13 +36,13 @@ public sealed class PlayerVitalsTests : FighterGame
         Player.talentListObj.powerUpAddShanBi = 0.1f;
         Player.changePower(95);
         Assert.Equal(PoewrType.hundred, Player.changePower(10));
-        Assert.Equal((100, 0.1f), (Player.curPower, Player.DodgeRate));
+        Assert.Equal((100, 0.1f), (Player.Rage, Player.DodgeRate));
         Assert.Equal(PoewrType.other, Player.changePower(-70));
         Registry.isDrive = true; // nothing changes in a car
         Assert.Equal(PoewrType.other, Player.changePower(-40));
         Registry.isDrive = false;
         Assert.Equal(PoewrType.zero, Player.changePower(-40));
-        Assert.Equal((false, 0f), (Player.isPowering, Player.DodgeRate));
+        Assert.Equal((false, 0f), (Player.IsRaging, Player.DodgeRate));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class QuickSlotTests : FighterGame
     public QuickSlotTests()
     {
         Player.itemListObj.itemList.Clear();
-        Player.Q_item = Player.FOOD_KEY_item = Player.WATER_KEY_item = null;
+        Player.HealingItem = Player.ChosenFood = Player.ChosenDrink = null;
     }
 
     [Fact]
@@ -29,10 +29,10 @@ public sealed class QuickSlotTests : FighterGame
         Add(ItemKind.Food, RawMeat);
         Player.updateQItem();
         Player.updateFoodItem();
-        Assert.Equal((best, null), (Player.Q_item, Player.FOOD_KEY_item));
+        Assert.Equal((best, null), (Player.HealingItem, Player.ChosenFood));
         var food = Add(ItemKind.Food, ItemKey.Biscuit);
         Player.updateFoodItem();
-        Assert.Equal(food, Player.FOOD_KEY_item);
+        Assert.Equal(food, Player.ChosenFood);
     }
 
     [Fact]
@@ -40,28 +40,28 @@ public sealed class QuickSlotTests : FighterGame
     {
         var chosen = Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);
         var better = Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200);
-        Player.Q_item = chosen;
+        Player.HealingItem = chosen;
         SaveUtil.saveQuickQKey();
         Player.updateQItem();
         Player.checkQByAddItem(better);
-        Assert.Equal((chosen, true), (Player.Q_item, Player.isHasHandSetQ));
+        Assert.Equal((chosen, true), (Player.HealingItem, Player.isHasHandSetQ));
         Player.itemListObj.itemList.Remove(chosen);
         Player.updateQItem();
-        Assert.Equal(better, Player.Q_item);
+        Assert.Equal(better, Player.HealingItem);
     }
 
     [Fact]
     public void A_potion_that_joins_its_stack_brings_the_whole_stack_to_the_key()
     {
         Player.curLevel = 3;
-        Player.Q_item = Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);
+        Player.HealingItem = Add(ItemKind.Healing, ItemKey.Bandage, strength: 50);
         var (stack, found) = (
             Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200),
             Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200)
         );
         Player.itemListObj.itemList.Remove(found);
         Player.itemListObj.addItem(found, isSaveNow: false);
-        Assert.Equal((stack, 2), (Player.Q_item, stack.count));
+        Assert.Equal((stack, 2), (Player.HealingItem, stack.count));
     }
 
     /// <summary>From level 8 on the player chooses himself.</summary>
@@ -72,9 +72,9 @@ public sealed class QuickSlotTests : FighterGame
     {
         Player.curLevel = level;
         Player.checkQByAddItem(Add(ItemKind.Healing, Herb, strength: 900));
-        Assert.Null(Player.Q_item);
+        Assert.Null(Player.HealingItem);
         Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Bandage, strength: 50));
         Player.checkQByAddItem(Add(ItemKind.Healing, ItemKey.Painkiller, strength: 200));
-        Assert.Equal(slot, Player.Q_item?.data_key);
+        Assert.Equal(slot, Player.HealingItem?.data_key);
     }
 }

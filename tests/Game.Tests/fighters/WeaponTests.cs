@@ -9,12 +9,8 @@ public sealed class WeaponTests : FighterGame
     private WeaponObj Gun(int rounds, int owner = FighterId.Player, int subType = 0)
     {
         var item = Item(ItemKind.Weapon);
-        (
-            item.hasEquipBase!.type,
-            item.hasEquipBase.danjia,
-            item.hasEquipBase.sub_type,
-            item.hasEquipBase.use_bullet_type
-        ) = (EquipType.Handgun, 30, subType, Calibre);
+        (item.EquipRecord!.type, item.EquipRecord.danjia, item.EquipRecord.sub_type, item.EquipRecord.use_bullet_type) =
+            (EquipType.Handgun, 30, subType, Calibre);
         if (rounds > 0)
             Player.itemListObj.itemList.Add(Rounds(rounds));
         return new WeaponObj(recordKey: "", item, owner);

@@ -144,16 +144,13 @@ public sealed class BagTests : IDisposable
     {
         var gun = Add("ak1_40_6");
         Add("core1_0_3", 1, c => c.local_key = "same");
-        gun.hasStone = Add("stone12_0_3", 2, s => (s.local_key, s.myStoneHasByUseCount) = ("same", 2));
-        gun.hasRockList[2] = Add(ItemKey.PurpleAttackGem, 3, g => g.myRockHasByUseCount = 1);
+        gun.FirstStone = Add("stone12_0_3", 2, s => (s.local_key, s.TimesStoneSocketed) = ("same", 2));
+        gun.Gems[2] = Add(ItemKey.PurpleAttackGem, 3, g => g.TimesGemSocketed = 1);
         SaveUtil.SavePlayerItemList();
 
         var again = new PlayerItemListObj();
         var loaded = again.getItem("ak1_40_6")!;
-        Assert.Equal(
-            ("stone12_0_3", ItemKey.PurpleAttackGem),
-            (loaded.hasStone?.data_key, loaded.hasRockList[2]?.data_key)
-        );
+        Assert.Equal(("stone12_0_3", ItemKey.PurpleAttackGem), (loaded.FirstStone?.data_key, loaded.Gems[2]?.data_key));
         Assert.NotEqual("same", again.getItem("core1_0_3")!.local_key);
         Assert.Equal((gun.curAtk == 0, 4), (false, again.bag_count));
         Assert.True(loaded.curAtk > gun.curAtk); // the stone and the gem count now
@@ -228,8 +225,8 @@ public sealed class BagTests : IDisposable
         Add(ItemKey.RedAttackGem, 3);
         Assert.Equal(ItemKey.RedAttackGem, _bag.oneKeyGetRockM5()!.data_key);
 
-        Add("stone1_0_1", 4, s => s.myStoneHasByUseCount = 2);
-        Assert.Equal(2, _bag.oneKeyGetStoneM5().Sum(s => s.count - s.myStoneHasByUseCount));
+        Add("stone1_0_1", 4, s => s.TimesStoneSocketed = 2);
+        Assert.Equal(2, _bag.oneKeyGetStoneM5().Sum(s => s.count - s.TimesStoneSocketed));
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
         Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.oneKeyGetStoneM5().Select(s => s.data_key));

@@ -69,9 +69,9 @@ public sealed class ItemRecordTests : IDisposable
                 i.count,
                 i.isLock,
                 (i.curAtk, i.curDef, i.curHp, i.curCrticalRate, i.HitRate),
-                (i.baseData.name, i.baseData.desc, i.hasEpicBase1?.desc, i.hasSuperEpicBase2?.desc),
-                (i.myStoneBase?.desc, i.myCoreBase?.desc, i.hasJiJiaBase2?.desc),
-                (i.myBodyToolBase?.desc1, i.myKitBase?.desc1, i.eqGroupRoot?.Key)
+                (i.baseData.name, i.baseData.desc, i.Affix1?.desc, i.SuperAffix2?.desc),
+                (i.StoneRecord?.desc, i.CoreRecord?.desc, i.AddOn2?.desc),
+                (i.BodyToolRecord?.desc1, i.KitRecord?.desc1, i.GearSetRecord?.Key)
             );
     }
 
@@ -85,8 +85,8 @@ public sealed class ItemRecordTests : IDisposable
             eq_make_step = 2,
             rockEpicIdArr = [1, 2, 3, 1, 2],
         };
-        gun.hasStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
-        gun.hasRockList[1] = new CollectObj(ItemKey.GreenAttackGem, 1, withoutAffixes: true);
+        gun.FirstStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
+        gun.Gems[1] = new CollectObj(ItemKey.GreenAttackGem, 1, withoutAffixes: true);
         // Key, count and number of its own; locked, stone, stored; five affixes, the second stone and two fields that nobody reads;
         // what it lacks to a perfect one, gems and their affixes; how often it was rebuilt, and its set
         Assert.Equal(
@@ -118,7 +118,7 @@ public sealed class ItemRecordTests : IDisposable
 
         var gun = new CollectObj("ak1_40_5", 1, ["ak1_40_5", "1", "20200101^8"]);
         Assert.StartsWith("20260302^", gun.local_key); // without its affixes a gun is made anew, today
-        Assert.NotNull(gun.hasEpicBase3);
+        Assert.NotNull(gun.Affix3);
     }
 
     /// <summary>The key of an affix ends in its level.</summary>
@@ -149,10 +149,10 @@ public sealed class ItemRecordTests : IDisposable
         var core = new CollectObj("core1_0_8", 1);
         int[] absorbed =
         [
-            core.hasCoreBase1!.type,
-            core.hasCoreBase2!.type,
-            core.hasCoreBase3!.type,
-            core.hasCoreBase4!.type,
+            core.AbsorbedCore1!.type,
+            core.AbsorbedCore2!.type,
+            core.AbsorbedCore3!.type,
+            core.AbsorbedCore4!.type,
         ];
         Assert.Equal(4, absorbed.Distinct().Count());
         Assert.StartsWith("超级", core.baseData.name);
@@ -162,9 +162,9 @@ public sealed class ItemRecordTests : IDisposable
             var part = new CollectObj("jijia1_1_6", 1);
             Assert.Equal(
                 (3, 3, true), // two add-ons of level 3 in an orange part
-                (part.hasJiJiaBase1!.level, part.hasJiJiaBase2!.level, part.hasJiJiaBase3 == null)
+                (part.AddOn1!.level, part.AddOn2!.level, part.AddOn3 == null)
             );
-            Assert.False(part.hasJiJiaBase1.type is MechKind.OwnDefence or MechKind.OwnHealth);
+            Assert.False(part.AddOn1.type is MechKind.OwnDefence or MechKind.OwnHealth);
         }
     }
 
@@ -214,14 +214,14 @@ public sealed class ItemRecordTests : IDisposable
                         faults.Add($"{key} comes back as another");
                     string texts =
                         item.baseData.desc
-                        + item.myStoneBase?.desc
-                        + item.myStoneBase?.desc_more
-                        + item.myCoreBase?.desc
-                        + item.hasJiJiaBase1?.desc
-                        + item.myBodyToolBase?.desc1
-                        + item.myBodyToolBase?.desc2
-                        + item.myKitBase?.desc1
-                        + item.myKitBase?.desc2;
+                        + item.StoneRecord?.desc
+                        + item.StoneRecord?.desc_more
+                        + item.CoreRecord?.desc
+                        + item.AddOn1?.desc
+                        + item.BodyToolRecord?.desc1
+                        + item.BodyToolRecord?.desc2
+                        + item.KitRecord?.desc1
+                        + item.KitRecord?.desc2;
                     if (texts.Contains("{0}") || texts.Contains("{1}"))
                         faults.Add($"{key} has a text with holes: {texts}");
                 }
@@ -251,7 +251,7 @@ public sealed class ItemRecordTests : IDisposable
         [
             .. Enumerable
                 .Range(1, 6)
-                .Select(i => new CollectObj($"jijia1_{i}_4", 1, withoutAffixes: true).hasEquipBase!.type),
+                .Select(i => new CollectObj($"jijia1_{i}_4", 1, withoutAffixes: true).EquipRecord!.type),
         ];
         Assert.Equal([21, 22, 23, 24, 25, 26], parts); // the types that the tables give to head, chest and so on
     }

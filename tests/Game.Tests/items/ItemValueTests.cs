@@ -20,7 +20,7 @@ public sealed class ItemValueTests : IDisposable
     {
         var item = new CollectObj(ItemKey.Toolbox, 1, withoutAffixes: true);
         (item.baseData.type, item.baseData.rarity, item.baseData.subType) = (kind, rarity, subType);
-        item.hasEquipBase = new GDEEquipRootData
+        item.EquipRecord = new GDEEquipRootData
         {
             atk = atk,
             def = def,
@@ -75,17 +75,17 @@ public sealed class ItemValueTests : IDisposable
     public void Affixes_stones_and_gems_add_up_before_they_raise_the_value()
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1000);
-        weapon.hasEpicBase2 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.25f };
-        weapon.hasEpicBase3 = new GDEEquipEpicRootData { type = AffixKind.OwnDefence, value1_float = 9 };
-        weapon.hasStone_2 = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { stone_break_lv = 1 };
-        weapon.hasStone_2.myStoneBase = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
+        weapon.Affix2 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.25f };
+        weapon.Affix3 = new GDEEquipEpicRootData { type = AffixKind.OwnDefence, value1_float = 9 };
+        weapon.SecondStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true) { stone_break_lv = 1 };
+        weapon.SecondStone.StoneRecord = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
         Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
 
         // Three gems of 0.1 wake affixes: the first acts on the first socket alone
         for (int i = 0; i < 3; i++)
         {
-            weapon.hasRockList[i] = new CollectObj("rock1_0_1", 1, withoutAffixes: true);
-            (weapon.hasRockList[i]!.baseData.value1, weapon.hasRockList[i]!.baseData.rarity) = (0.1f, Rarity.Green);
+            weapon.Gems[i] = new CollectObj("rock1_0_1", 1, withoutAffixes: true);
+            (weapon.Gems[i]!.baseData.value1, weapon.Gems[i]!.baseData.rarity) = (0.1f, Rarity.Green);
         }
         var first = GdeRootUtil.getRootData<GDERockEpicRootData>("rock_epic_1_1")!;
         Assert.Equal(GemAffix.FirstSocket, first.type);
@@ -103,10 +103,10 @@ public sealed class ItemValueTests : IDisposable
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1);
         var rarities = new[] { a, b, c };
         for (int i = 0; i < 3; i++)
-            weapon.hasRockList[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, withoutAffixes: true);
+            weapon.Gems[i] = new CollectObj($"rock1_0_{rarities[i]}", 1, withoutAffixes: true);
         weapon.updateRockEpic();
         Assert.Equal(active, weapon.rockEpicList.Count);
-        weapon.hasRockList[1] = null;
+        weapon.Gems[1] = null;
         weapon.updateRockEpic();
         Assert.Empty(weapon.rockEpicList);
     }
@@ -131,14 +131,14 @@ public sealed class ItemValueTests : IDisposable
 
         // A red kit keeps the values of its record and has ten charges; computing it again changes nothing
         var kit = new CollectObj("kit1_0_7", 1, withoutAffixes: true);
-        float share = kit.myKitBase!.value1;
+        float share = kit.KitRecord!.value1;
         string text = kit.baseData.desc;
         kit.updateTrueKitBaseVal();
         Assert.Equal(
             (GdeRootUtil.getRootData<GDEBodyToolRootData>("kit1_1")!.value1, 10f),
-            (share, kit.myKitBase.value1_ps)
+            (share, kit.KitRecord.value1_ps)
         );
-        Assert.Equal((share, text), (kit.myKitBase.value1, kit.baseData.desc));
+        Assert.Equal((share, text), (kit.KitRecord.value1, kit.baseData.desc));
         Assert.EndsWith("（36级开启）", text);
     }
 
@@ -151,7 +151,7 @@ public sealed class ItemValueTests : IDisposable
         var item = Gear(ItemKind.Weapon, rarity);
         item.baseData.epic1 = rolled;
         item.initEpicP();
-        Assert.Equal(rolled[..^1] + level, item.hasEpicBase1!.Key);
+        Assert.Equal(rolled[..^1] + level, item.Affix1!.Key);
     }
 
     [Theory]

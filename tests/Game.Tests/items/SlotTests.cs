@@ -65,17 +65,14 @@ public sealed class SlotTests : IDisposable
             orange = Own("ak1_10_6");
         Assert.True(weapons.pickWeapon(first));
         Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
-        first.hasStone = Own("stone12_0_3");
-        first.hasRockList[1] = Own(ItemKey.BlueAttackGem);
-        var gemOfSecond = second.hasRockList[1] = Own("rock1_0_1");
+        first.FirstStone = Own("stone12_0_3");
+        first.Gems[1] = Own(ItemKey.BlueAttackGem);
+        var gemOfSecond = second.Gems[1] = Own("rock1_0_1");
 
         Assert.True(weapons.changeOneWeapon(second));
         Assert.Equal((false, true, true), (first.is_equip_ing, second.is_equip_ing, second.is_eq_by_player));
-        Assert.Equal(
-            ("stone12_0_3", ItemKey.BlueAttackGem),
-            (second.hasStone?.data_key, second.hasRockList[1]!.data_key)
-        );
-        Assert.Equal((null, gemOfSecond), (first.hasStone, first.hasRockList[1]));
+        Assert.Equal(("stone12_0_3", ItemKey.BlueAttackGem), (second.FirstStone?.data_key, second.Gems[1]!.data_key));
+        Assert.Equal((null, gemOfSecond), (first.FirstStone, first.Gems[1]));
         Assert.Equal($"null|{Name(second)}|null|", SaveUtil.loadWeaponList());
 
         weapons.setCurWeapon(EquipType.Handgun);
@@ -100,7 +97,7 @@ public sealed class SlotTests : IDisposable
         var hat = _player.normalEquipListObj.Worn(EquipType.Hat)!;
         Assert.Equal(
             ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
-            (gun.itemObj.data_key, hat.itemObj.data_key, _player.Q_item!.data_key)
+            (gun.itemObj.data_key, hat.itemObj.data_key, _player.HealingItem!.data_key)
         );
         Assert.Equal(3, bag.bag_count);
 
@@ -113,7 +110,7 @@ public sealed class SlotTests : IDisposable
         bag.Gain(new CollectObj("pet1_0_4", 1), "箱子", isFirstInBag: true);
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
         Assert.True(bag.delAnyItemByKey(ItemKey.Bandage, 1));
-        Assert.Null(_player.Q_item);
+        Assert.Null(_player.HealingItem);
     }
 
     [Fact]
@@ -140,10 +137,10 @@ public sealed class SlotTests : IDisposable
     public void New_pieces_heal_beginners()
     {
         _player.curLevel = 9;
-        var armor = Own("armor_10_3", a => a.hasEquipBase!.hp = 50);
+        var armor = Own("armor_10_3", a => a.EquipRecord!.hp = 50);
         _player.normalEquipListObj.changeOneEquip(armor);
         Assert.Equal((50, 50), (armor.curHp, _player.Health));
-        _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.hasEquipBase!.hp = 70));
+        _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.EquipRecord!.hp = 70));
         Assert.Equal(50, _player.Health); // only a piece for an empty place heals
         Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
     }
@@ -154,7 +151,7 @@ public sealed class SlotTests : IDisposable
         var pets = _player.petListObj;
         CollectObj first = Own("pet1_0_6", p => (p.pet_star, p.petChangeType) = (5, PetForm.Daskir)),
             second = Own("pet2_0_7");
-        (first.hasStone, first.hasStone_2) = (Own("stone12_0_3"), Own("stone13_0_3"));
+        (first.FirstStone, first.SecondStone) = (Own("stone12_0_3"), Own("stone13_0_3"));
         pets.petLevelArr[0] = 10;
         pets.changeOnePet(first, slotIdx: 0);
         pets.petBreakArr[0].getExp(exp: 10);
@@ -165,8 +162,8 @@ public sealed class SlotTests : IDisposable
         Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Own }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
         // What a level brings × ten levels × the share of its rarity: 14.82 × 10 × 1.421 = 210.5…
-        Assert.Equal(first.hasEquipBase!.atk + 211, attack);
-        Assert.Equal((first.hasEquipBase.atk, null), (first.initAtk, pets.getPetBreakByItem(first)));
+        Assert.Equal(first.EquipRecord!.atk + 211, attack);
+        Assert.Equal((first.EquipRecord.atk, null), (first.initAtk, pets.getPetBreakByItem(first)));
         Load();
         Assert.Equal(second.local_key, _player.petListObj.petArr[0]!.local_key);
         Assert.Equal(1, _player.petListObj.petBreakArr[0].curSubLevel);
@@ -186,7 +183,7 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void A_break_raises_what_the_player_wears_there()
     {
-        var gun = Own("ak1_40_3", g => g.hasEquipBase!.atk = 1000);
+        var gun = Own("ak1_40_3", g => g.EquipRecord!.atk = 1000);
         _player.normalWeaponListObj.changeOneWeapon(gun);
         var record = _player.eqBreakListObj.eqBreakArr[0];
         record.getExp(exp: 20);
@@ -212,9 +209,9 @@ public sealed class SlotTests : IDisposable
         Assert.True(cores.addOneCore(first) && cores.addOneCore(second));
         Assert.False(cores.addOneCore(Own("core1_0_4")));
         Assert.True(cores.delOneCore(first));
-        Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.myCoreHasByUse));
+        Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.IsCoreFitted));
         float before = cores.skill_atk_up_rate;
-        Assert.InRange(before, second.myCoreBase!.value1_float, 1);
+        Assert.InRange(before, second.CoreRecord!.value1_float, 1);
         cores.updateOneCoreEffect(new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f }, stars: 3);
         Assert.Equal(before + 0.1f * (1 + 0.25f), cores.skill_atk_up_rate, 5);
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
@@ -233,7 +230,7 @@ public sealed class SlotTests : IDisposable
         for (int i = 0; i < count; i++)
         {
             var core = cores.coreArr[i] = Own($"core1_0_{rarity}");
-            core.myCoreBase = core.hasCoreBase1 = core.hasCoreBase2 = core.hasCoreBase3 = null;
+            core.CoreRecord = core.AbsorbedCore1 = core.AbsorbedCore2 = core.AbsorbedCore3 = null;
         }
         cores.updateCoreP();
         Assert.Equal(attack, cores.skill_atk_up_rate, 5);
@@ -254,7 +251,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(Rarity.Purple)));
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
         Assert.Equal(MechLevelKind.Attack, row.type);
-        Assert.Equal(((int)row.value1_float, 0), (mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def));
+        Assert.Equal(((int)row.value1_float, 0), (mech.LevelsAttack, mech.LevelsDefence));
         Assert.Equal(6 + 2, SaveUtil.loadJiJiaList().Split('|').Length); // the parts, and spare fields
         Load();
         Assert.Equal(6, _player.Mech.curEquipCount);
@@ -301,7 +298,7 @@ public sealed class SlotTests : IDisposable
         Assert.True(_player.kitService.changeOneKit(better, slotIdx: 2));
         Assert.Equal(
             ("null|null|" + Name(better), better, false),
-            (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(KitKind.Defence), kit.myKitHasByUse)
+            (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(KitKind.Defence), kit.IsKitFitted)
         );
 
         var tools = _player.bodyToolListObj;
@@ -317,7 +314,7 @@ public sealed class SlotTests : IDisposable
         var tools = _player.bodyToolListObj;
         var saw = Own("bodyTool1_0_4");
         // How much less often enemies are critical, and how much less that hurts; the event's are how much more
-        (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
+        (saw.BodyToolRecord!.value2, saw.BodyToolRecord.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, slotIdx: 2);
         Registry.HeadquartersEvents =
         [

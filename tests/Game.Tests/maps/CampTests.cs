@@ -38,7 +38,7 @@ public sealed class CampTests
     {
         using var session = new Session(Account.Camp);
         session.Run(2);
-        Assert.False(session.Player.isOpenBaseCity);
+        Assert.False(session.Player.OwnsShelter);
         Assert.Same(session.TalkPoint(camp_exit).Object, Registry.wayArrowTarget?.Parent);
         Assert.True(Hud.way_arrow_img.Active);
     }
@@ -119,16 +119,16 @@ public sealed class CampTests
     public void Who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
         using var session = InCamp();
-        Assert.False(Registry.playerObj!.isOpenBaseCity);
+        Assert.False(Registry.playerObj!.OwnsShelter);
         Registry.playerObj.setCurMapId(MapId.MinePit);
         ChapterWin.Record(now: 0);
         session.Restart();
-        Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.isOpenBaseCity));
+        Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.OwnsShelter));
         Assert.True(Hud.btnFuncJump.Active && Hud.v_Day_7_Sys.btnDay7Btn.Active, "the shelter's keys are missing");
 
         SaveUtil.saveLocalNow("is_open_sys_set", ""); // as a damaged save would
         session.Restart();
-        Assert.True(Registry.playerObj!.isOpenBaseCity);
+        Assert.True(Registry.playerObj!.OwnsShelter);
     }
 
     [Fact]

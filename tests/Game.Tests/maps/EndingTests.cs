@@ -119,7 +119,7 @@ public class EndingTests : ModeMap
         else
             Session.RunUntil(() => rocket.Position.Y > ground + 10);
         AssertPlaysOnInShelter();
-        Assert.Equal((1, CameraRig.OnFoot), (Registry.playerViewJs.sp.Tint.A, Registry.mainCamera!.HalfHeight));
+        Assert.Equal((1, CameraRig.OnFoot), (Registry.playerViewJs.Figure.Tint.A, Registry.mainCamera!.HalfHeight));
     }
 
     [Fact]

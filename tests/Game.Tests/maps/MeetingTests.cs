@@ -220,7 +220,7 @@ public sealed class MeetingTests
         using var session = new Session(Account.New);
         session.Player.cur_chapter_process_id = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
-        session.RunUntil(() => Registry.playerObj!.isOpenCamp);
+        session.RunUntil(() => Registry.playerObj!.KnowsCamp);
         Assert.True(Registry.RewardWindows!.btnDiary.Parent!.Active);
         session.Restart();
         Assert.Equal((true, FirstDiary), (Registry.RewardWindows!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary()));

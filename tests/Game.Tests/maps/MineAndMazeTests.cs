@@ -60,11 +60,11 @@ public class MineAndMazeTests
         Registry.playerViewJs!.setPlayerPos(fight.Object.Get<Collider>().Middle, Company.All);
         session.RunUntil(() => TestPlayer.Living.Count() >= 4);
         session.Run(4);
-        Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.isOpenAi));
+        Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.ActsByItself));
 
         Registry.playerViewJs.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         session.Press(Key.Space, seconds: 2);
-        Assert.Contains(TestPlayer.Living, woken => woken.isOpenAi);
+        Assert.Contains(TestPlayer.Living, woken => woken.ActsByItself);
     }
 
     [Theory]
@@ -74,7 +74,7 @@ public class MineAndMazeTests
     {
         using var session = new Session(Account.Camp with { Map = MapId.MinePit, Chapter = MapId.MinePit });
         var hud = Registry.vGameingUIRoot!;
-        Assert.False(session.Player.isOpenBaseCity);
+        Assert.False(session.Player.OwnsShelter);
         ChapterWin.Record(now: 0);
         if (restsInCampFirst)
             Go(hud.goToCamp, MapId.Camp);

@@ -137,13 +137,13 @@ public sealed class MishapTests
     {
         session.Run(1.5f);
         Assert.Equal(Registry.playerParent, Hero.Object.Parent);
-        Assert.True(Hero.box.Active && Hero.Object.Child("feet")!.Active, "nothing touches him");
-        Assert.True(Hero.sp.Tint.A == 1 && Hero.blackMainForChangeMap.Tint.A == 0, "he isn't seen");
+        Assert.True(Hero.Feet.Active && Hero.Object.Child("feet")!.Active, "nothing touches him");
+        Assert.True(Hero.Figure.Tint.A == 1 && Hero.blackMainForChangeMap.Tint.A == 0, "he isn't seen");
         Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);
         Assert.Equal(CameraRig.OnFoot, session.World.Camera.HalfSize.Y, 0.05f);
         Assert.True(Hud.UI_FIRE.ActiveInHierarchy && Hud.btnPause.ActiveInHierarchy, "his keys are gone");
         Assert.True(
-            Vector2.Distance(Hero.game_shadow_init_scale, Hero.game_shadow.LocalScale) < 0.01f,
+            Vector2.Distance(Hero.game_shadow_init_scale, Hero.Darkness.LocalScale) < 0.01f,
             "the clearing is wide"
         );
     }

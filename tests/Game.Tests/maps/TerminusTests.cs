@@ -179,7 +179,7 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.isInitSucc);
         session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(60)); // one is left
         session.RunUntil(() => Raids.curMonsterCount == 1);
-        var spot = Raids.spawnMonsterTmpArr[0].waveTargetFor999!;
+        var spot = Raids.spawnMonsterTmpArr[0].StormTarget!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
         Registry.playerViewJs!.setPlayerPos(farEnd.Position, Company.All);
         session.RunUntil(() => Registry.wayArrowTarget?.Parent == spot);

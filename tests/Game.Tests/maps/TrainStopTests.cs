@@ -24,7 +24,7 @@ public class TrainStopTests : ModeMap
         var from = Hero.Position;
         Session.Press(Key.W, 0.3f);
         Assert.True(Vector2.Distance(from, Hero.Position) > 0.2f, "he can't move");
-        Assert.True(Hero.box.Active && Hero.Object.Child("feet")!.Active);
+        Assert.True(Hero.Feet.Active && Hero.Object.Child("feet")!.Active);
     }
 
     private void GoToTheEdge()

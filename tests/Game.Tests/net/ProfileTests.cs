@@ -65,7 +65,7 @@ public sealed class ProfileTests : IDisposable
             new CollectObj("near1_95_1", 1, withoutAffixes: true) { save_str = "blade" },
             new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true) { save_str = "stone" }
         );
-        blade.hasStone_2 = stone;
+        blade.SecondStone = stone;
         _game.Player.petListObj.petArr = [null, blade, null, null];
         _game.Player.normalWeaponListObj.weaponArr = [null, null, null];
         Assert.StartsWith(

@@ -35,7 +35,7 @@ public sealed class DamageTests : FighterGame
             curDeCrtical = 0,
         };
         _monster.monsterObj.baseData = new GDEMonsterRootData();
-        _mainShot = new SceneObject(Game.World, "shot").Add(new V_Bullet { isFrontMainArrow = true });
+        _mainShot = new SceneObject(Game.World, "shot").Add(new V_Bullet { IsMainShot = true });
     }
 
     private static (int, long) Result(DamageObj hit) => (hit.damageType, hit.damage);
@@ -43,10 +43,7 @@ public sealed class DamageTests : FighterGame
     private static WeaponObj Weapon(params GDEEquipEpicRootData[] affixes)
     {
         var item = Item(ItemKind.Weapon);
-        (item.hasSuperEpicBase1, item.hasSuperEpicBase2) = (
-            affixes.ElementAtOrDefault(0),
-            affixes.ElementAtOrDefault(1)
-        );
+        (item.SuperAffix1, item.SuperAffix2) = (affixes.ElementAtOrDefault(0), affixes.ElementAtOrDefault(1));
         return new WeaponObj(recordKey: "", item, fighter: FighterId.Player);
     }
 
@@ -71,7 +68,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
     {
-        Player.isPowering = true;
+        Player.IsRaging = true;
         Assert.Equal((HitKind.Plain, 10 + 3 + 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal(1000 + 50, DamageUtil.powingUpAtkCheck(damage: 1000)); // and 5 % of a large one
     }
@@ -155,7 +152,7 @@ public sealed class DamageTests : FighterGame
     public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
     {
         Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(SuperAffix.HealthEater, value: 0.017f));
-        (_monster.boss_key, _mainShot.isFrontMainArrow) = (boss, isMain);
+        (_monster.boss_key, _mainShot.IsMainShot) = (boss, isMain);
         Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
 
@@ -346,7 +343,7 @@ public sealed class DamageTests : FighterGame
     public void Pets_tools_and_kits_help_when_the_weapon_does_not()
     {
         var tool = Item(ItemKind.BodyTool);
-        (tool.hasSuperEpicBase1, tool.hasSuperEpicBase2) = (
+        (tool.SuperAffix1, tool.SuperAffix2) = (
             Affix(SuperAffix.BoneBreaker, value: 1, chance: -1),
             Affix(SuperAffix.BoneBreaker, value: 2)
         );

@@ -15,15 +15,15 @@ public sealed class CareerTests : FighterGame
 
         // 40 + 12 %
         var blade = Item(ItemKind.Weapon, rarity: Rarity.Blue, atk: 40);
-        blade.hasEpicBase1 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.12f };
+        blade.Affix1 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.12f };
         Wield(blade);
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
         // The hat's place: two breaks give 4.9 %, nine steps 3.6 %; a gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
-        _hat.hasEquipBase!.type = EquipType.Hat;
-        _hat.hasRockList[0] = Gem(kind: GemKind.Defence, value: 0.05f);
+        _hat.EquipRecord!.type = EquipType.Hat;
+        _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
         _hat.updateEquipType(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
         Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);
@@ -51,14 +51,14 @@ public sealed class CareerTests : FighterGame
 
         // Half of 900 for its quality, and 20 % × 1.33 from a stone
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
-        (rifle.orange_bad_rate, rifle.hasStone) = (-0.5f, Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3));
+        (rifle.orange_bad_rate, rifle.FirstStone) = (-0.5f, Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3));
         Wield(rifle);
         Reach(level: 60, atk: 230, def: 20, hp: 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
 
         // A mech part of level 30: (400 + 1091) + 10 %. A wing of level 20 for defence: 10 + 116 attack, 10 + 54 defence
         var part = Item(ItemKind.MechPart, rarity: Rarity.Orange, atk: 400);
-        (part.MechPartLevel, part.hasJiJiaBase1) = (
+        (part.MechPartLevel, part.AddOn1) = (
             30,
             new GDEJiJiaRootData { type = MechKind.OwnAttack, value1_float = 0.1f }
         );
@@ -123,7 +123,7 @@ public sealed class CareerTests : FighterGame
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
-        _hat.hasStone = Stone(kind: StoneKind.Defence, value: 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
+        _hat.FirstStone = Stone(kind: StoneKind.Defence, value: 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
         Player.buffListObj.buffList.Add(Buff(BuffKind.AttackUp, value: 0.15f));
         Reach(level: 240, atk: 860, def: 83, hp: 3268);
         Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
@@ -146,7 +146,7 @@ public sealed class CareerTests : FighterGame
     private Strength Counted()
     {
         Player.updateAllCur();
-        return new(Player.curAtk, Player.curDef, Player.maxHp, Player.basePower);
+        return new(Player.curAtk, Player.curDef, Player.maxHp, Player.PowerRating);
     }
 
     private void Wield(CollectObj weapon) =>
@@ -166,7 +166,7 @@ public sealed class CareerTests : FighterGame
     private static CollectObj Stone(int kind, float value, int breaks, int rarity = Rarity.Red, float share = 0)
     {
         var stone = Item(ItemKind.Stone, rarity);
-        stone.myStoneBase = new GDEStoneRootData
+        stone.StoneRecord = new GDEStoneRootData
         {
             type = kind,
             value1_float = value,

@@ -286,7 +286,7 @@ public class FirstMonthTests : PlayerLife
     private static void DoDailies()
     {
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
-        Player.isOpenBaseCity = true;
+        Player.OwnsShelter = true;
         int coins = Bag.silverCount;
         Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, count: 60);
         Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, count: 7);
@@ -301,7 +301,7 @@ public class FirstMonthTests : PlayerLife
     {
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
-        Player.isOpenBaseCity = true;
+        Player.OwnsShelter = true;
         while (Player.curLevel < 20)
             Player.GainExp(99999, ExperienceFrom.Item);
         for (int day = 2; day <= 30; day++)

@@ -52,11 +52,11 @@ public sealed class LastDayTests
         var player = session.Player;
         Assert.All(
             player.bodyToolListObj.bodyToolArr,
-            tool => Assert.Equal(tool!.myBodyToolBase!.level, BodyTools.Rules.Climb(tool, offeredExp: 0).Row.level)
+            tool => Assert.Equal(tool!.BodyToolRecord!.level, BodyTools.Rules.Climb(tool, offeredExp: 0).Row.level)
         );
         Assert.All(
             player.kitService.kitArr,
-            kit => Assert.Equal(kit!.myKitBase!.level, Kits.Rules.Climb(kit, offeredExp: 0).Row.level)
+            kit => Assert.Equal(kit!.KitRecord!.level, Kits.Rules.Climb(kit, offeredExp: 0).Row.level)
         );
         Assert.All(
             player.wingListObj.WingArr,

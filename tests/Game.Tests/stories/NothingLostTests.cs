@@ -13,7 +13,7 @@ public sealed class NothingLostTests
     {
         using var session = new Session(Account.Late);
         session.Run(MomentSeconds);
-        int before = session.Player.basePower;
+        int before = session.Player.PowerRating;
         var core = new CollectObj("core1_0_7", 1);
         session.Player.itemListObj.Gain(core, PlayerItemListObj.NoLog, isTold: false);
         Registry.Follower = Registry.SecondFollower = null;
@@ -27,7 +27,7 @@ public sealed class NothingLostTests
 
         (int Power, int Attack, int Defence, long Health) Strength() =>
             (
-                Registry.playerObj!.basePower,
+                Registry.playerObj!.PowerRating,
                 Registry.playerObj.baseAtk,
                 Registry.playerObj.baseDef,
                 Registry.playerObj.baseHp

@@ -40,7 +40,7 @@ public sealed class ShortcutTests
         session.Run(3);
         Assert.Equal(
             (MapId.Camp, false, "请先抵达避难所"),
-            (session.Player.getCurMapId(), session.Player.isOpenBaseCity, Registry.vGameingUIRoot!.alertTxt.Text)
+            (session.Player.getCurMapId(), session.Player.OwnsShelter, Registry.vGameingUIRoot!.alertTxt.Text)
         );
     }
 

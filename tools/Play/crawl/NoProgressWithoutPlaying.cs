@@ -26,7 +26,7 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
         [
             ("difficulty", player.getCurDifficultProcessId()),
             ("chapter", player.getChapterProcessId()),
-            ("the camp", player.isOpenCamp ? 1 : 0),
+            ("the camp", player.KnowsCamp ? 1 : 0),
             ("the shelter", HasWonShelter(player) ? 1 : 0),
             ("abyss floor", player.getCurDeepHole1000ProcessId()),
             ("floor of the second abyss", player.getCurDeepHole1000ProcessId2()),
@@ -39,7 +39,5 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
 
     /// <summary>Who has won the third chapter may still be on his way there.</summary>
     private static bool HasWonShelter(PlayerObj player) =>
-        player.isOpenBaseCity
-        || player.getCurDifficultProcessId() > Difficulty.Normal
-        || player.getChapterProcessId() > 3;
+        player.OwnsShelter || player.getCurDifficultProcessId() > Difficulty.Normal || player.getChapterProcessId() > 3;
 }

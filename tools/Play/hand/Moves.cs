@@ -91,7 +91,8 @@ internal sealed partial class Moves(Trial trial)
 
     private static bool IsEnemyNear() =>
         TestPlayer.Living.Any(enemy =>
-            enemy.isOpenAi && Vector2.Distance(enemy.getFootPos(), Registry.playerViewJs!.getFootPos()) < NearDistance
+            enemy.ActsByItself
+            && Vector2.Distance(enemy.getFootPos(), Registry.playerViewJs!.getFootPos()) < NearDistance
         );
 
     private static Key KeyOf(char sign) =>

@@ -60,7 +60,7 @@ internal static class BreakRuns
     {
         string[] lost = [.. broken.LackFrom(calm)],
             missed = [];
-        bool mayGoBack = trial.Session.Player.isOpenBaseCity && !stretch.LeadsThroughHubs;
+        bool mayGoBack = trial.Session.Player.OwnsShelter && !stretch.LeadsThroughHubs;
         if (mayGoBack && lost is [_, ..] && lost.All(Traces.MayWait))
             (missed, lost) = (lost, [.. VisitAgain(trial.Session, stretch).LackFrom(calm)]);
         if (lost is [_, ..])
@@ -157,7 +157,7 @@ internal static class BreakRuns
         player.WalksOn = false; // else chance decides whom he talks to at home
         player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         player.PlayFor(ArrivalSeconds);
-        while (session.Player.isOpenBaseCity && !MapScenes.IsOn(MapId.Shelter))
+        while (session.Player.OwnsShelter && !MapScenes.IsOn(MapId.Shelter))
         {
             new WayBack(session).LeaveMap();
             player.PlayUntil(() => IsAway(session));

@@ -51,7 +51,7 @@ internal static class GuidedStretches
         Registry.playerObj?.getCurAreaId() == Player_in_area_id.area1 && !Guide.Leads(Registry.InControl);
 
     private static bool HasBeenShownRound(Session session) =>
-        Registry.playerObj is { isOpenBaseCity: true }
+        Registry.playerObj is { OwnsShelter: true }
         && Entrance.HasArrived
         && Registry.InControl != Guide.Scene
         && !Util.getLifeOnceTip(ShownRoundShelter, mostTimes: 1, countsAsUse: false);

@@ -54,8 +54,8 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         if (!Hud.uiPauseMain.Active)
             return false;
         var way =
-            session.Player.isOpenBaseCity ? Hud.uiPauseGoToBaseCityBtn
-            : session.Player.isOpenCamp ? Hud.uiPauseGoToCampBtn
+            session.Player.OwnsShelter ? Hud.uiPauseGoToBaseCityBtn
+            : session.Player.KnowsCamp ? Hud.uiPauseGoToCampBtn
             : Hud.uiPauseRestartChapterBtn;
         if (!way.IsRunning)
         {

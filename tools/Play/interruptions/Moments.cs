@@ -68,7 +68,7 @@ internal sealed class Moments(Session session)
         (string Name, bool Is, int Most)[] all =
         [
             ("held", Registry.InControl == Guide.Scene && !Hud.isPlayingStory, 20),
-            ("travelling", Registry.isChangeMapIng || Registry.gb_is_change_scene_ing, 3),
+            ("travelling", Registry.isChangeMapIng || Registry.IsSceneChanging, 3),
             ("driving", Registry.isDrive, 8),
             ("carried", !Registry.isDrive && Hero.Object.Parent != Registry.playerParent, 8),
             ("won", Registry.isWinChapter, 6),

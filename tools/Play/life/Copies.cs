@@ -49,7 +49,7 @@ internal static class Copies
         return step < counts.Length ? counts[step] : 0;
     }
 
-    private static int LevelOf(CollectObj gadget) => (gadget.myBodyToolBase ?? gadget.myKitBase)!.level;
+    private static int LevelOf(CollectObj gadget) => (gadget.BodyToolRecord ?? gadget.KitRecord)!.level;
 
     private static int StepOf(CollectObj thing) => thing.OwnStep + thing.wing_step;
 }

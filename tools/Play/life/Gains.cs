@@ -33,7 +33,7 @@ internal sealed class Gains
         if (Registry.playerObj is not { } player)
             return;
         _experience.Follow(player.curExp, Doing);
-        _power.Follow(player.basePower, Doing);
+        _power.Follow(player.PowerRating, Doing);
         _stamina.Follow(-Registry.Stamina, Doing, onlyRises: true);
         foreach (var (tally, material) in _materials.Zip(Holdings.Materials))
             tally.Follow(player.itemListObj.getItemCount(material.Key), Doing, onlyRises: true);

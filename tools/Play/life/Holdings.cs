@@ -9,8 +9,8 @@ internal static class Holdings
     private static readonly (string Name, string Curve, Func<PlayerObj, double> Held)[] All =
     [
         ("gear", "own_rarity", player => Rarity(Gear(player))),
-        ("stones", "own_stone_rarity", player => Rarity(Gear(player).Select(item => item?.hasStone))),
-        ("gems", "own_gem_rarity", player => Rarity(Gear(player).SelectMany(item => item?.hasRockList ?? [null]))),
+        ("stones", "own_stone_rarity", player => Rarity(Gear(player).Select(item => item?.FirstStone))),
+        ("gems", "own_gem_rarity", player => Rarity(Gear(player).SelectMany(item => item?.Gems ?? [null]))),
         ("gear breaks", "own_gear_break", player => player.eqBreakListObj.eqBreakArr.Average(part => part.curLevel)),
         ("pets", "own_pet_rarity", player => Rarity(player.petListObj.petArr)),
         ("pet breaks", "own_pet_break", player => player.petListObj.petBreakArr.Average(pet => pet.curLevel)),
@@ -18,10 +18,10 @@ internal static class Holdings
         (
             "tool levels",
             "own_tool_level",
-            player => Mean(player.bodyToolListObj.bodyToolArr, t => t.myBodyToolBase?.level)
+            player => Mean(player.bodyToolListObj.bodyToolArr, t => t.BodyToolRecord?.level)
         ),
         ("kits", "own_rarity", player => Rarity(player.kitService.kitArr)),
-        ("kit levels", "own_tool_level", player => Mean(player.kitService.kitArr, kit => kit.myKitBase?.level)),
+        ("kit levels", "own_tool_level", player => Mean(player.kitService.kitArr, kit => kit.KitRecord?.level)),
         ("mech", "own_rarity", player => Rarity(Mech(player))),
         ("mech levels", "own_mech_level", player => Mean(Mech(player), part => part.MechPartLevel)),
         ("wings", "own_rarity", player => Rarity(player.wingListObj.WingArr)),

@@ -94,7 +94,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             else
                 WakeUp(day);
             _home = new(_session, _player, _gains);
-            var (level, next, power) = (Player.curLevel, Next, Player.basePower);
+            var (level, next, power) = (Player.curLevel, Next, Player.PowerRating);
             _home.BeginDay();
             while (SecondsToday < LastFightAt && Registry.Stamina >= Stamina.ChapterCost)
             {
@@ -103,7 +103,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             }
             _home.EndDay();
             Report(day);
-            bool isIdle = Player.curLevel <= level && Next.CompareTo(next) <= 0 && Player.basePower <= power;
+            bool isIdle = Player.curLevel <= level && Next.CompareTo(next) <= 0 && Player.PowerRating <= power;
             idleDays = isIdle ? idleDays + 1 : 0;
             if (idleDays == MostIdleDays)
                 throw _player.Failure($"nothing has come of days {day - idleDays + 1} to {day}");
@@ -196,7 +196,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         var planned = plan[day - 1];
         var (difficulty, chapter) = Next;
         trial.Tell(
-            $"day {day, 2}: level {Player.curLevel, 3} of {planned.Level, 3}, power {Player.basePower, 8} of {planned.Power, 8:0},"
+            $"day {day, 2}: level {Player.curLevel, 3} of {planned.Level, 3}, power {Player.PowerRating, 8} of {planned.Power, 8:0},"
                 + $" next chapter {difficulty}-{chapter} of {planned.Difficulty}-{planned.Chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths, {_deathsInChapters} of them in chapters"
         );
         trial.Tell($"  fights with {Strength()}");

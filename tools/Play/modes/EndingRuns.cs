@@ -81,7 +81,7 @@ internal static class EndingRuns
         {
             session.Press(Key.D1); // his powers depend on the weapon in his hands
             session.RunUntil(
-                () => session.Player is { buffListObj.buffList.Count: 0, isPowering: false },
+                () => session.Player is { buffListObj.buffList.Count: 0, IsRaging: false },
                 MostSecondsOfBuff,
                 "what a fight has lent him for a while is over"
             );

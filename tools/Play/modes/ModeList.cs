@@ -81,7 +81,7 @@ internal static class ModeList
                 MayBeLost = true,
                 Gains = _ =>
                 {
-                    Registry.sysObj!.curForstOpenDay = guardian + 1;
+                    Registry.sysObj!.ForestDay = guardian + 1;
                     Array.Clear(Registry.sysObj.curForstHpArr, 0, guardian);
                     SaveUtil.saveForstInfo();
                 },

@@ -42,19 +42,23 @@ public partial class V_Monster : Component
 
     /// <summary>It storms the shelter, and goes for <see cref="waveTargetFor999"/> instead of the player.</summary>
     public bool is999WaveMonster;
+    public ref bool StormsShelter => ref is999WaveMonster;
     public SceneObject? waveTargetFor999;
+    public ref SceneObject? StormTarget => ref waveTargetFor999;
 
     /// <summary>A copy that only warms the pool.</summary>
     public bool isUseLoad;
 
     /// <summary>It thinks and walks whenever it is free to.</summary>
     public bool isOpenAi = true;
+    public ref bool ActsByItself => ref isOpenAi;
 
     /// <summary>Game time of its first attack at the earliest.</summary>
     public float strikesFrom;
 
     /// <summary>Hits stagger it and knock it back.</summary>
     public bool isHard = true;
+    public ref bool Flinches => ref isHard;
 
     /// <summary>The <see cref="FighterId"/> of whom it is after.</summary>
     public int isTargetToPlayer = FighterId.Player;
@@ -68,9 +72,11 @@ public partial class V_Monster : Component
         isHurting,
         isDefIng,
         isDead;
+    public ref bool IsGuarding => ref isDefIng;
 
     /// <summary>Held still outside its room.</summary>
     public bool isOuterRoomStoping;
+    public ref bool IsHeldOutsideRoom => ref isOuterRoomStoping;
 
     /// <summary>Where it stood before it was parked.</summary>
     public System.Numerics.Vector2 savePos;
@@ -83,12 +89,15 @@ public partial class V_Monster : Component
     public ref int SmokeClouds => ref isInPlayerSmoke;
 
     public Figure sp;
+    public ref Figure Figure => ref sp;
 
     /// <summary>The middle of its body.</summary>
     public SceneObject blood;
+    public ref SceneObject Middle => ref blood;
 
     /// <summary>Its feet.</summary>
     public SceneObject box;
+    public ref SceneObject Feet => ref box;
 
     /// <summary>What is hit.</summary>
     public Collider hurtBox;
@@ -114,10 +123,10 @@ public partial class V_Monster : Component
         _ownDeadSpawnCount;
 
     /// <summary>The figure is both its picture and its animator.</summary>
-    public Figure anim => sp;
+    public Figure anim => Figure;
 
     /// <summary>It attacks, staggers or guards.</summary>
-    public bool IsBusy => isAttacking || isHurting || isDefIng;
+    public bool IsBusy => isAttacking || isHurting || IsGuarding;
 
     public bool isBoss() => boss_key != Noted.Null;
 
@@ -125,7 +134,7 @@ public partial class V_Monster : Component
 
     public bool isBigBoss() => isBoss() && !isLittleBoss();
 
-    public Vector2 getFootPos() => box.Position;
+    public Vector2 getFootPos() => Feet.Position;
 
     public void enableAi()
     {
@@ -136,7 +145,7 @@ public partial class V_Monster : Component
     /// <summary>A monster that was put there asleep thinks from now on, and goes on after it has been frozen or stunned.</summary>
     public void Rouse()
     {
-        isOpenAi = true;
+        ActsByItself = true;
         enableAi();
     }
 
@@ -145,8 +154,8 @@ public partial class V_Monster : Component
     /// <summary>Remembers what the template says. It runs as the copy is made, so that nothing of what its spawner sets is lost.</summary>
     public void init()
     {
-        initColor = sp.Tint;
-        sp.Dust = "step_dust";
+        initColor = Figure.Tint;
+        Figure.Dust = "step_dust";
         initScale = MathF.Abs(Object.LocalScale.X);
         initAvoidRadius = pathAgent.AvoidRadius;
         if (nearWeaponBox is { Shape: ColliderShape.Circle })
@@ -159,10 +168,10 @@ public partial class V_Monster : Component
     /// <summary>Begins a new life.</summary>
     public void reset()
     {
-        isAttacking = isHurting = isDefIng = isDead = isJumping = isOuterRoomStoping = _isHopping = false;
+        isAttacking = isHurting = IsGuarding = isDead = isJumping = IsHeldOutsideRoom = _isHopping = false;
         Prey = FighterId.Player;
         SmokeClouds = 0;
-        waveTargetFor999 = null;
+        StormTarget = null;
         (giveExp, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);
         World.Tweens.Kill(Object);
         clearBuff();
@@ -173,7 +182,7 @@ public partial class V_Monster : Component
         if (Registry.InControl == Guide.Scene)
             return;
         ai?.End();
-        SwitchMind(isOpenAi);
+        SwitchMind(ActsByItself);
         After(Util.rndFloat(0, LatestCallSeconds), Call);
     }
 
@@ -231,9 +240,9 @@ public partial class V_Monster : Component
 
     private void ResetBody()
     {
-        (sp.Tint, sp.Flash, sp.Paused) = (initColor, 0, false);
-        if (sp.Layer == CorpseLayer)
-            sp.Layer = LiveLayer;
+        (Figure.Tint, Figure.Flash, Figure.Paused) = (initColor, 0, false);
+        if (Figure.Layer == CorpseLayer)
+            Figure.Layer = LiveLayer;
         // An ambush hides its monsters on another layer until then
         After(ShownAfterSeconds, ShowBody);
         Act(MonsterState.Idle);
@@ -250,7 +259,7 @@ public partial class V_Monster : Component
     private void ShowBody()
     {
         if (!isDead)
-            sp.Layer = LiveLayer;
+            Figure.Layer = LiveLayer;
     }
 
     /// <summary>Whether it can be hit, aimed at and wrapped in smoke.</summary>
@@ -259,8 +268,8 @@ public partial class V_Monster : Component
     /// <summary>Plays a state from its start, at its own speed unless the monster can't move.</summary>
     private void Act(string state)
     {
-        sp.Speed = IsHeld ? 0 : 1;
-        sp.Play(state, from: 0);
+        Figure.Speed = IsHeld ? 0 : 1;
+        Figure.Play(state, from: 0);
     }
 
     private void Call()

@@ -18,7 +18,7 @@ public partial class V_Player : Component
     protected override void Start()
     {
         var record = Registry.playerObj!;
-        game_shadow_init_scale = game_shadow.LocalScale;
+        game_shadow_init_scale = Darkness.LocalScale;
         resetAnyVer();
         setCurSkin(record.curSkinId);
         showPet();
@@ -33,8 +33,8 @@ public partial class V_Player : Component
         var record = Registry.playerObj!;
         v_Player_Follower_Normal.reset();
         CloseNearBox();
-        sp.Layer = ShownLayer;
-        sp.Tint = Colour.White;
+        Figure.Layer = ShownLayer;
+        Figure.Tint = Colour.White;
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.SecondsPerFood;
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;

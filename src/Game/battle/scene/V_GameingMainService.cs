@@ -117,7 +117,7 @@ public partial class V_GameingMainService : Component
     {
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = CameraRig.OnFoot;
-        camera.Target = Registry.playerViewJs!.game_shadow;
+        camera.Target = Registry.playerViewJs!.Darkness;
         camera.Subject = Registry.playerViewJs.Object;
         camera.Smoothness = new(CameraRig.Calm);
         camera.Headroom = CameraRig.Headroom;

@@ -20,7 +20,7 @@ internal static class TestAccount
     public static void Advance(PlayerObj player)
     {
         player.talentListObj.freeTalentPoint = 99;
-        player.isOpenBaseCity = true;
+        player.OwnsShelter = true;
         SaveUtil.savePlayerLevel();
         player.setCurMapId(MapId.Shelter);
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);

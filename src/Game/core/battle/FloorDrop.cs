@@ -32,7 +32,7 @@ public sealed class FloorDrop
 
     public FloorDrop(SceneObject dropper, V_Collect item, int idx)
     {
-        (_item, _idx, _feet) = (item, idx, dropper.Find<V_Monster>()?.box.Position ?? dropper.Position);
+        (_item, _idx, _feet) = (item, idx, dropper.Find<V_Monster>()?.Feet.Position ?? dropper.Position);
         item.isBossDrop = false;
         if (dropper.Find<V_Destroy>() is { } prop)
         {
@@ -47,9 +47,9 @@ public sealed class FloorDrop
         {
             item.isBossDrop = monster.isBigBoss();
             Start =
-                monster.blood.Position
+                monster.Middle.Position
                 - new Vector2(0, item.isBossDrop && HighBosses.Contains(monster.prefab_Name) ? 1.5f : 0);
-            End = monster.box.Position + AroundMonster(idx, Registry.DropsStayClose);
+            End = monster.Feet.Position + AroundMonster(idx, Registry.DropsStayClose);
         }
         else if (dropper.Find<V_Search>() is { } spot)
             (Start, End) = (spot.dropPointStart.Position, spot.dropPointEnd.Position);

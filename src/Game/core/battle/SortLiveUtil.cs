@@ -63,9 +63,11 @@ public partial class SortLiveUtil : Component
 
     /// <summary>Where hits show.</summary>
     public SceneObject? blood;
+    public ref SceneObject? Middle => ref blood;
 
     /// <summary>The feet.</summary>
     public SceneObject? box;
+    public ref SceneObject? Feet => ref box;
     public bool isInit;
 
     /// <summary>How near the player must be.</summary>
@@ -89,8 +91,8 @@ public partial class SortLiveUtil : Component
             return;
         if (!m_isBuild)
             addMyToAllList();
-        blood ??= Object.Child("blood") ?? Object;
-        box ??= Object.Child("box") ?? blood;
+        Middle ??= Object.Child("blood") ?? Object;
+        Feet ??= Object.Child("box") ?? Middle;
         sp ??= Object.Find<Drawable>();
         if (elem_type == Thing)
         {

@@ -88,7 +88,7 @@ public static partial class Util
         int count = 0;
         foreach (var monster in Registry.allMonsterList)
         {
-            if (monster.isDead || monster.isOuterRoomStoping)
+            if (monster.isDead || monster.IsHeldOutsideRoom)
                 continue;
             if (monster.isBoss())
                 isBossAlive = true;

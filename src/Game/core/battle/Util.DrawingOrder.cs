@@ -19,7 +19,7 @@ public static partial class Util
         if (Registry.playerViewJs is not { } actor)
             return;
         bool isAway = actor.v_playerInput.playerDir == Facing.Up;
-        int body = actor.sp.Order;
+        int body = actor.Figure.Order;
         SetOrder(actor.playerHandSp, isAway ? body - 1 : body + 1);
         SetOrder(actor.playerHand_A_Sp, isAway ? body - 2 : body + 2);
         SetOrder(actor.playerHand_B_Sp, isAway ? body - 1 : body + 3);

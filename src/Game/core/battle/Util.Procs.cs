@@ -52,11 +52,11 @@ public static partial class Util
     }
 
     private static GDEEquipEpicRootData? Acting(CollectObj? item, int type) =>
-        Rolled(item?.hasSuperEpicBase1, type) ?? Rolled(item?.hasSuperEpicBase2, type);
+        Rolled(item?.SuperAffix1, type) ?? Rolled(item?.SuperAffix2, type);
 
     /// <summary>Two affixes of one kind on a tool or kit have one chance together.</summary>
     private static GDEEquipEpicRootData? ActingOnce(CollectObj? item, int type) =>
-        Rolled(item?.hasSuperEpicBase1?.type == type ? item.hasSuperEpicBase1 : item?.hasSuperEpicBase2, type);
+        Rolled(item?.SuperAffix1?.type == type ? item.SuperAffix1 : item?.SuperAffix2, type);
 
     private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int type) =>
         affix?.type == type && rndFire(affix) ? affix : null;

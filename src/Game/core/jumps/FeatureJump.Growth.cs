@@ -56,7 +56,7 @@ public sealed partial class FeatureJump
         OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots));
         var tools = player.bodyToolListObj.bodyToolArr;
         int slot = isLowOne
-            ? Lowest(tools, (tool, _) => tool.myBodyToolBase?.level ?? 0)
+            ? Lowest(tools, (tool, _) => tool.BodyToolRecord?.level ?? 0)
             : Util.getRndItemInList(tools);
         if (slot < 0)
             return;
@@ -68,7 +68,7 @@ public sealed partial class FeatureJump
     private void RaiseKit()
     {
         OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots));
-        int slot = Lowest(player.kitService.kitArr, (kit, _) => kit.myKitBase?.level ?? 0);
+        int slot = Lowest(player.kitService.kitArr, (kit, _) => kit.KitRecord?.level ?? 0);
         if (slot < 0)
             return;
         hud.viewChooseKitInfo(slot);

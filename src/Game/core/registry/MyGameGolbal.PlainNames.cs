@@ -24,6 +24,8 @@ public static partial class MyGameGolbal
     /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
     public static ref bool IsFollowerResting => ref isXiuZhanIng;
 
+    public static ref bool IsSceneChanging => ref gb_is_change_scene_ing;
+
     public static ref bool IsInSurvival => ref isInLivePlaying;
     public static ref bool IsInLimitChallenge => ref isInJiXian;
     public static ref bool IsInRescue => ref isInYingJiu;

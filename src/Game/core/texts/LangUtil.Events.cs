@@ -51,9 +51,9 @@ public static partial class LangUtil
             return "";
         string text = $"{Danger}{getStr(line, Percent(root.value1_ps, decimals: 2))}[-]";
         var worn = Registry.playerObj!.kitService.getKitBySubType(type);
-        return worn?.myKitBase == null
+        return worn?.KitRecord == null
             ? text
-            : $"{text}{Help}{kit}-{Percent(worn.myKitBase.value2_ps, decimals: 2)}%）[-]";
+            : $"{text}{Help}{kit}-{Percent(worn.KitRecord.value2_ps, decimals: 2)}%）[-]";
     }
 
     private static string Percent(float share, int decimals) => ClacUtil.valRatePointTxt(share * 100, decimals);

@@ -69,6 +69,6 @@ public static class V_Close_Win_Manager
     {
         curOpenWinList.Clear();
         closeWinFuncDict.Clear();
-        Registry.gb_is_change_scene_ing = true;
+        Registry.IsSceneChanging = true;
     }
 }

@@ -35,7 +35,7 @@ public class Boss10_appear : ChapterEvent
         World.Routines.Run(this, Ram());
 
         void Charge(float share) =>
-            motor_10.Position = Vector2.Lerp(start_pos.Position, Hero.box.Position + Flank, share);
+            motor_10.Position = Vector2.Lerp(start_pos.Position, Hero.Feet.Position + Flank, share);
     }
 
     protected override void PlayerEnters()

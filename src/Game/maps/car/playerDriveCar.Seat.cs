@@ -125,6 +125,6 @@ public partial class playerDriveCar
     private void Zoom(float cameraSize, float shadowScale)
     {
         CameraRig.Zoom(cameraSize, ZoomSeconds);
-        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale * shadowScale / ShadowOnFoot, ZoomSeconds);
+        World.Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale * shadowScale / ShadowOnFoot, ZoomSeconds);
     }
 }

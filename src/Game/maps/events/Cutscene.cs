@@ -27,13 +27,13 @@ public static class Cutscene
     /// <summary>The clearing in the darkness leaves the player for a marker, and widens.</summary>
     public static void LookAt(SceneObject marker, float seconds)
     {
-        Tweens.Move(Hero.game_shadow, marker.Position, seconds).Ease(Ease.Linear);
-        Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale * WiderView, seconds).Ease(Ease.Linear);
+        Tweens.Move(Hero.Darkness, marker.Position, seconds).Ease(Ease.Linear);
+        Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale * WiderView, seconds).Ease(Ease.Linear);
     }
 
     public static void LookBack(float seconds)
     {
-        var clearing = Hero.game_shadow;
+        var clearing = Hero.Darkness;
         Tweens.Move(clearing, Hero.Position, seconds).Ease(Ease.OutQuad);
         Tweens.Scale(clearing, Hero.game_shadow_init_scale, seconds).Ease(Ease.Linear);
         Timeline.Plan(Math.Max(seconds, SettleSeconds), Settle);

@@ -112,5 +112,5 @@ public class M_Camera_View : PlayerZone
     }
 
     private void Widen(float times, float seconds) =>
-        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale * times, seconds).Ease(Ease.Linear);
+        World.Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale * times, seconds).Ease(Ease.Linear);
 }

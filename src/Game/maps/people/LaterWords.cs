@@ -17,7 +17,7 @@ public sealed class LaterWords : Component
     {
         if (Registry.playerObj is not { } player)
             return;
-        if (IsTold(Told) || (isFromHome && player.isOpenBaseCity))
+        if (IsTold(Told) || (isFromHome && player.OwnsShelter))
             Point.talk = talks.FirstOrDefault(talk => !IsTold("told_" + talk)) ?? talks[^1];
     }
 

@@ -46,7 +46,7 @@ public sealed class LightSleep : Component
 
     private void FallAsleep(V_Monster monster)
     {
-        monster.isOpenAi = false;
+        monster.ActsByItself = false;
         monster.disableAi();
         var sign = World.Templates.Make("talk/asleep", Object);
         sign?.Position = monster.getFootPos() + new Vector2(0, AboveHead);

@@ -39,7 +39,7 @@ public partial class M_Can_Talk
         systemName switch
         {
             _ when talkType == m_can_talk_type.get_diary_book => !Registry.gb_is_open_diary,
-            camp_go_to_basecity => !Player.isOpenBaseCity,
+            camp_go_to_basecity => !Player.OwnsShelter,
             new_year_npc_1 => Registry.newYearActiveStr is not { } feast
                 || !(feast.Contains("春节") || feast.Contains("元宵节")),
             npc_go_live_base => Level < Consts.live_enter_open_level,
@@ -118,7 +118,7 @@ public partial class M_Can_Talk
             case baseCiryInfo:
                 Registry.is_player_no_name = PlayerName.IsMissing(Player.playerName);
                 break;
-            case camp_exit when !Player.isOpenBaseCity:
+            case camp_exit when !Player.OwnsShelter:
             case chapter_select when ChapterProgress.Of(Player).IsNewInShelter:
                 WayAhead.LeadTo(Object); // nobody here tells a newcomer where it goes on
                 break;

@@ -45,7 +45,7 @@ public partial class M_Can_Talk
             npc_go_live_base => !HasSurvivalReward && Account.curLiveKeyCount > 0,
             live_chapter => Account.curLiveKeyCount > 0,
             live_daily_reward => HasSurvivalReward,
-            m12_build => Registry.PlayerDay >= Account.curM12GetDay,
+            m12_build => Registry.PlayerDay >= Account.ElectronicsDay,
             _ => null,
         };
 
@@ -115,7 +115,7 @@ public partial class M_Can_Talk
             case mail when !HasMail:
                 Announce.To(() => Registry.RewardWindows?.hideMailMini());
                 break;
-            case mail when Player.isOpenCamp:
+            case mail when Player.KnowsCamp:
                 Announce.To(() => Registry.RewardWindows?.showMailMini());
                 break;
             case survior_quest when Shines == true:

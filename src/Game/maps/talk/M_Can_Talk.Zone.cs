@@ -145,7 +145,7 @@ public partial class M_Can_Talk
     private Action? UseOnContact() =>
         systemName switch
         {
-            camp_exit when !Player.isOpenBaseCity => AfterStopping(() => Hud.openChoose(ChooseKind.ThirdChapter)),
+            camp_exit when !Player.OwnsShelter => AfterStopping(() => Hud.openChoose(ChooseKind.ThirdChapter)),
             chapter_select or camp_exit => AfterStopping(() => Third?.openChapter(ChapterWindow.Select)),
             deep_hole_1000 => WithoutSign(AfterStopping(() => Second?.openDeepHole1000())),
             active_quest => AfterStopping(() => Second?.openActiveQuest()),

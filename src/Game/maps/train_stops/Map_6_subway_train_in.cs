@@ -64,7 +64,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         Hero.Object.SetParent(train);
         Hero.hidePet();
         Hero.hideFollowerFight();
-        Hero.box.Active = false;
+        Hero.Feet.Active = false;
         _liftedFeet = Hero.Object.Child("feet")!;
         _liftedFeet.Active = false;
         Hero.Object.LocalPosition = playerStartPos.LocalPosition;

@@ -152,7 +152,7 @@ public partial class GuideFirst
         At(10.5f, () => Audio_Util.Play("guide_end", Hero.Object, volume: 0.55f));
         At(12, () => Say("我……我的天啊！！", seconds: 3), () => Pose("angry"), Groan);
         At(13, Groan);
-        At(13.5f, () => World.Tweens.MoveLocal(Hero.game_shadow, to: default, seconds: 1).Ease(Ease.OutQuad));
+        At(13.5f, () => World.Tweens.MoveLocal(Hero.Darkness, to: default, seconds: 1).Ease(Ease.OutQuad));
         At(15.01f, Audio_Util.StopAll, movieStart);
     }
 
@@ -160,7 +160,7 @@ public partial class GuideFirst
     {
         Cinematics.Play();
         Stand(Facing.DownRight);
-        World.Tweens.Move(Hero.game_shadow, camera_move_point.Position, seconds: 4).Ease(Ease.Linear);
+        World.Tweens.Move(Hero.Darkness, camera_move_point.Position, seconds: 4).Ease(Ease.Linear);
         foreach (var figure in secondMonsterArr.Select(waiting => waiting.Get<Figure>()))
             At(
                 Util.rndFloat(0, LatestFadeSeconds),

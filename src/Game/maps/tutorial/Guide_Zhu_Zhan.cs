@@ -17,7 +17,7 @@ public class Guide_Zhu_Zhan : PlayerZone
 
     protected override void Awake()
     {
-        if (type != Helper || Registry.playerObj is not { isOpenBaseCity: true })
+        if (type != Helper || Registry.playerObj is not { OwnsShelter: true })
             return;
         Object.Active = false;
         initNpc?.Active = false;
@@ -25,7 +25,7 @@ public class Guide_Zhu_Zhan : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (type != Helper || Player.isOpenBaseCity)
+        if (type != Helper || Player.OwnsShelter)
             return;
         if (isStart)
             Meet();

@@ -34,7 +34,7 @@ public class check_show_target : Component
     private bool? ShowsFirst =>
         (type, sub_type) switch
         {
-            _ when !Registry.playerObj!.isOpenBaseCity => null,
+            _ when !Registry.playerObj!.OwnsShelter => null,
             (OtherGame, 1) when Registry.playerObj.curLevel >= Consts.RealmsOpenAt => Registry.gb_link_game_1,
             (OtherGame, 2) => Registry.gb_link_game_2,
             (OtherGame, 3) => Registry.gb_link_game_3,

@@ -33,8 +33,8 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
         [
             .. Pieces.Select(piece => new CollectObj($"{piece}_x_{Rarity}", 1)
             {
-                eq_group_type = set,
-                eqGroupRoot = record,
+                GearSet = set,
+                GearSetRecord = record,
             }),
         ];
         contents.Add(new CollectObj(ItemKey.Gold, Gold));

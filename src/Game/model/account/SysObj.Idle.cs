@@ -49,7 +49,7 @@ public partial class SysObj
         miJingBFloorRankLikeCount = saved.Amount(5, LikesADay);
         lastBFloorSeasonId = saved.Amount(6, ServerSeason);
         hasGetMiJingBFloorRewardRankIdList = saved.Group(7, '_').Amounts();
-        guaJiEqRewardIdx = saved.Amount(8);
+        IdleGearStep = saved.Amount(8);
         NextIdleGear = saved.Time(9, now.AddDays(2));
         passRankLikeCount = saved.Amount(10, LikesADay);
         vornRankLikeCount = saved.Amount(11, LikesADay);

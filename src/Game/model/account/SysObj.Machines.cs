@@ -45,11 +45,11 @@ public partial class SysObj
 
     public void initM12GetDay()
     {
-        curM12GetDay = SaveUtil.loadM12GetDay();
-        bool isNew = curM12GetDay == 0;
+        ElectronicsDay = SaveUtil.loadM12GetDay();
+        bool isNew = ElectronicsDay == 0;
         if (isNew)
-            curM12GetDay = Registry.PlayerDay;
-        if (SavedWaits.BringBack(ref curM12GetDay, Registry.PlayerDay + 1) || isNew)
+            ElectronicsDay = Registry.PlayerDay;
+        if (SavedWaits.BringBack(ref ElectronicsDay, Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }
 }

@@ -71,7 +71,7 @@ public partial class SysObj
     public void initForst()
     {
         var saved = new SavedRecord("forest", SaveUtil.getForstInfo());
-        curForstOpenDay = saved.Amount(0);
+        ForestDay = saved.Amount(0);
         var health = saved.Group(1, ',');
         for (int i = 0; i < curForstHpArr.Length; i++)
             curForstHpArr[i] = health.Float(i, otherwise: 1);
@@ -84,9 +84,9 @@ public partial class SysObj
     {
         if (Player.curLevel < Consts.LumberCampOpensAt)
             return;
-        curForstOpenDay++;
+        ForestDay++;
         curForstFightCount = DailyTries.Forest;
-        if (curForstOpenDay == ForestRewardDay)
+        if (ForestDay == ForestRewardDay)
             curForstRewardKey = DropUtil.dropOneEquip(Rarity.Red);
         SaveUtil.saveForstInfo();
     }

@@ -69,4 +69,13 @@ public partial class SysObj
     public ref int GraveyardVisits => ref curMuDiIdx;
     public ref int GraveyardAdverts => ref curMuDiViewAd;
     public ref bool OffersGraveyardAdverts => ref curMuDiOpen;
+
+    /// <summary>Which gear the next claim brings.</summary>
+    public ref int IdleGearStep => ref guaJiEqRewardIdx;
+
+    /// <summary>The forest opens further each day.</summary>
+    public ref int ForestDay => ref curForstOpenDay;
+
+    /// <summary>Day since registration from which the electronics machine's output waits.</summary>
+    public ref int ElectronicsDay => ref curM12GetDay;
 }

@@ -130,7 +130,7 @@ public partial class SysObj
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {
-            if (Player.isOpenBaseCity)
+            if (Player.OwnsShelter)
                 Announce.To(static () =>
                     Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), seconds: 4)
                 );

@@ -48,11 +48,11 @@ public abstract class Companion : FighterStats, IBuffTarget
         maxHp += eq.curHp;
         curDef += eq.curDef;
         AddItemRates(eq);
-        addEpicEffect(eq.hasEpicBase1, eq.hasEquipBase);
-        addEpicEffect(eq.hasEpicBase2, eq.hasEquipBase);
-        addEpicEffect(eq.hasEpicBase3, eq.hasEquipBase);
-        addEpicEffect(eq.hasSuperEpicBase1, eq.hasEquipBase);
-        addEpicEffect(eq.hasSuperEpicBase2, eq.hasEquipBase);
+        addEpicEffect(eq.Affix1, eq.EquipRecord);
+        addEpicEffect(eq.Affix2, eq.EquipRecord);
+        addEpicEffect(eq.Affix3, eq.EquipRecord);
+        addEpicEffect(eq.SuperAffix1, eq.EquipRecord);
+        addEpicEffect(eq.SuperAffix2, eq.EquipRecord);
         AddSockets(eq);
     }
 

@@ -228,18 +228,18 @@ public abstract partial class FighterStats
             foreach (var affix in item.rockEpicList)
                 addOneRockEpicEffect(affix, OfGem);
         }
-        foreach (var gem in item.hasRockList)
+        foreach (var gem in item.Gems)
         {
             if (gem?.baseData.rarity == Rarity.Pink)
                 AddPercentage(gem.baseData.subType - StatGrowth.Of(StatKind.Attack).GemType, gem.baseData.value2);
         }
-        AddStone(item.hasStone);
-        AddStone(item.hasStone_2);
+        AddStone(item.FirstStone);
+        AddStone(item.SecondStone);
     }
 
     private void AddStone(CollectObj? stone)
     {
-        if (stone?.myStoneBase is not { } row || stone.baseData.rarity != Rarity.Pink)
+        if (stone?.StoneRecord is not { } row || stone.baseData.rarity != Rarity.Pink)
             return;
         AddPercentage(row.type - StoneKind.Attack, row.value1_ps * (1 + BreakGain(stone.stone_break_lv)));
         foreach (var affix in stone.myStoneEpicList)
@@ -315,8 +315,8 @@ public abstract partial class FighterStats
         tmpDefUpRate += cores.skill_def_up_rate;
         curCrticalRate += cores.skill_criticl_up_rate;
         curCrticalDamageRate += cores.skill_criticl_damage_up_rate;
-        HitRate += cores.skill_ming_zhong_up_rate;
-        DodgeRate += cores.skill_shan_bi_up_rate;
+        HitRate += cores.HitBonus;
+        DodgeRate += cores.DodgeBonus;
     }
 
     /// <summary>Bonuses of complete equipment sets, and those that a combo has switched on.</summary>

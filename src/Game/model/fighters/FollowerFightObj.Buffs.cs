@@ -12,11 +12,11 @@ public partial class FollowerFightObj
         var talents = curFollowerFightTalentListObj;
         return subType switch
         {
-            BuffKind.Poison => talents.mianYiZhongDu,
-            BuffKind.Burn => talents.mianYiZhuoShao,
-            BuffKind.Slow => talents.mianYiJianSu,
-            BuffKind.Freeze or BuffKind.ShortFreeze => talents.mianYiBingDong,
-            BuffKind.Stun => talents.mianYiXuanYun,
+            BuffKind.Poison => talents.IsImmuneToPoison,
+            BuffKind.Burn => talents.IsImmuneToBurning,
+            BuffKind.Slow => talents.IsImmuneToSlowing,
+            BuffKind.Freeze or BuffKind.ShortFreeze => talents.IsImmuneToFrost,
+            BuffKind.Stun => talents.IsImmuneToStun,
             _ => false,
         };
     }

@@ -30,19 +30,24 @@ public partial class FollowerFightTalentListObj
 
     /// <summary>Immune to poison.</summary>
     public bool mianYiZhongDu;
+    public ref bool IsImmuneToPoison => ref mianYiZhongDu;
 
     /// <summary>Immune to being frozen.</summary>
     public bool mianYiBingDong;
+    public ref bool IsImmuneToFrost => ref mianYiBingDong;
 
     /// <summary>Immune to burns.</summary>
     public bool mianYiZhuoShao;
+    public ref bool IsImmuneToBurning => ref mianYiZhuoShao;
 
     /// <summary>Immune to being slowed.</summary>
     public bool mianYiJianSu,
         mianYiMoveSlow;
+    public ref bool IsImmuneToSlowing => ref mianYiJianSu;
 
     /// <summary>Immune to stuns.</summary>
     public bool mianYiXuanYun;
+    public ref bool IsImmuneToStun => ref mianYiXuanYun;
 
     /// <summary>Seconds of the buff that a critical hit gives.</summary>
     public float crticalToUpDamage,
@@ -99,16 +104,16 @@ public partial class FollowerFightTalentListObj
                 (upAtkSpeedAndShanBi, upAtkSpeedAndShanBiSec) = (value, seconds);
                 break;
             case FollowerSkillKind.PoisonProof:
-                mianYiZhongDu = true;
+                IsImmuneToPoison = true;
                 break;
             case FollowerSkillKind.FreezeProof:
-                mianYiBingDong = true;
+                IsImmuneToFrost = true;
                 break;
             case FollowerSkillKind.BurnProof:
-                mianYiZhuoShao = true;
+                IsImmuneToBurning = true;
                 break;
             case FollowerSkillKind.SlowProof:
-                mianYiJianSu = true;
+                IsImmuneToSlowing = true;
                 break;
             case FollowerSkillKind.CriticalRaisesDamage:
                 DamageUpSeconds = value;
@@ -120,7 +125,7 @@ public partial class FollowerFightTalentListObj
                 HitsUpSeconds = value;
                 break;
             case FollowerSkillKind.StunProof:
-                mianYiXuanYun = true;
+                IsImmuneToStun = true;
                 break;
         }
     }
@@ -143,6 +148,12 @@ public partial class FollowerFightTalentListObj
         upMoveSpeedAndMingZhong = upAtkSpeedAndShanBi = upMyExpRate = 0;
         upMoveSpeedAndMingZhongSec = upAtkSpeedAndShanBiSec = 0;
         DamageUpSeconds = DefenceUpSeconds = HitsUpSeconds = 0;
-        mianYiZhongDu = mianYiBingDong = mianYiZhuoShao = mianYiJianSu = mianYiXuanYun = mianYiMoveSlow = false;
+        IsImmuneToPoison =
+            IsImmuneToFrost =
+            IsImmuneToBurning =
+            IsImmuneToSlowing =
+            IsImmuneToStun =
+            mianYiMoveSlow =
+                false;
     }
 }

@@ -16,7 +16,7 @@ public abstract partial class GrownStats
                 continue;
             AddAffixes(tool);
             if (tool.body_tool_step > 0)
-                AddBodyToolBreak(tool.myBodyToolBase?.type ?? 0, tool.body_tool_step, tool.baseData.rarity);
+                AddBodyToolBreak(tool.BodyToolRecord?.type ?? 0, tool.body_tool_step, tool.baseData.rarity);
             AddFlat(tool.curAtk, tool.curDef, tool.curHp);
         }
     }
@@ -42,7 +42,7 @@ public abstract partial class GrownStats
                 continue;
             AddAffixes(kit);
             if (kit.kit_step > 0)
-                AddKitBreak(kit.myKitBase?.type ?? 0, kit.kit_step, kit.baseData.rarity);
+                AddKitBreak(kit.KitRecord?.type ?? 0, kit.kit_step, kit.baseData.rarity);
             AddFlat(kit.curAtk, kit.curDef, kit.curHp);
         }
     }
@@ -60,10 +60,10 @@ public abstract partial class GrownStats
     /// <summary>Tools and kits have no third affix.</summary>
     private void AddAffixes(CollectObj item)
     {
-        addEpicEffect(item.hasEpicBase1);
-        addEpicEffect(item.hasEpicBase2);
-        addEpicEffect(item.hasSuperEpicBase1);
-        addEpicEffect(item.hasSuperEpicBase2);
+        addEpicEffect(item.Affix1);
+        addEpicEffect(item.Affix2);
+        addEpicEffect(item.SuperAffix1);
+        addEpicEffect(item.SuperAffix2);
     }
 
     // Collections
@@ -229,6 +229,6 @@ public abstract partial class GrownStats
     private void AddMechEnhancement()
     {
         var mech = Owner.Mech;
-        AddFlat(mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def, mech.ji_jia_enhance_up_hp);
+        AddFlat(mech.LevelsAttack, mech.LevelsDefence, mech.LevelsHealth);
     }
 }

@@ -51,11 +51,11 @@ public abstract partial class GrownStats : FighterStats
     {
         AddFlat(eq.curAtk + eq.otherAtk, eq.curDef + eq.otherDef, eq.curHp + eq.otherHp);
         AddItemRates(eq);
-        addEpicEffect(eq.hasEpicBase1);
-        addEpicEffect(eq.hasEpicBase2);
-        addEpicEffect(eq.hasEpicBase3);
-        addEpicEffect(eq.hasSuperEpicBase1);
-        addEpicEffect(eq.hasSuperEpicBase2);
+        addEpicEffect(eq.Affix1);
+        addEpicEffect(eq.Affix2);
+        addEpicEffect(eq.Affix3);
+        addEpicEffect(eq.SuperAffix1);
+        addEpicEffect(eq.SuperAffix2);
         AddSockets(eq);
         curUpToSearchRate += WornStones.Sum(eq, StoneKind.Search);
         if (eq.baseData.type == ItemKind.Pet)

@@ -60,7 +60,7 @@ public partial class OtherPlayerObj : Companion
             if (worn[i].Length == 0 || worn[i].StartsWith(Nothing, StringComparison.Ordinal))
                 continue;
             var item = OtherPlayersItem.Rebuild(worn[i], records);
-            if (item?.hasEquipBase != null)
+            if (item?.EquipRecord != null)
                 slots[i] = new EquipObj(item.baseData.link_key, item);
         }
         normalEquipListObj = new(savedKeys: null, slots, isForPlayer: false, isSecondFollower: false);
@@ -69,7 +69,7 @@ public partial class OtherPlayerObj : Companion
     /// <summary>Whatever avatars hold, they shoot alike.</summary>
     private void Wield(CollectObj? item)
     {
-        if (item?.hasEquipBase == null)
+        if (item?.EquipRecord == null)
             return;
         curWeaponObj = new WeaponObj(item.baseData.link_key, item, FighterId.OtherPlayer);
         var alike = curWeaponObj.baseData.DeepClone();

@@ -12,12 +12,12 @@ public static class OtherPlayersItem
         string key = slot.Split('*')[0];
         if (Restore(key, getOtherPlayerItemSaveStr(slot, records, is_stone_local_key: false)) is not { } item)
             return null;
-        item.hasStone = Stone(item.hasStoneLocalKey, records);
-        item.hasStone_2 = Stone(item.hasStoneLocalKey_2, records);
-        for (int socket = 0; socket < item.hasRockList.Length; socket++)
+        item.FirstStone = Stone(item.hasStoneLocalKey, records);
+        item.SecondStone = Stone(item.hasStoneLocalKey_2, records);
+        for (int socket = 0; socket < item.Gems.Length; socket++)
         {
             if (item.hasRockLocalKey[socket].Split('@') is [var own, var gem])
-                item.hasRockList[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
+                item.Gems[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
         }
         item.updateEquipAllClac();
         return item;

@@ -81,9 +81,9 @@ public partial class PlayerObj : IBuffTarget
     /// <summary>What rage adds while it lasts.</summary>
     public void updatePowerEffect()
     {
-        if (!isPowering)
+        if (!IsRaging)
             return;
-        HitRate += talentListObj.powerUpAddMingZhong;
+        HitRate += talentListObj.HitBonusInRage;
         DodgeRate += talentListObj.powerUpAddShanBi;
     }
 

@@ -132,10 +132,10 @@ public partial class PlayerObj
     public void updatePowerNow()
     {
         int before = lastAllPower;
-        if (basePower == before)
+        if (PowerRating == before)
             return;
-        lastAllPower = basePower;
-        if (basePower != 0)
-            Registry.vGameingUIRoot?.showNormalATKChange(before, basePower - before);
+        lastAllPower = PowerRating;
+        if (PowerRating != 0)
+            Registry.vGameingUIRoot?.showNormalATKChange(before, PowerRating - before);
     }
 }

@@ -131,9 +131,9 @@ public partial class PlayerObj
 
     private static void OpenForest(int level)
     {
-        if (level != Consts.LumberCampOpensAt || Registry.sysObj is not { curForstOpenDay: 0 } account)
+        if (level != Consts.LumberCampOpensAt || Registry.sysObj is not { ForestDay: 0 } account)
             return;
-        account.curForstOpenDay = 1;
+        account.ForestDay = 1;
         SaveUtil.saveForstInfo();
     }
 

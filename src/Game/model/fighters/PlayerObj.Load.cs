@@ -24,7 +24,7 @@ public partial class PlayerObj
 
     public void readLocalData()
     {
-        curPower = 0;
+        Rage = 0;
         (Health, curFood, curWater) = (SaveUtil.getPlayerHp(), SaveUtil.getPlayerFood(), SaveUtil.getPlayerWater());
         curSkinId = SaveUtil.getPlayerSkinId();
         ReadPlace();
@@ -44,8 +44,8 @@ public partial class PlayerObj
         updateAllCur();
         if (Health == 0)
             Health = maxHp;
-        isOpenBaseCity = SaveUtil.GetOneSysIsOpen(System_Name_All.baseCity);
-        isOpenCamp = SaveUtil.GetOneSysIsOpen(System_Name_All.camp);
+        OwnsShelter = SaveUtil.GetOneSysIsOpen(System_Name_All.baseCity);
+        KnowsCamp = SaveUtil.GetOneSysIsOpen(System_Name_All.camp);
         initMakeList();
         initNpcMakerList();
         playerName = SaveUtil.getPlayerName();
@@ -67,11 +67,7 @@ public partial class PlayerObj
                 Player_in_area_id.area0,
                 SavePoint.StartOfArea
             );
-            cur_chapter_process_id =
-                cur_difficult_process_id =
-                cur_deep_hole_1000_process_id =
-                cur_deep_hole_1000_process_id_2 =
-                    1;
+            cur_chapter_process_id = cur_difficult_process_id = AbyssFloor = NightmareAbyssFloor = 1;
             SaveUtil.saveDifMapAreaProcesId();
             return;
         }
@@ -90,8 +86,8 @@ public partial class PlayerObj
             Reached(field: 4),
             Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id)
         );
-        cur_deep_hole_1000_process_id = Reached(field: 6);
-        cur_deep_hole_1000_process_id_2 = Reached(field: 7);
+        AbyssFloor = Reached(field: 6);
+        NightmareAbyssFloor = Reached(field: 7);
 
         // Saves from before the second track hold a 0
         int Reached(int field) => Math.Max(1, saved.Int(field, otherwise: 1));

@@ -43,22 +43,22 @@ public partial class PlayerObj
 
     public int getCurDifficultProcessId() => cur_difficult_process_id;
 
-    public int getCurDeepHole1000ProcessId() => cur_deep_hole_1000_process_id;
+    public int getCurDeepHole1000ProcessId() => AbyssFloor;
 
-    public int getCurDeepHole1000ProcessId2() => cur_deep_hole_1000_process_id_2;
+    public int getCurDeepHole1000ProcessId2() => NightmareAbyssFloor;
 
-    public Reached Reached => new(isOpenCamp, isOpenBaseCity, cur_difficult_process_id, cur_chapter_process_id);
+    public Reached Reached => new(KnowsCamp, OwnsShelter, cur_difficult_process_id, cur_chapter_process_id);
 
     /// <summary>Before the camp nobody can send him home: he would have skipped the way there.</summary>
-    public bool HasHome => isOpenCamp || isOpenBaseCity;
+    public bool HasHome => KnowsCamp || OwnsShelter;
 
     /// <summary>From now on he has one, also if he hasn't seen it yet.</summary>
     public void OpenShelter()
     {
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
-        if (isOpenBaseCity)
+        if (OwnsShelter)
             return;
-        isOpenBaseCity = true;
+        OwnsShelter = true;
         playerStepListObj.check_step_pro_for_type(RankRule.Anything);
     }
 
@@ -126,17 +126,17 @@ public partial class PlayerObj
     /// <summary>He has left so many more floors of the abyss behind.</summary>
     public void setCurDeepHole1000ProcessId(int floors)
     {
-        if (Deeper(ref cur_deep_hole_1000_process_id, floors))
-            MyHttpUtil.updateDeepHoleForRank(cur_deep_hole_1000_process_id - 1);
-        day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.DeepHoleFloor, cur_deep_hole_1000_process_id);
+        if (Deeper(ref AbyssFloor, floors))
+            MyHttpUtil.updateDeepHoleForRank(AbyssFloor - 1);
+        day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.DeepHoleFloor, AbyssFloor);
         SaveUtil.saveDifMapAreaProcesId();
     }
 
     /// <summary>The same of the nightmare's abyss.</summary>
     public void setCurDeepHole1000ProcessId2(int floors)
     {
-        if (Deeper(ref cur_deep_hole_1000_process_id_2, floors))
-            MyHttpUtil.updateDeepHoleForRank2(cur_deep_hole_1000_process_id_2 - 1);
+        if (Deeper(ref NightmareAbyssFloor, floors))
+            MyHttpUtil.updateDeepHoleForRank2(NightmareAbyssFloor - 1);
         SaveUtil.saveDifMapAreaProcesId();
     }
 

@@ -29,20 +29,20 @@ public partial class PlayerObj
 
     public void updateQItem()
     {
-        Q_item = Chosen(SaveUtil.getQuickQKey());
-        if (Q_item != null)
+        HealingItem = Chosen(SaveUtil.getQuickQKey());
+        if (HealingItem != null)
             isHasHandSetQ = true;
         else
-            Q_item = itemListObj
+            HealingItem = itemListObj
                 .itemList.Where(i => IsFree(i, ItemKind.Healing, KeptHealing))
                 .MaxBy(i => i.baseData.value1);
     }
 
     public void updateFoodItem() =>
-        FOOD_KEY_item = Chosen(SaveUtil.getQuickFoodKey()) ?? FirstFree(ItemKind.Food, KeptFood);
+        ChosenFood = Chosen(SaveUtil.getQuickFoodKey()) ?? FirstFree(ItemKind.Food, KeptFood);
 
     public void updateWaterItem() =>
-        WATER_KEY_item = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
+        ChosenDrink = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
 
     private CollectObj? Chosen(string key) => key == "null" ? null : itemListObj.getItem(key);
 
@@ -57,11 +57,11 @@ public partial class PlayerObj
     {
         var (healing, food, water) = (0, 0, 0);
         foreach (var item in itemListObj.itemList)
-            if (item != Q_item && IsFree(item, ItemKind.Healing, KeptHealing))
+            if (item != HealingItem && IsFree(item, ItemKind.Healing, KeptHealing))
                 healing += item.count;
-            else if (item != FOOD_KEY_item && IsFree(item, ItemKind.Food, KeptFood))
+            else if (item != ChosenFood && IsFree(item, ItemKind.Food, KeptFood))
                 food += item.count;
-            else if (item != WATER_KEY_item && IsFree(item, ItemKind.Water, KeptWater))
+            else if (item != ChosenDrink && IsFree(item, ItemKind.Water, KeptWater))
                 water += item.count;
         return (healing, food, water);
     }
@@ -70,53 +70,53 @@ public partial class PlayerObj
     {
         if (QuickKeys is not { } hud)
             return;
-        if (Q_item != null)
-            hud.updateQBtn(Q_item);
-        hud.liveQBtn(Q_item != null);
+        if (HealingItem != null)
+            hud.updateQBtn(HealingItem);
+        hud.liveQBtn(HealingItem != null);
     }
 
     public void initFoodItemView()
     {
         if (QuickKeys is not { } hud)
             return;
-        if (FOOD_KEY_item != null)
-            hud.updateFoodKeyBtn(FOOD_KEY_item);
-        hud.liveFoodKeyBtn(FOOD_KEY_item != null);
+        if (ChosenFood != null)
+            hud.updateFoodKeyBtn(ChosenFood);
+        hud.liveFoodKeyBtn(ChosenFood != null);
     }
 
     public void initWaterItemView()
     {
         if (QuickKeys is not { } hud)
             return;
-        if (WATER_KEY_item != null)
-            hud.updateWaterKeyBtn(WATER_KEY_item);
-        hud.liveWaterKeyBtn(WATER_KEY_item != null);
+        if (ChosenDrink != null)
+            hud.updateWaterKeyBtn(ChosenDrink);
+        hud.liveWaterKeyBtn(ChosenDrink != null);
     }
 
     public void checkQByAddItem(CollectObj item)
     {
         if (item.baseData.type != ItemKind.Healing)
             return;
-        bool isSame = Q_item?.data_key == item.data_key;
+        bool isSame = HealingItem?.data_key == item.data_key;
         bool isBetter =
-            Q_item == null
+            HealingItem == null
                 ? !KeptHealing.Contains(item.data_key)
-                : curLevel < OwnChoiceLevel && !isHasHandSetQ && item.baseData.value1 > Q_item.baseData.value1;
+                : curLevel < OwnChoiceLevel && !isHasHandSetQ && item.baseData.value1 > HealingItem.baseData.value1;
         if (!isSame && isBetter)
-            Q_item = item;
+            HealingItem = item;
         if (isSame || isBetter)
             initQItemView();
     }
 
     public void checkFoodByAddItem(CollectObj item)
     {
-        if (Takes(ref FOOD_KEY_item, item, ItemKind.Food, KeptFood))
+        if (Takes(ref ChosenFood, item, ItemKind.Food, KeptFood))
             initFoodItemView();
     }
 
     public void checkWaterByAddItem(CollectObj item)
     {
-        if (Takes(ref WATER_KEY_item, item, ItemKind.Water, KeptWater))
+        if (Takes(ref ChosenDrink, item, ItemKind.Water, KeptWater))
             initWaterItemView();
     }
 

@@ -160,10 +160,10 @@ public partial class PlayerObj
     public void clacPowerNow()
     {
         int power = powerService.clacPower() + ShareOf(Registry.LastFollower) + ShareOf(Registry.LastSecondFollower);
-        if (power == basePower)
+        if (power == PowerRating)
             return;
-        bool isFirst = basePower == 0;
-        basePower = power;
+        bool isFirst = PowerRating == 0;
+        PowerRating = power;
         if (isFirst)
             lastAllPower = power;
         else

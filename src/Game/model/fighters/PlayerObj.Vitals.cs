@@ -52,18 +52,18 @@ public partial class PlayerObj
         if (Registry.isDrive)
             return PoewrType.other;
         if (val != 0)
-            curPower = Math.Clamp(curPower + val, 0, FullRage);
+            Rage = Math.Clamp(Rage + val, 0, FullRage);
         var change = PoewrType.other;
-        if (curPower == FullRage && !isPowering)
+        if (Rage == FullRage && !IsRaging)
             change = PoewrType.hundred;
-        if (curPower == 0 && isPowering)
+        if (Rage == 0 && IsRaging)
             change = PoewrType.zero;
         if (change != PoewrType.other)
         {
-            isPowering = change == PoewrType.hundred;
+            IsRaging = change == PoewrType.hundred;
             updateAllCur();
         }
-        Registry.vGameingUIRoot?.updatePowerBar(isPowering);
+        Registry.vGameingUIRoot?.updatePowerBar(IsRaging);
         return change;
     }
 

@@ -54,9 +54,11 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>Rage, 0 to 100.</summary>
     public float curPower;
+    public ref float Rage => ref curPower;
 
     /// <summary>Whether the rage state is on.</summary>
     public bool isPowering;
+    public ref bool IsRaging => ref isPowering;
 
     /// <summary>What fights use.</summary>
     public int curAtk,
@@ -71,6 +73,7 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>The power rating.</summary>
     public int basePower;
+    public ref int PowerRating => ref basePower;
 
     /// <summary>The power rating that was last announced.</summary>
     public int lastAllPower;
@@ -89,6 +92,8 @@ public partial class PlayerObj : GrownStats
     /// <summary>He owns a shelter; he has been to the camp.</summary>
     public bool isOpenBaseCity,
         isOpenCamp;
+    public ref bool OwnsShelter => ref isOpenBaseCity;
+    public ref bool KnowsCamp => ref isOpenCamp;
 
     /// <summary>The figure that he has chosen.</summary>
     public int curSkinId,
@@ -108,6 +113,8 @@ public partial class PlayerObj : GrownStats
     /// <summary>The floor of the abyss that he has come to, and that of its nightmare.</summary>
     public int cur_deep_hole_1000_process_id,
         cur_deep_hole_1000_process_id_2;
+    public ref int AbyssFloor => ref cur_deep_hole_1000_process_id;
+    public ref int NightmareAbyssFloor => ref cur_deep_hole_1000_process_id_2;
 
     // Chosen items
     public CollectObj? curPet,
@@ -117,6 +124,9 @@ public partial class PlayerObj : GrownStats
     public CollectObj? Q_item,
         FOOD_KEY_item,
         WATER_KEY_item;
+    public ref CollectObj? HealingItem => ref Q_item;
+    public ref CollectObj? ChosenFood => ref FOOD_KEY_item;
+    public ref CollectObj? ChosenDrink => ref WATER_KEY_item;
 
     /// <summary>He has chosen the healing item himself.</summary>
     public bool isHasHandSetQ;

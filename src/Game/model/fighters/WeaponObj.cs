@@ -26,7 +26,7 @@ public partial class WeaponObj
 
     public WeaponObj(string recordKey, CollectObj itemObj, int fighter)
     {
-        baseData = itemObj.hasEquipBase!;
+        baseData = itemObj.EquipRecord!;
         (data_key, this.itemObj, Holder) = (recordKey, itemObj, fighter);
         initBullet();
     }

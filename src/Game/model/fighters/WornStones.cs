@@ -5,16 +5,16 @@ public static class WornStones
 {
     public static void Collect(CollectObj? item, int stoneType, List<GDEStoneRootData> found)
     {
-        if (item?.hasStone?.myStoneBase is { } first && first.type == stoneType)
+        if (item?.FirstStone?.StoneRecord is { } first && first.type == stoneType)
             found.Add(first);
-        if (item?.hasStone_2?.myStoneBase is { } second && second.type == stoneType)
+        if (item?.SecondStone?.StoneRecord is { } second && second.type == stoneType)
             found.Add(second);
     }
 
     /// <summary>Their values together; asked at every hit.</summary>
     public static float Sum(CollectObj? item, int stoneType) =>
-        ValueOf(item?.hasStone, stoneType) + ValueOf(item?.hasStone_2, stoneType);
+        ValueOf(item?.FirstStone, stoneType) + ValueOf(item?.SecondStone, stoneType);
 
     private static float ValueOf(CollectObj? stone, int stoneType) =>
-        stone?.myStoneBase is { } row && row.type == stoneType ? row.value1_float : 0;
+        stone?.StoneRecord is { } row && row.type == stoneType ? row.value1_float : 0;
 }

@@ -20,7 +20,7 @@ public partial class BodyToolListObj : ToolSlots
     protected override string SaveKey => "cur_body_tool_list_key";
     public override string Clash => "不能同时使用两个类型相同的装置";
 
-    protected override void Mark(CollectObj tool, bool isWorn) => tool.myBodyToolHasByUse = isWorn;
+    protected override void Mark(CollectObj tool, bool isWorn) => tool.IsBodyToolFitted = isWorn;
 
     protected override void Refresh(int slot)
     {
@@ -37,7 +37,7 @@ public partial class BodyToolListObj : ToolSlots
         de_Crtical_Rate = de_Crtical_Damage_Rate = de_Other_Damage_Rate = Ming_Zhong_Rate = de_Control_Rate = 0;
         foreach (var tool in bodyToolArr)
         {
-            if (tool?.myBodyToolBase is not { } level)
+            if (tool?.BodyToolRecord is not { } level)
                 continue;
             switch (level.type)
             {

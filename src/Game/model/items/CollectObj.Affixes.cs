@@ -18,11 +18,11 @@ public partial class CollectObj
 
     public void initEpicP()
     {
-        hasEpicBase1 = Affix(baseData.epic1);
-        hasEpicBase2 = Affix(baseData.epic2);
-        hasEpicBase3 = Affix(baseData.epic3);
-        hasSuperEpicBase1 = Affix(baseData.s_epic1);
-        hasSuperEpicBase2 = Affix(baseData.s_epic2);
+        Affix1 = Affix(baseData.epic1);
+        Affix2 = Affix(baseData.epic2);
+        Affix3 = Affix(baseData.epic3);
+        SuperAffix1 = Affix(baseData.s_epic1);
+        SuperAffix2 = Affix(baseData.s_epic2);
     }
 
     private GDEEquipEpicRootData? Affix(string key)
@@ -62,7 +62,7 @@ public partial class CollectObj
             return;
         rockEpicList.Clear();
         int lowest = Rarity.Red;
-        foreach (var gem in hasRockList)
+        foreach (var gem in Gems)
         {
             if (gem == null)
                 return;

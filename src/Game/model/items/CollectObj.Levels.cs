@@ -14,9 +14,9 @@ public partial class CollectObj
     public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reached)
     {
         myBodyToolExp += exp;
-        if (reached.level == myBodyToolBase!.level)
+        if (reached.level == BodyToolRecord!.level)
             return false;
-        myBodyToolBase = reached;
+        BodyToolRecord = reached;
         updateTrueBodyToolBaseVal();
         return true;
     }
@@ -24,9 +24,9 @@ public partial class CollectObj
     public bool myKitAddExp(int exp, GDEBodyToolRootData reached)
     {
         myKitExp += exp;
-        if (reached.level == myKitBase!.level)
+        if (reached.level == KitRecord!.level)
             return false;
-        myKitBase = reached;
+        KitRecord = reached;
         updateTrueKitBaseVal();
         return true;
     }
@@ -58,7 +58,7 @@ public partial class CollectObj
     /// <summary>Scales the level's record to the rarity, from the master record: doing it twice changes nothing.</summary>
     public void updateTrueBodyToolBaseVal()
     {
-        var level = myBodyToolBase = Record<GDEBodyToolRootData>(myBodyToolBase!.Key).DeepClone();
+        var level = BodyToolRecord = Record<GDEBodyToolRootData>(BodyToolRecord!.Key).DeepClone();
         float share = baseData.rarity switch
         {
             Rarity.Gold => 0.6f,
@@ -90,7 +90,7 @@ public partial class CollectObj
     /// <summary>The same for a kit, whose text also tells what it is worth as a material.</summary>
     public void updateTrueKitBaseVal()
     {
-        var level = myKitBase = Record<GDEBodyToolRootData>(myKitBase!.Key).DeepClone();
+        var level = KitRecord = Record<GDEBodyToolRootData>(KitRecord!.Key).DeepClone();
         ScaleKit(
             level,
             baseData.rarity switch

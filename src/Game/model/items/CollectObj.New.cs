@@ -9,7 +9,7 @@ public partial class CollectObj
     public CollectObj InStepWithPlayer()
     {
         bool isGear = baseData.type is ItemKind.Weapon or ItemKind.Equipment;
-        if (!isGear || hasEquipBase!.level > Registry.playerObj!.curLevel - LevelsBehind)
+        if (!isGear || EquipRecord!.level > Registry.playerObj!.curLevel - LevelsBehind)
             return this;
         if (data_key.Split('_') is not [var name, _, var rarity, ..])
             return this;
@@ -19,7 +19,7 @@ public partial class CollectObj
 
     private void MakeGear(bool isNoEpic)
     {
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
         local_key = Util.genItemLocalKey();
         if (baseData.rarity >= Rarity.Purple && baseData.epic1 == Noted.None && !isNoEpic)
         {
@@ -30,7 +30,7 @@ public partial class CollectObj
             return;
         genRockEpic();
         if (baseData.type == ItemKind.Equipment)
-            eq_group_type = SetNumber(data_key);
+            GearSet = SetNumber(data_key);
     }
 
     /// <summary>A key of four parts names the set; any other piece belongs to one of the five by chance.</summary>
@@ -48,7 +48,7 @@ public partial class CollectObj
     private void MakeStone()
     {
         local_key = Util.genItemLocalKey();
-        myStoneBase = Record<GDEStoneRootData>($"stone_{baseData.subType}_{baseData.rarity}").DeepClone();
+        StoneRecord = Record<GDEStoneRootData>($"stone_{baseData.subType}_{baseData.rarity}").DeepClone();
         if (baseData.rarity == Rarity.Pink)
             genStoneEpic();
     }
@@ -56,7 +56,7 @@ public partial class CollectObj
     private void MakeBodyTool(bool isNoEpic)
     {
         local_key = Util.genItemLocalKey();
-        myBodyToolBase = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
+        BodyToolRecord = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
         if (isNoEpic)
             return;
         addRandomEpicForBodyTool();
@@ -66,7 +66,7 @@ public partial class CollectObj
     private void MakeKit(bool isNoEpic)
     {
         local_key = Util.genItemLocalKey();
-        myKitBase = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
+        KitRecord = Record<GDEBodyToolRootData>(baseData.link_key + "_1");
         if (isNoEpic)
             return;
         addRandomEpicForBodyTool();
@@ -83,7 +83,7 @@ public partial class CollectObj
 
     private void MakeMechPart(bool isNoEpic)
     {
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
         local_key = Util.genItemLocalKey();
         if (!isNoEpic)
             addRandomJiJiaBase(baseData.rarity);

@@ -67,14 +67,14 @@ public partial class CollectObj
         baseData.type is ItemKind.Weapon or ItemKind.Equipment
         && baseData.rarity <= highestRarity
         && !(isInStoreRoom || isLock || is_equip_ing)
-        && (!sparesHigherLevels || hasEquipBase!.level <= PlayerLevel);
+        && (!sparesHigherLevels || EquipRecord!.level <= PlayerLevel);
 
     private void ResolveGear()
     {
         bool isWeapon = baseData.type == ItemKind.Weapon;
         int rarity = baseData.rarity;
         var parts = new List<DismantleYield.Part> { DismantleYield.GearMaterial(isWeapon, rarity, IsFirstKind()) };
-        if (DismantleYield.GearRecipe(hasEquipBase!.level, rarity) is { } recipe)
+        if (DismantleYield.GearRecipe(EquipRecord!.level, rarity) is { } recipe)
         {
             // The recipe tells how many it takes of each material
             int firstNeed = int.Parse(Record<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What a new item rolls
 public partial class CollectObj
 {
-    public void addRandomEpic() => addEpicNow(baseData.rarity == Rarity.Purple ? 2 : 3, hasEquipBase!.type);
+    public void addRandomEpic() => addEpicNow(baseData.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
 
     public void addSuperRandomEpic() =>
         addSuperEpicNow(
@@ -13,8 +13,8 @@ public partial class CollectObj
                 Rarity.Red => 2,
                 _ => 0,
             },
-            hasEquipBase!.type,
-            hasEquipBase.sub_type
+            EquipRecord!.type,
+            EquipRecord.sub_type
         );
 
     public void addRandomEpicForPet() =>
@@ -152,7 +152,7 @@ public partial class CollectObj
 
     public void addRandomCoreBase(int rarity)
     {
-        myCoreBase = Record<GDECoreRootData>($"core_{baseData.subType}_{baseData.rarity}").DeepClone();
+        CoreRecord = Record<GDECoreRootData>($"core_{baseData.subType}_{baseData.rarity}").DeepClone();
         var (count, level) = rarity switch
         {
             Rarity.Blue or Rarity.Purple or Rarity.Gold => (1, 1),
@@ -164,10 +164,10 @@ public partial class CollectObj
         if (count == 0)
             return;
         var kinds = ClacUtil.GetRandomArray(count, CoreKind.First, CoreKind.First - 1 + Consts.core_kinds_max_count);
-        hasCoreBase1 = Absorbed(i: 0);
-        hasCoreBase2 = Absorbed(i: 1);
-        hasCoreBase3 = Absorbed(i: 2);
-        hasCoreBase4 = Absorbed(i: 3);
+        AbsorbedCore1 = Absorbed(i: 0);
+        AbsorbedCore2 = Absorbed(i: 1);
+        AbsorbedCore3 = Absorbed(i: 2);
+        AbsorbedCore4 = Absorbed(i: 3);
 
         GDECoreRootData? Absorbed(int i) =>
             i < count ? Record<GDECoreRootData>($"core_{kinds[i]}_{level}").DeepClone() : null;
@@ -186,10 +186,10 @@ public partial class CollectObj
             _ => 0,
         };
         int level = rarity - Rarity.Blue;
-        hasJiJiaBase1 = RandomAddOn(statAddOn, level);
-        hasJiJiaBase2 = RandomAddOn(statAddOn, level);
+        AddOn1 = RandomAddOn(statAddOn, level);
+        AddOn2 = RandomAddOn(statAddOn, level);
         if (rarity == Rarity.Red)
-            hasJiJiaBase3 = RandomAddOn(statAddOn, level);
+            AddOn3 = RandomAddOn(statAddOn, level);
     }
 
     /// <summary>One of the add-ons; of attack, defence and health a part has its own only.</summary>
@@ -232,7 +232,7 @@ public partial class CollectObj
         if (orange_bad_rate == NotRolled)
             genOrangeBadRate();
         orange_bad_rate = SizeOfSpread(orange_bad_rate);
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
         updateEquipAllClac();
         SaveUtil.SavePlayerItemList();
     }
@@ -258,7 +258,7 @@ public partial class CollectObj
         orange_bad_rate = MathF.Round(spread, 2);
         if (!HasOrangeSpread)
             return;
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: false);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: false);
         updateEquipAllClac();
     }
 }

@@ -21,8 +21,8 @@ public partial class CollectObj
         saved.ReadList(15, hasRockLocalKey);
         saved.ReadList(16, rockEpicIdArr);
         eq_make_step = saved.Int(17);
-        eq_group_type = saved.Int(18);
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
+        GearSet = saved.Int(18);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
     }
 
     private void ReadPet(SavedRecord saved)
@@ -43,8 +43,8 @@ public partial class CollectObj
     private void ReadStone(SavedRecord saved)
     {
         local_key = LocalKey(saved);
-        myStoneBase = Record<GDEStoneRootData>(saved.Key(3)).DeepClone();
-        myStoneHasByUseCount = saved.Int(4);
+        StoneRecord = Record<GDEStoneRootData>(saved.Key(3)).DeepClone();
+        TimesStoneSocketed = saved.Int(4);
         isInStoreRoom = saved.Flag(5);
         stone_break_lv = saved.Int(6);
         if (baseData.rarity == Rarity.Pink)
@@ -54,7 +54,7 @@ public partial class CollectObj
     private void ReadBodyTool(SavedRecord saved)
     {
         local_key = LocalKey(saved);
-        myBodyToolBase = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
+        BodyToolRecord = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
         isInStoreRoom = saved.Flag(4);
         myBodyToolExp = saved.Int(5);
         ReadAffixes(saved);
@@ -65,7 +65,7 @@ public partial class CollectObj
     private void ReadKit(SavedRecord saved)
     {
         local_key = LocalKey(saved);
-        myKitBase = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
+        KitRecord = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
         myKitExp = saved.Int(4);
         ReadAffixes(saved);
         isLock = saved.Flag(11);
@@ -75,18 +75,18 @@ public partial class CollectObj
     private void ReadGem(SavedRecord saved)
     {
         local_key = LocalKey(saved);
-        myRockHasByUseCount = saved.Int(4);
+        TimesGemSocketed = saved.Int(4);
     }
 
     private void ReadCore(SavedRecord saved)
     {
         local_key = LocalKey(saved);
-        myCoreBase = Record<GDECoreRootData>(saved.Key(3)).DeepClone();
-        myCoreHasByUse = saved.Flag(4);
-        hasCoreBase1 = ReadAbsorbedCore(saved, 5);
-        hasCoreBase2 = ReadAbsorbedCore(saved, 6);
-        hasCoreBase3 = ReadAbsorbedCore(saved, 7);
-        hasCoreBase4 = ReadAbsorbedCore(saved, 8);
+        CoreRecord = Record<GDECoreRootData>(saved.Key(3)).DeepClone();
+        IsCoreFitted = saved.Flag(4);
+        AbsorbedCore1 = ReadAbsorbedCore(saved, 5);
+        AbsorbedCore2 = ReadAbsorbedCore(saved, 6);
+        AbsorbedCore3 = ReadAbsorbedCore(saved, 7);
+        AbsorbedCore4 = ReadAbsorbedCore(saved, 8);
         core_break_lv = saved.Int(10);
         if (baseData.rarity != Rarity.Pink)
             return;
@@ -103,9 +103,9 @@ public partial class CollectObj
     {
         local_key = LocalKey(saved);
         IsInMech = saved.Flag(3);
-        hasJiJiaBase1 = ReadAddOn(saved, 4);
-        hasJiJiaBase2 = ReadAddOn(saved, 5);
-        hasJiJiaBase3 = ReadAddOn(saved, 6);
+        AddOn1 = ReadAddOn(saved, 4);
+        AddOn2 = ReadAddOn(saved, 5);
+        AddOn3 = ReadAddOn(saved, 6);
         if (baseData.rarity == Rarity.Orange)
             orange_bad_rate = saved.Float(7);
         hasStoneLocalKey = saved.Link(8);
@@ -116,7 +116,7 @@ public partial class CollectObj
         MechPartStep = saved.Int(13);
         isLock = saved.Flag(14);
         hasStoneLocalKey_2 = saved.Link(15);
-        hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
         myJiJiaExpBase = MechLevel(MechPartLevel).DeepClone();
     }
 
@@ -126,7 +126,7 @@ public partial class CollectObj
     private void ReadWing(SavedRecord saved)
     {
         local_key = LocalKey(saved);
-        myWingHasByUse = saved.Flag(3);
+        IsWingFitted = saved.Flag(3);
         hasStoneLocalKey = saved.Link(4);
         saved.ReadList(5, hasRockLocalKey);
         saved.ReadList(6, rockEpicIdArr);

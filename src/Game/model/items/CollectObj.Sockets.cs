@@ -5,29 +5,29 @@ public partial class CollectObj
 {
     public void addStone(CollectObj stone)
     {
-        hasStone = stone;
+        FirstStone = stone;
         FinishStone(stone);
     }
 
     public void addStone_2(CollectObj stone)
     {
-        hasStone_2 = stone;
+        SecondStone = stone;
         FinishStone(stone);
     }
 
     private void FinishStone(CollectObj stone)
     {
-        stone.myStoneHasByUseCount++;
-        bool isOnSomebody = is_equip_ing || myWingHasByUse || IsInMech;
-        if (isOnSomebody && stone.myStoneBase?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health)
+        stone.TimesStoneSocketed++;
+        bool isOnSomebody = is_equip_ing || IsWingFitted || IsInMech;
+        if (isOnSomebody && stone.StoneRecord?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health)
             RefreshWearer();
         SaveUtil.SavePlayerItemList();
     }
 
     public void equipRock(CollectObj rock, int socketIdx)
     {
-        rock.myRockHasByUseCount++;
-        hasRockList[socketIdx] = rock;
+        rock.TimesGemSocketed++;
+        Gems[socketIdx] = rock;
         updateEquipAllClac();
         RefreshWearer();
         SaveUtil.SavePlayerItemList();
@@ -45,19 +45,19 @@ public partial class CollectObj
     /// <summary>Takes over what is in the sockets of the piece it replaces, and gives that one its own, so that nothing gets lost.</summary>
     public void TakeSocketsOf(CollectObj outgoing)
     {
-        for (int i = 0; i < hasRockList.Length; i++)
+        for (int i = 0; i < Gems.Length; i++)
         {
-            if (outgoing.hasRockList[i] != null)
-                (hasRockList[i], outgoing.hasRockList[i]) = (outgoing.hasRockList[i], hasRockList[i]);
+            if (outgoing.Gems[i] != null)
+                (Gems[i], outgoing.Gems[i]) = (outgoing.Gems[i], Gems[i]);
         }
-        if (outgoing.hasStone != null)
+        if (outgoing.FirstStone != null)
         {
-            (hasStone, outgoing.hasStone) = (outgoing.hasStone, hasStone);
+            (FirstStone, outgoing.FirstStone) = (outgoing.FirstStone, FirstStone);
             (hasStoneLocalKey, outgoing.hasStoneLocalKey) = (outgoing.hasStoneLocalKey, hasStoneLocalKey);
         }
-        if (outgoing.hasStone_2 != null)
+        if (outgoing.SecondStone != null)
         {
-            (hasStone_2, outgoing.hasStone_2) = (outgoing.hasStone_2, hasStone_2);
+            (SecondStone, outgoing.SecondStone) = (outgoing.SecondStone, SecondStone);
             (hasStoneLocalKey_2, outgoing.hasStoneLocalKey_2) = (outgoing.hasStoneLocalKey_2, hasStoneLocalKey_2);
         }
     }

@@ -23,15 +23,15 @@ public partial class CollectObj
         switch (baseData.type)
         {
             case ItemKind.MechPart:
-                WriteAddOn(hasJiJiaBase1);
-                WriteAddOn(hasJiJiaBase2);
-                WriteAddOn(hasJiJiaBase3);
+                WriteAddOn(AddOn1);
+                WriteAddOn(AddOn2);
+                WriteAddOn(AddOn3);
                 break;
             case ItemKind.Core:
-                WriteCore(myCoreBase!);
+                WriteCore(CoreRecord!);
                 break;
             case ItemKind.Stone:
-                WriteStone(myStoneBase!, asPinkStone);
+                WriteStone(StoneRecord!, asPinkStone);
                 break;
             default:
                 return;
@@ -63,7 +63,7 @@ public partial class CollectObj
             baseData.rarity == Rarity.Pink ? master.desc2 : master.desc,
             ClacUtil.valRatePointTxt(percent, decimals: 1) + "%"
         );
-        foreach (var absorbed in (GDECoreRootData?[])[hasCoreBase1, hasCoreBase2, hasCoreBase3, hasCoreBase4])
+        foreach (var absorbed in (GDECoreRootData?[])[AbsorbedCore1, AbsorbedCore2, AbsorbedCore3, AbsorbedCore4])
         {
             if (absorbed != null)
                 absorbed.desc = LangUtil.getStr(absorbed.desc, NumberText(absorbed.value1_float * 100) + "%");
@@ -115,7 +115,7 @@ public partial class CollectObj
 
     /// <summary>Worn, fitted or in the field, whatever its kind.</summary>
     public bool IsCarried =>
-        is_equip_ing || myBodyToolHasByUse || myKitHasByUse || myCoreHasByUse || IsInMech || myWingHasByUse;
+        is_equip_ing || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 
     /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
     public bool IsToldApart => local_key.Length > 0;
@@ -124,12 +124,12 @@ public partial class CollectObj
     public bool IsUnidentified => orange_bad_rate < 0;
 
     /// <summary>The pieces that sit in no socket.</summary>
-    public int FreeCount => count - myStoneHasByUseCount - myRockHasByUseCount;
+    public int FreeCount => count - TimesStoneSocketed - TimesGemSocketed;
 
     /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
     public int OwnStep => body_tool_step + kit_step + MechPartStep;
 
-    public CollectObj? getOneRockByIdx(int socketIdx) => hasRockList[socketIdx];
+    public CollectObj? getOneRockByIdx(int socketIdx) => Gems[socketIdx];
 
     /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>
     public bool IsStackable =>
@@ -150,7 +150,7 @@ public partial class CollectObj
     /// <summary>The piece counts for its equipment set: red, or orange of full quality.</summary>
     public bool isHasEqGroup() =>
         baseData.type == ItemKind.Equipment
-        && eq_group_type >= 1
+        && GearSet >= 1
         && (baseData.rarity == Rarity.Red || (baseData.rarity == Rarity.Orange && orange_bad_rate == 0));
 
     public string valToPointTxt(float val, int point_count) =>

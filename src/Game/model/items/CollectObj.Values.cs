@@ -25,7 +25,7 @@ public partial class CollectObj
         (curAtk, curDef, curHp, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
         (curCrticalRate, curCrticalDamageRate, HitRate, DodgeRate) = (0, 0, 0, 0);
         updateRockEpic();
-        if (hasEquipBase is not { } row)
+        if (EquipRecord is not { } row)
             return;
 
         int? petLevel =
@@ -112,23 +112,23 @@ public partial class CollectObj
             );
 
     /// <summary>Whether the piece has attack, defence or health of its own. Only then does a bonus on it count.</summary>
-    public bool HasStat(int type) => hasEquipBase != null && RowValue(type) != 0;
+    public bool HasStat(int type) => EquipRecord != null && RowValue(type) != 0;
 
     private int RowValue(int type) =>
         type switch
         {
-            StatKind.Attack => hasEquipBase!.atk,
-            StatKind.Defence => hasEquipBase!.def,
-            _ => hasEquipBase!.hp,
+            StatKind.Attack => EquipRecord!.atk,
+            StatKind.Defence => EquipRecord!.def,
+            _ => EquipRecord!.hp,
         };
 
     private float RowRate(int type) =>
         type switch
         {
-            StatKind.Critical => hasEquipBase!.crticalRate_float,
-            StatKind.CriticalDamage => hasEquipBase!.crticalDamageRate_float,
-            StatKind.Hit => hasEquipBase!.mingzhongRate_float,
-            StatKind.Dodge => hasEquipBase!.shanbiRate_float,
+            StatKind.Critical => EquipRecord!.crticalRate_float,
+            StatKind.CriticalDamage => EquipRecord!.crticalDamageRate_float,
+            StatKind.Hit => EquipRecord!.mingzhongRate_float,
+            StatKind.Dodge => EquipRecord!.shanbiRate_float,
             _ => 0,
         };
 
@@ -136,19 +136,15 @@ public partial class CollectObj
     public int equipPUpValInt(int val, int type, float breakRate)
     {
         float rate =
-            AffixRate(hasEpicBase1, type)
-            + AffixRate(hasEpicBase2, type)
-            + AffixRate(hasEpicBase3, type)
-            + StoneRate(hasStone, type)
-            + StoneRate(hasStone_2, type);
-        for (int socket = 0; socket < hasRockList.Length; socket++)
+            AffixRate(Affix1, type)
+            + AffixRate(Affix2, type)
+            + AffixRate(Affix3, type)
+            + StoneRate(FirstStone, type)
+            + StoneRate(SecondStone, type);
+        for (int socket = 0; socket < Gems.Length; socket++)
             rate += GemRate(socket, type);
         rate =
-            rate
-            + AddOnRate(hasJiJiaBase1, type)
-            + AddOnRate(hasJiJiaBase2, type)
-            + AddOnRate(hasJiJiaBase3, type)
-            + FittedMechRate(type);
+            rate + AddOnRate(AddOn1, type) + AddOnRate(AddOn2, type) + AddOnRate(AddOn3, type) + FittedMechRate(type);
         if (baseData.type == ItemKind.Pet && baseData.valueType1 == type)
             rate += baseData.value1;
         return val + StatGrowth.RoundUp((rate + Step(Consts.const_pet_star_up_rate_arr, pet_star) + breakRate) * val);
@@ -161,13 +157,13 @@ public partial class CollectObj
         affix?.type == StatGrowth.Of(type).AffixType ? affix.value1_float : 0;
 
     private static float StoneRate(CollectObj? stone, int type) =>
-        stone?.myStoneBase is { } row && row.type == StatGrowth.Of(type).StoneType
+        stone?.StoneRecord is { } row && row.type == StatGrowth.Of(type).StoneType
             ? row.value1_float * (Step(Consts.const_stone_break_rate_arr, stone.stone_break_lv) + 1)
             : 0;
 
     private float GemRate(int socket, int type)
     {
-        if (hasRockList[socket] is not { } gem || gem.baseData.subType != StatGrowth.Of(type).GemType)
+        if (Gems[socket] is not { } gem || gem.baseData.subType != StatGrowth.Of(type).GemType)
             return 0;
         float raised = 0;
         foreach (var affix in rockEpicList)
@@ -190,9 +186,9 @@ public partial class CollectObj
             0,
             type switch
             {
-                StatKind.Attack => mech.skill_ji_jia_atk_up_rate,
-                StatKind.Defence => mech.skill_ji_jia_def_up_rate,
-                _ => mech.skill_ji_jia_hp_up_rate,
+                StatKind.Attack => mech.PartsAttackBonus,
+                StatKind.Defence => mech.PartsDefenceBonus,
+                _ => mech.PartsHealthBonus,
             }
         );
     }

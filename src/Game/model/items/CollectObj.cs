@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace EmberWilds;
 
 /// <summary>One owned thing: a stack, a piece of gear, a pet, a stone, a gem, a core … or an offer that is shown as an item.</summary>
@@ -67,25 +65,6 @@ public partial class CollectObj
     /// <summary>Number of the equipment set; 0 = none.</summary>
     public int eq_group_type;
     public GDEEqGroupRootData? eqGroupRoot;
-
-    // Plain names of some of these. The reader of the server's offers, which are things, too, has no use for them
-    [JsonIgnore]
-    public ref float HitRate => ref curMingzhongRate;
-
-    [JsonIgnore]
-    public ref float DodgeRate => ref curShanbiRate;
-
-    [JsonIgnore]
-    public ref int MechPartLevel => ref ji_jia_level;
-
-    [JsonIgnore]
-    public ref int MechPartStep => ref ji_jia_step;
-
-    [JsonIgnore]
-    public ref int MechExperience => ref myJiJiaExp;
-
-    [JsonIgnore]
-    public ref bool IsInMech => ref myJiJiaHasByUse;
 
     // Records of the kind; those that the item rewrites are copies
     public GDEBuffRootData? hasBuffBase;
@@ -189,15 +168,15 @@ public partial class CollectObj
                     ReadGear(saved);
                 else
                     MakeGear(withoutAffixes);
-                if (eq_group_type != 0)
-                    eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
+                if (GearSet != 0)
+                    GearSetRecord = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + GearSet);
                 break;
             case ItemKind.Pet:
                 if (savedFields != null)
                     ReadPet(saved);
                 else
                     MakePet();
-                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
@@ -254,11 +233,11 @@ public partial class CollectObj
                     ReadWing(saved);
                 else
                     MakeWing();
-                hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
                 break;
         }
         initEpicP();
-        if (hasEquipBase != null)
+        if (EquipRecord != null)
             updateEquipAllClac();
     }
 

@@ -22,6 +22,7 @@ public abstract class CoreSlots
         skill_floor_fire_rate,
         skill_floor_ice_rate,
         skill_floor_light_rate;
+    public ref float MineDamageBonus => ref skill_di_lei_damage_up_rate;
 
     // And to the owner
     public float skill_atk_up_rate,
@@ -31,6 +32,8 @@ public abstract class CoreSlots
         skill_criticl_damage_up_rate,
         skill_ming_zhong_up_rate,
         skill_shan_bi_up_rate;
+    public ref float HitBonus => ref skill_ming_zhong_up_rate;
+    public ref float DodgeBonus => ref skill_shan_bi_up_rate;
 
     public CollectObj?[] coreArr = new CollectObj?[Count];
 
@@ -39,12 +42,12 @@ public abstract class CoreSlots
     {
         var bag = Registry.playerObj!.itemListObj.itemList;
         if (isLoadedFirst)
-            bag.ForEach(i => i.myCoreHasByUse = false);
+            bag.ForEach(i => i.IsCoreFitted = false);
         for (int i = 0; i < coreArr.Length; i++)
         {
             coreArr[i] = SlotText.Find(bag, ItemKind.Core, keyArr, i);
             if (coreArr[i] is { } core)
-                core.myCoreHasByUse = true;
+                core.IsCoreFitted = true;
         }
         updateCoreP();
     }
@@ -60,11 +63,11 @@ public abstract class CoreSlots
         {
             if (core == null)
                 continue;
-            updateOneCoreEffect(core.myCoreBase, core.core_break_lv);
-            updateOneCoreEffect(core.hasCoreBase1);
-            updateOneCoreEffect(core.hasCoreBase2);
-            updateOneCoreEffect(core.hasCoreBase3);
-            updateOneCoreEffect(core.hasCoreBase4);
+            updateOneCoreEffect(core.CoreRecord, core.core_break_lv);
+            updateOneCoreEffect(core.AbsorbedCore1);
+            updateOneCoreEffect(core.AbsorbedCore2);
+            updateOneCoreEffect(core.AbsorbedCore3);
+            updateOneCoreEffect(core.AbsorbedCore4);
             foreach (var affix in core.myCoreBreakEpicList)
                 updateOneCoreEffect(affix);
         }
@@ -84,11 +87,7 @@ public abstract class CoreSlots
 
     private void Clear()
     {
-        skill_bao_nu_damage_up_rate =
-            skill_di_lei_damage_up_rate =
-            skill_ji_pao_time_up_rate =
-            skill_dian_ci_dun_def_up_rate =
-                0;
+        skill_bao_nu_damage_up_rate = MineDamageBonus = skill_ji_pao_time_up_rate = skill_dian_ci_dun_def_up_rate = 0;
         skill_sui_gu_damage_up_rate =
             skill_light_ball_damage_up_rate =
             skill_ice_ball_damage_up_rate =
@@ -102,7 +101,7 @@ public abstract class CoreSlots
             skill_criticl_up_rate =
             skill_criticl_damage_up_rate =
                 0;
-        skill_ming_zhong_up_rate = skill_shan_bi_up_rate = 0;
+        HitBonus = DodgeBonus = 0;
     }
 
     public void updateOneCoreEffect(GDECoreRootData? coreBase, int stars = 0)
@@ -127,16 +126,16 @@ public abstract class CoreSlots
                 skill_criticl_damage_up_rate += value;
                 break;
             case CoreKind.Hit:
-                skill_ming_zhong_up_rate += value;
+                HitBonus += value;
                 break;
             case CoreKind.Dodge:
-                skill_shan_bi_up_rate += value;
+                DodgeBonus += value;
                 break;
             case CoreKind.RageDamage:
                 skill_bao_nu_damage_up_rate += value;
                 break;
             case CoreKind.MineDamage:
-                skill_di_lei_damage_up_rate += value;
+                MineDamageBonus += value;
                 break;
             case CoreKind.SprintTime:
                 skill_ji_pao_time_up_rate += value;
@@ -197,7 +196,7 @@ public abstract class CoreSlots
         if (coreArr.Count(c => c?.baseData.subType == item.baseData.subType) >= SameKindAtMost)
             return Refuse("同类型核心只能同时安装2件");
         coreArr[slot] = item;
-        item.myCoreHasByUse = true;
+        item.IsCoreFitted = true;
         updateCoreP();
         RefreshOwners();
         saveToLocal();
@@ -215,7 +214,7 @@ public abstract class CoreSlots
         int slot = Array.IndexOf(coreArr, item);
         if (slot < 0)
             return false;
-        item.myCoreHasByUse = false;
+        item.IsCoreFitted = false;
         Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, laysOutGrid: true));
         coreArr[slot] = null;
         saveToLocal();
@@ -227,7 +226,7 @@ public abstract class CoreSlots
     /// <summary>A core has changed; when it is one of these, so has their sum.</summary>
     public void checkCoreInMy(CollectObj core)
     {
-        if (!core.myCoreHasByUse || !coreArr.Contains(core))
+        if (!core.IsCoreFitted || !coreArr.Contains(core))
             return;
         updateCoreP();
         RefreshOwners();

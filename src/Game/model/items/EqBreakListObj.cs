@@ -18,7 +18,7 @@ public partial class EqBreakListObj(string eqBreakStr)
     public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? eqBreakArr = null)
     {
         if (item.baseData.type != ItemKind.Weapon)
-            return Record(this, item.hasEquipBase!.type - TypeBeforeFirstSlot);
+            return Record(this, item.EquipRecord!.type - TypeBeforeFirstSlot);
         if (eqBreakArr != null)
             return Record(eqBreakArr, OfWeapons);
         return item.is_equip_ing ? Record(this, OfWeapons) : null;

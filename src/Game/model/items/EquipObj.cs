@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One worn piece of equipment.</summary>
 public partial class EquipObj(string recordKey, CollectObj itemObj)
 {
-    public GDEEquipRootData baseData = itemObj.hasEquipBase!;
+    public GDEEquipRootData baseData = itemObj.EquipRecord!;
     public string data_key = recordKey;
     public CollectObj itemObj = itemObj;
 }

@@ -65,23 +65,23 @@ public abstract class EquipSlots
             if (
                 equip?.itemObj is not { } piece
                 || !piece.isHasEqGroup()
-                || getEqGroupByType(piece.eq_group_type, SetStep.First) != null
+                || getEqGroupByType(piece.GearSet, SetStep.First) != null
             )
                 continue;
             int count = equipArr.Count(e =>
-                e != null && e.itemObj.isHasEqGroup() && e.itemObj.eq_group_type == piece.eq_group_type
+                e != null && e.itemObj.isHasEqGroup() && e.itemObj.GearSet == piece.GearSet
             );
             if (count >= 2)
                 curEqGroupList.Add(
                     new EqGroupObj(
-                        piece.eq_group_type,
+                        piece.GearSet,
                         count switch
                         {
                             2 => SetStep.First,
                             3 or 4 => SetStep.Second,
                             _ => SetStep.Whole,
                         },
-                        piece.eqGroupRoot
+                        piece.GearSetRecord
                     )
                 );
         }
@@ -122,7 +122,7 @@ public abstract class EquipSlots
     /// <summary>The slot that takes a piece, or -1; one that is only picked up never pushes another out.</summary>
     protected int SlotFor(CollectObj item, bool isPick)
     {
-        int slot = (item.hasEquipBase?.type ?? 0) - EquipType.Clothes;
+        int slot = (item.EquipRecord?.type ?? 0) - EquipType.Clothes;
         return slot >= 0 && slot < equipArr.Length && !(isPick && equipArr[slot] != null) ? slot : -1;
     }
 

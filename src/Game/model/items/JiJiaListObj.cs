@@ -17,24 +17,37 @@ public partial class JiJiaListObj
     public float skill_ji_jia_atk_up_rate,
         skill_ji_jia_def_up_rate,
         skill_ji_jia_hp_up_rate;
+    public ref float PartsAttackBonus => ref skill_ji_jia_atk_up_rate;
+    public ref float PartsDefenceBonus => ref skill_ji_jia_def_up_rate;
+    public ref float PartsHealthBonus => ref skill_ji_jia_hp_up_rate;
 
     /// <summary>Against enemies of the dark: less damage taken from them, and less defence of theirs.</summary>
     public float skill_ji_jia_dark_damage_up_rate,
         skill_ji_jia_dark_def_up_rate;
+    public ref float ShieldFromDark => ref skill_ji_jia_dark_damage_up_rate;
+    public ref float PierceOfDark => ref skill_ji_jia_dark_def_up_rate;
 
     // What the mech form has from them; the second is the share of his health that he gets back when he changes into it
     public float skill_ji_jia_bullet_count_up_rate,
         skill_ji_jia_change_heal_rate,
         skill_ji_jia_normal_damage_up_rate,
         skill_ji_jia_bullet_damage_up_rate;
+    public ref float MoreBullets => ref skill_ji_jia_bullet_count_up_rate;
+    public ref float HealOnChange => ref skill_ji_jia_change_heal_rate;
+    public ref float BlowDamageBonus => ref skill_ji_jia_normal_damage_up_rate;
+    public ref float BulletDamageBonus => ref skill_ji_jia_bullet_damage_up_rate;
 
     /// <summary>Bonuses for raising all parts.</summary>
     public int ji_jia_enhance_up_atk,
         ji_jia_enhance_up_def,
         ji_jia_enhance_up_hp;
+    public ref int LevelsAttack => ref ji_jia_enhance_up_atk;
+    public ref int LevelsDefence => ref ji_jia_enhance_up_def;
+    public ref int LevelsHealth => ref ji_jia_enhance_up_hp;
 
     /// <summary>Seconds of mech form for raising all parts.</summary>
     public int ji_jia_enhance_up_change_time;
+    public ref int LevelsMechSeconds => ref ji_jia_enhance_up_change_time;
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
     public ref JiJiaObj?[] Parts => ref JiJiaArr;
     public int curEquipCount;
@@ -66,7 +79,7 @@ public partial class JiJiaListObj
     /// <summary>Fits a part into the slot of its type; the one before it hands over its gems and stones.</summary>
     public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
     {
-        int slot = (item.hasEquipBase?.type ?? 0) - FirstType;
+        int slot = (item.EquipRecord?.type ?? 0) - FirstType;
         if (slot < 0 || slot >= Parts.Length)
             return false;
         var hud = Registry.vGameingUIRoot;
@@ -107,9 +120,9 @@ public partial class JiJiaListObj
         Clear();
         foreach (var part in Parts)
         {
-            updateOneJiJiaEffect(part?.itemObj.hasJiJiaBase1);
-            updateOneJiJiaEffect(part?.itemObj.hasJiJiaBase2);
-            updateOneJiJiaEffect(part?.itemObj.hasJiJiaBase3);
+            updateOneJiJiaEffect(part?.itemObj.AddOn1);
+            updateOneJiJiaEffect(part?.itemObj.AddOn2);
+            updateOneJiJiaEffect(part?.itemObj.AddOn3);
         }
         for (int i = 1; i <= Sets; i++)
         {
@@ -129,10 +142,10 @@ public partial class JiJiaListObj
 
     private void Clear()
     {
-        skill_ji_jia_atk_up_rate = skill_ji_jia_def_up_rate = skill_ji_jia_hp_up_rate = 0;
-        skill_ji_jia_dark_damage_up_rate = skill_ji_jia_dark_def_up_rate = skill_ji_jia_bullet_count_up_rate = 0;
-        skill_ji_jia_change_heal_rate = skill_ji_jia_normal_damage_up_rate = skill_ji_jia_bullet_damage_up_rate = 0;
-        ji_jia_enhance_up_atk = ji_jia_enhance_up_def = ji_jia_enhance_up_hp = ji_jia_enhance_up_change_time = 0;
+        PartsAttackBonus = PartsDefenceBonus = PartsHealthBonus = 0;
+        ShieldFromDark = PierceOfDark = MoreBullets = 0;
+        HealOnChange = BlowDamageBonus = BulletDamageBonus = 0;
+        LevelsAttack = LevelsDefence = LevelsHealth = LevelsMechSeconds = 0;
     }
 
     public void updateOneJiJiaEffect(GDEJiJiaRootData? row)
@@ -141,31 +154,31 @@ public partial class JiJiaListObj
         switch (row?.type)
         {
             case MechKind.DarkPiercing:
-                skill_ji_jia_dark_def_up_rate += value;
+                PierceOfDark += value;
                 break;
             case MechKind.DarkDefence:
-                skill_ji_jia_dark_damage_up_rate += value;
+                ShieldFromDark += value;
                 break;
             case MechKind.NormalDamage:
-                skill_ji_jia_normal_damage_up_rate += value;
+                BlowDamageBonus += value;
                 break;
             case MechKind.BarrageDamage:
-                skill_ji_jia_bullet_damage_up_rate += value;
+                BulletDamageBonus += value;
                 break;
             case MechKind.HealOnChange:
-                skill_ji_jia_change_heal_rate += value;
+                HealOnChange += value;
                 break;
             case MechKind.Defence:
-                skill_ji_jia_def_up_rate += value;
+                PartsDefenceBonus += value;
                 break;
             case MechKind.Health:
-                skill_ji_jia_hp_up_rate += value;
+                PartsHealthBonus += value;
                 break;
             case MechKind.Attack:
-                skill_ji_jia_atk_up_rate += value;
+                PartsAttackBonus += value;
                 break;
             case MechKind.BarrageSize:
-                skill_ji_jia_bullet_count_up_rate += value;
+                MoreBullets += value;
                 break;
         }
     }
@@ -177,22 +190,22 @@ public partial class JiJiaListObj
         switch (row.type)
         {
             case MechLevelKind.Attack:
-                ji_jia_enhance_up_atk += whole;
+                LevelsAttack += whole;
                 break;
             case MechLevelKind.Defence:
-                ji_jia_enhance_up_def += whole;
+                LevelsDefence += whole;
                 break;
             case MechLevelKind.Health:
-                ji_jia_enhance_up_hp += whole;
+                LevelsHealth += whole;
                 break;
             case MechLevelKind.FormSeconds:
-                ji_jia_enhance_up_change_time += whole;
+                LevelsMechSeconds += whole;
                 break;
             case MechLevelKind.NormalDamage:
-                skill_ji_jia_normal_damage_up_rate += row.value1_float;
+                BlowDamageBonus += row.value1_float;
                 break;
             case MechLevelKind.BarrageDamage:
-                skill_ji_jia_bullet_damage_up_rate += row.value1_float;
+                BulletDamageBonus += row.value1_float;
                 break;
         }
     }

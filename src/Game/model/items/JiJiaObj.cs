@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One fitted part of the mech.</summary>
 public partial class JiJiaObj(string recordKey, CollectObj itemObj)
 {
-    public GDEEquipRootData baseData = itemObj.hasEquipBase!;
+    public GDEEquipRootData baseData = itemObj.EquipRecord!;
     public string data_key = recordKey;
     public CollectObj itemObj = itemObj;
 }

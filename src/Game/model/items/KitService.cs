@@ -14,7 +14,7 @@ public partial class KitService : ToolSlots
     protected override string SaveKey => "cur_kit_eq_key";
     public override string Clash => "不能同时使用两个类型相同的套件";
 
-    protected override void Mark(CollectObj tool, bool isWorn) => tool.myKitHasByUse = isWorn;
+    protected override void Mark(CollectObj tool, bool isWorn) => tool.IsKitFitted = isWorn;
 
     protected override void Refresh(int slot)
     {

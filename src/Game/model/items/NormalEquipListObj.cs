@@ -23,7 +23,7 @@ public partial class NormalEquipListObj : EquipSlots
     /// <summary>The gear of the test account is saved without affixes.</summary>
     protected override void Loading(CollectObj item)
     {
-        if (!Registry.gb_is_high_lv_account || item.hasEpicBase1 != null)
+        if (!Registry.gb_is_high_lv_account || item.Affix1 != null)
             return;
         item.addRandomEpic();
         item.addSuperRandomEpic();
@@ -40,7 +40,7 @@ public partial class NormalEquipListObj : EquipSlots
         if (slot < 0)
             return false;
         if (isOnlyPickedUp)
-            Announce.To(() => Registry.vGameingUIRoot?.showEquipNewIcon(item.hasEquipBase!.type));
+            Announce.To(() => Registry.vGameingUIRoot?.showEquipNewIcon(item.EquipRecord!.type));
         var outgoing = Wear(item, slot);
         if (outgoing != null)
         {

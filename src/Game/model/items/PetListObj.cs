@@ -61,7 +61,7 @@ public partial class PetListObj
         (incoming.pet_star, outgoing.pet_star) = (outgoing.pet_star, 0);
         outgoing.is_equip_ing = false;
         // The form of a fighting pet hangs on the stones
-        if (isFighting && (outgoing.hasStone ?? outgoing.hasStone_2) != null)
+        if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
             (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, PetForm.Own);
         incoming.TakeSocketsOf(outgoing);
         outgoing.updateEquipAllClac();

@@ -21,13 +21,13 @@ public partial class PlayerItemListObj
     private static bool FillsCell(CollectObj item) =>
         !(
             item.IsInMech
-            || item.myCoreHasByUse
-            || item.myBodyToolHasByUse
-            || item.myKitHasByUse
-            || item.myWingHasByUse
+            || item.IsCoreFitted
+            || item.IsBodyToolFitted
+            || item.IsKitFitted
+            || item.IsWingFitted
             || item.is_equip_ing
-            || item.myStoneHasByUseCount == item.count
-            || item.myRockHasByUseCount == item.count
+            || item.TimesStoneSocketed == item.count
+            || item.TimesGemSocketed == item.count
             || item.baseData.type == ItemKind.Pet
         );
 
@@ -55,7 +55,7 @@ public partial class PlayerItemListObj
             )
                 return item;
             if (linkType == SocketKind.Gem)
-                item.myRockHasByUseCount = 0;
+                item.TimesGemSocketed = 0;
             item.local_key = Util.genItemLocalKey();
             // While a bag is being loaded, the player may still hold the one before
             if (Registry.playerObj?.itemListObj == this)

@@ -145,23 +145,23 @@ public partial class PlayerItemListObj
     {
         if (Registry.playerObj is not { } player)
             return;
-        var before = (player.Q_item, player.FOOD_KEY_item, player.WATER_KEY_item);
-        if (player.Q_item is { } heal && isChanged(heal))
+        var before = (player.HealingItem, player.ChosenFood, player.ChosenDrink);
+        if (player.HealingItem is { } heal && isChanged(heal))
         {
             player.updateQItem();
             Announce.To(player.initQItemView);
         }
-        if (player.FOOD_KEY_item is { } food && isChanged(food))
+        if (player.ChosenFood is { } food && isChanged(food))
         {
             player.updateFoodItem();
             Announce.To(player.initFoodItemView);
         }
-        if (player.WATER_KEY_item is { } water && isChanged(water))
+        if (player.ChosenDrink is { } water && isChanged(water))
         {
             player.updateWaterItem();
             Announce.To(player.initWaterItemView);
         }
-        if (before != (player.Q_item, player.FOOD_KEY_item, player.WATER_KEY_item))
+        if (before != (player.HealingItem, player.ChosenFood, player.ChosenDrink))
             SaveUtil.savePlayerBasePro(); // or the next start would choose differently
     }
 }

@@ -26,14 +26,14 @@ public partial class PlayerItemListObj
     private void LinkSockets(CollectObj item)
     {
         if (item.hasStoneLocalKey.Length > 0)
-            item.hasStone = getItemByLocalKey(item.hasStoneLocalKey, SocketKind.Stone);
+            item.FirstStone = getItemByLocalKey(item.hasStoneLocalKey, SocketKind.Stone);
         if (item.hasStoneLocalKey_2.Length > 0)
-            item.hasStone_2 = getItemByLocalKey(item.hasStoneLocalKey_2, SocketKind.Stone);
+            item.SecondStone = getItemByLocalKey(item.hasStoneLocalKey_2, SocketKind.Stone);
         for (int i = 0; i < item.hasRockLocalKey.Length; i++)
         {
             string socket = item.hasRockLocalKey[i]; // a gem's local key, "@" and its key
             if (socket != Noted.None && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
-                item.hasRockList[i] = gem;
+                item.Gems[i] = gem;
         }
         item.updateEquipAllClac();
     }

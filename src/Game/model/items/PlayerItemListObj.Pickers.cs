@@ -19,7 +19,7 @@ public partial class PlayerItemListObj
             chosen,
             Rarity.Purple,
             Rarity.Orange,
-            t => t.myBodyToolBase?.level == 1 && !t.myBodyToolHasByUse && !t.isInStoreRoom,
+            t => t.BodyToolRecord?.level == 1 && !t.IsBodyToolFitted && !t.isInStoreRoom,
             curItem
         );
         return chosen;
@@ -28,7 +28,7 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.KitMaterial), SmallPortion);
-        AddFreeTools(chosen, Rarity.White, Rarity.Gold, k => k.myKitBase?.level == 1 && !k.myKitHasByUse, curItem);
+        AddFreeTools(chosen, Rarity.White, Rarity.Gold, k => k.KitRecord?.level == 1 && !k.IsKitFitted, curItem);
         return chosen;
     }
 
@@ -118,9 +118,9 @@ public partial class PlayerItemListObj
     /// <summary>Pieces for a merge; the top one needs fewer.</summary>
     private static int MergeNeed(int rarity) => rarity == Rarity.Red ? 3 : Places;
 
-    private static int FreeGems(CollectObj gem) => gem.count - gem.myRockHasByUseCount;
+    private static int FreeGems(CollectObj gem) => gem.count - gem.TimesGemSocketed;
 
-    private static int FreeStones(CollectObj stone) => stone.count - stone.myStoneHasByUseCount;
+    private static int FreeStones(CollectObj stone) => stone.count - stone.TimesStoneSocketed;
 
     public List<CollectObj> oneKeyGetStoneM5()
     {
@@ -158,7 +158,7 @@ public partial class PlayerItemListObj
     public List<CollectObj> oneKeyGetCoreM5()
     {
         var cores = itemList.FindAll(c =>
-            c.baseData is { type: ItemKind.Core, rarity: >= Rarity.White and <= Rarity.Red } && !c.myCoreHasByUse
+            c.baseData is { type: ItemKind.Core, rarity: >= Rarity.White and <= Rarity.Red } && !c.IsCoreFitted
         );
         var ranks = cores.GroupBy(c => c.baseData.rarity).OrderBy(g => g.Key).ToList();
         var sameKind = ranks
@@ -195,7 +195,7 @@ public partial class PlayerItemListObj
             && i.local_key != lk
             && !i.is_equip_ing
             && !i.isInStoreRoom
-            && !i.myCoreHasByUse
+            && !i.IsCoreFitted
         );
     }
 }

@@ -20,11 +20,22 @@ public partial class PlayerStepListObj
         isDoInGuildCount,
         isDoVisitCount,
         isDoJiXianCount;
+    public ref int ArcheryDone => ref isDoSpeedBattleCount;
+    public ref int SpecialQuestsDone => ref isDoActiveQuestCount;
+    public ref int RealmBDone => ref isDoMiJingBCount;
+    public ref int GuildsJoined => ref isDoInGuildCount;
+    public ref int VisitsDone => ref isDoVisitCount;
+    public ref int LimitDone => ref isDoJiXianCount;
     public int isDoGuildWarCount,
         isDoMuDiCount,
         isDoWorldBossCount,
         isDoKuangDongCount,
         isDoForestCount;
+    public ref int GuildWarsDone => ref isDoGuildWarCount;
+    public ref int GraveyardDone => ref isDoMuDiCount;
+    public ref int WorldBossDone => ref isDoWorldBossCount;
+    public ref int MineDone => ref isDoKuangDongCount;
+    public ref int ForestDone => ref isDoForestCount;
 
     // 1 once the bag has held so many pets, gems or stones of a rarity
     public int isPet6Count2,
@@ -56,17 +67,17 @@ public partial class PlayerStepListObj
     {
         curPlayerStep = Math.Clamp(saved.Int(0, otherwise: 1), 1, Steps);
         curPlayerStepGetIdx = saved.Amount(1);
-        isDoSpeedBattleCount = saved.Amount(2);
-        isDoActiveQuestCount = saved.Amount(3);
-        isDoMiJingBCount = saved.Amount(4);
-        isDoInGuildCount = saved.Amount(5);
-        isDoVisitCount = saved.Amount(6);
-        isDoJiXianCount = saved.Amount(7);
-        isDoGuildWarCount = saved.Amount(8);
-        isDoMuDiCount = saved.Amount(9);
-        isDoWorldBossCount = saved.Amount(10);
-        isDoKuangDongCount = saved.Amount(11);
-        isDoForestCount = saved.Amount(12);
+        ArcheryDone = saved.Amount(2);
+        SpecialQuestsDone = saved.Amount(3);
+        RealmBDone = saved.Amount(4);
+        GuildsJoined = saved.Amount(5);
+        VisitsDone = saved.Amount(6);
+        LimitDone = saved.Amount(7);
+        GuildWarsDone = saved.Amount(8);
+        GraveyardDone = saved.Amount(9);
+        WorldBossDone = saved.Amount(10);
+        MineDone = saved.Amount(11);
+        ForestDone = saved.Amount(12);
         isPet6Count2 = saved.Amount(13);
         isRock6Count2 = saved.Amount(14);
         isStone6Count2 = saved.Amount(15);

@@ -157,14 +157,13 @@ public partial class PowerUpObj
 
     public int getStoneLowRarityCount(int rarity_) => CountFrom(Stones, rarity_);
 
-    private static IEnumerable<int?> Stones => Gear.Select(item => item?.hasStone?.baseData.rarity);
+    private static IEnumerable<int?> Stones => Gear.Select(item => item?.FirstStone?.baseData.rarity);
 
     public int getRockMinRarity() => Lowest(Gems, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
     public int getRockLowRarityCount(int rarity_) => CountFrom(Gems, rarity_);
 
-    private static IEnumerable<int?> Gems =>
-        Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.hasRockList));
+    private static IEnumerable<int?> Gems => Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.Gems));
 
     // Tools, kits, mech and wings
     public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevel, whenEmpty: 0);
@@ -172,13 +171,13 @@ public partial class PowerUpObj
     public int getBodyToolLowLevelRarityCount(int rarity_) => CountFrom(BodyToolLevels, rarity_);
 
     private IEnumerable<int?> BodyToolLevels =>
-        Player.bodyToolListObj.bodyToolArr.Select(tool => Steps(tool?.myBodyToolBase?.level));
+        Player.bodyToolListObj.bodyToolArr.Select(tool => Steps(tool?.BodyToolRecord?.level));
 
     public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevel, whenEmpty: 0);
 
     public int getKitLowLevelRarityCount(int rarity_) => CountFrom(KitLevels, rarity_);
 
-    private IEnumerable<int?> KitLevels => Player.kitService.kitArr.Select(kit => Steps(kit?.myKitBase?.level));
+    private IEnumerable<int?> KitLevels => Player.kitService.kitArr.Select(kit => Steps(kit?.KitRecord?.level));
 
     private static IEnumerable<CollectObj?> MechParts => Player.Mech.Parts.Select(part => part?.itemObj);
 

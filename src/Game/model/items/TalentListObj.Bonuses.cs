@@ -49,6 +49,7 @@ public partial class TalentListObj
 
     /// <summary>More hits while rage lasts.</summary>
     public float powerUpAddMingZhong;
+    public ref float HitBonusInRage => ref powerUpAddMingZhong;
 
     /// <summary>More dodges while rage lasts.</summary>
     public float powerUpAddShanBi;
@@ -119,7 +120,7 @@ public partial class TalentListObj
                 (crticalHeal_adRate, crticalHeal_hpRate) = (value, second);
                 break;
             case TalentKind.HitInRage:
-                powerUpAddMingZhong = value;
+                HitBonusInRage = value;
                 break;
             case TalentKind.DodgeInRage:
                 powerUpAddShanBi = value;
@@ -197,7 +198,7 @@ public partial class TalentListObj
             lowHpAddCrtical_crRate =
             lowHpAddCrtical_hpRate =
                 0;
-        powerUpAddMingZhong = powerUpAddShanBi = getPowerSpeedRate = 0;
+        HitBonusInRage = powerUpAddShanBi = getPowerSpeedRate = 0;
         MineFrostSeconds = skill1_up_rate = RageStunSeconds = skill2_liuxue_count = skill2_up_rate = 0;
         SprintHitSeconds = SprintDodgeSeconds = skill3_cd_down_rate = skill4_cd_down_rate = 0;
         skill1_dianqiu_count = skill4_wudi_level = 0;

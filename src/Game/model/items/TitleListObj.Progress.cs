@@ -123,7 +123,7 @@ public partial class TitleListObj
 
     /// <summary>Gems of orange and better in worn weapons and equipment.</summary>
     public void checkAllRockRrarity(TitleObj t) =>
-        t.cur_progress = WornGear().Sum(i => i.hasRockList.Count(gem => gem?.baseData.rarity >= Rarity.Orange));
+        t.cur_progress = WornGear().Sum(i => i.Gems.Count(gem => gem?.baseData.rarity >= Rarity.Orange));
 
     /// <summary>Parts of the mech in red.</summary>
     public void checkAllJiJiaRrarity(TitleObj t) =>

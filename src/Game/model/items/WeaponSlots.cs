@@ -129,9 +129,9 @@ public abstract class WeaponSlots
     protected abstract void Changed();
 
     private static int SlotOf(CollectObj item) =>
-        item.hasEquipBase?.type switch
+        item.EquipRecord?.type switch
         {
-            EquipType.Melee or EquipType.Handgun or EquipType.LongGun => item.hasEquipBase.type,
+            EquipType.Melee or EquipType.Handgun or EquipType.LongGun => item.EquipRecord.type,
             EquipType.HeavyGun => EquipType.LongGun,
             _ => -1,
         };

@@ -24,12 +24,12 @@ public partial class WingListObj
     {
         var bag = Registry.playerObj!.itemListObj.itemList;
         // A wing that says it is fitted and is in no slot would be lost to the player
-        bag.ForEach(i => i.myWingHasByUse = false);
+        bag.ForEach(i => i.IsWingFitted = false);
         for (int i = 0; i < WingArr.Length; i++)
         {
             if (SlotText.Find(bag, ItemKind.Wing, keyArr, i) is not { } wing)
                 continue;
-            wing.myWingHasByUse = true;
+            wing.IsWingFitted = true;
             WingArr[i] = wing;
             if (keyArr.ElementAtOrDefault(3) == i.ToString(CultureInfo.InvariantCulture))
                 curWing = wing;
@@ -43,14 +43,14 @@ public partial class WingListObj
     {
         if (WingArr[slotIdx] is { } outgoing)
         {
-            outgoing.myWingHasByUse = false;
+            outgoing.IsWingFitted = false;
             item.TakeSocketsOf(outgoing);
             outgoing.updateEquipAllClac();
             if (curWing == outgoing)
                 curWing = item;
         }
         curWing ??= item;
-        item.myWingHasByUse = true;
+        item.IsWingFitted = true;
         WingArr[slotIdx] = item;
         item.updateEquipAllClac();
         saveToLocal();

@@ -8,7 +8,7 @@ public static partial class MyHttpUtil
     /// <summary>Steps of the tutorial count only until the camp is open.</summary>
     public static void savePoint(string pointName, string val = "1")
     {
-        if (pointName.Contains("tut#", StringComparison.Ordinal) && Registry.playerObj?.isOpenCamp == true)
+        if (pointName.Contains("tut#", StringComparison.Ordinal) && Registry.playerObj?.KnowsCamp == true)
             return;
         Ask("user.mark", Fields(("key", pointName), ("value", val)));
     }

@@ -41,9 +41,9 @@ public partial class V_Gameing_UI_Root : Component
         initBuffView();
         initPause();
         initSkillBtn();
-        if (Player.isOpenCamp)
+        if (Player.KnowsCamp)
             initCampAbout();
-        if (Player.isOpenBaseCity)
+        if (Player.OwnsShelter)
             openBaseCityAbout();
         WireControls();
         WireSkills();

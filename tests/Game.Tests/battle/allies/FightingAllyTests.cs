@@ -54,7 +54,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         follower.Position = feet - new Vector2(1, 0.2f);
         var monster = Post(new(1.2f, 0.6f));
-        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 5), $"held up at {follower.box.Position - feet}");
+        Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 5), $"held up at {follower.Feet.Position - feet}");
     }
 
     [Fact]
@@ -135,10 +135,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         Play(0.92f);
         var loosed = UltimatePool.poolManager.findPool(Hero.bulletJianPb).pool.Select(bolt => bolt.Get<V_Bullet>());
-        Assert.Equal(
-            bolts,
-            loosed.Count(bolt => bolt is { isEqGroupIceArrow: true, Shooter: FighterId.SecondFollower })
-        );
+        Assert.Equal(bolts, loosed.Count(bolt => bolt is { IsIceBolt: true, Shooter: FighterId.SecondFollower }));
     }
 
     [Theory]
@@ -149,13 +146,13 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         var stats = follower.followerFightObj;
         Player.curLevel = level;
-        Player.Q_item = new CollectObj(ItemKey.HandgunBullets, 2);
+        Player.HealingItem = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();
         Assert.Equal(500, stats.curHp--); // just half is enough for him
         follower.CheckHealMy();
         Assert.True(stats.curHp > 700);
-        Assert.Equal(left, Player.Q_item.count);
+        Assert.Equal(left, Player.HealingItem.count);
     }
 
     [Fact]
@@ -177,7 +174,7 @@ public sealed class FightingAllyTests : AllyYard
     {
         var follower = Follower(Farmer, Talent.Taunt);
         follower.followerFightObj.curHp = 1;
-        Player.Q_item = null;
+        Player.HealingItem = null;
         Release("fat", follower.Position + new Vector2(-1, 0), level: 60);
         Assert.True(RunUntil(() => follower.isDead, mostSeconds: 15));
         Play(4.2f); // he lies there for 3 s and is gone 1.3 s later
@@ -198,7 +195,7 @@ public sealed class FightingAllyTests : AllyYard
         var helper = Helper();
         helper.Position = behindIt;
         Play(5.2f); // only then does an ally begin to look round
-        Assert.True(World.Paths.IsWalkable(helper.box.Position));
+        Assert.True(World.Paths.IsWalkable(helper.Feet.Position));
     }
 
     [Fact]
@@ -206,7 +203,7 @@ public sealed class FightingAllyTests : AllyYard
     {
         var helper = Helper();
         var monster = Post(new(2, 0));
-        monster.isHard = false;
+        monster.Flinches = false;
         Assert.True(RunUntil(() => helper.IsReloading, mostSeconds: 9)); // for 2 s
         Play(0.5f); // his last bullets still fly
         long lost = Lost(monster);

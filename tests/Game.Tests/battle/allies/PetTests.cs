@@ -155,9 +155,9 @@ public sealed class PetTests : AllyYard
         var monster = Post(new(1, 0));
         for (int i = 0; i < 2; i++)
         {
-            monster.isDefIng = true;
+            monster.IsGuarding = true;
             Play(0.04f);
-            Assert.Equal((false, noGuardLeft), (monster.isDefIng, monster.TimesGuarded));
+            Assert.Equal((false, noGuardLeft), (monster.IsGuarding, monster.TimesGuarded));
         }
     }
 

@@ -23,7 +23,7 @@ public class CampRunTests
 
         Assert.Equal(
             (MapId.Camp, false, chapter),
-            (session.Player.getCurMapId(), session.Player.isOpenBaseCity, session.Player.getChapterProcessId())
+            (session.Player.getCurMapId(), session.Player.OwnsShelter, session.Player.getChapterProcessId())
         );
     }
 
@@ -43,7 +43,7 @@ public class CampRunTests
             session.Tap("chooseBtn1"); // gives up
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
-        Assert.False(session.Player.isOpenBaseCity);
+        Assert.False(session.Player.OwnsShelter);
     }
 
     [Theory]
@@ -58,7 +58,7 @@ public class CampRunTests
         session.Run(2);
         Assert.Equal(
             (MapId.FirstChapter, ChooseKind.None, false),
-            (session.Player.getCurMapId(), Registry.OpenChoice, session.Player.isOpenBaseCity)
+            (session.Player.getCurMapId(), Registry.OpenChoice, session.Player.OwnsShelter)
         );
     }
 
@@ -78,7 +78,7 @@ public class CampRunTests
 
         Assert.Equal(
             (MapId.Camp, false, chapter),
-            (session.Player.getCurMapId(), session.Player.isOpenBaseCity, session.Player.getChapterProcessId())
+            (session.Player.getCurMapId(), session.Player.OwnsShelter, session.Player.getChapterProcessId())
         );
     }
 
@@ -91,7 +91,7 @@ public class CampRunTests
         Registry.IsVisiting = true;
         Registry.vGameingUIRoot!.goToBaseCity(type: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
-        Assert.False(session.Player.isOpenBaseCity);
+        Assert.False(session.Player.OwnsShelter);
         if (quits)
             session.Restart();
         else
@@ -102,7 +102,7 @@ public class CampRunTests
             session.Tap("twiceOkBtn");
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
-        Assert.False(session.Player.isOpenBaseCity);
+        Assert.False(session.Player.OwnsShelter);
     }
 
     [Fact]

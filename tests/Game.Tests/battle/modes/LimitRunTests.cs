@@ -33,7 +33,7 @@ public sealed class LimitRunTests : IDisposable
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // more health, and speed
             _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
-        Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
+        Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when he picks some up
         bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NoLog);
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 

@@ -21,7 +21,7 @@ public class RescueTests : ModeMap
     /// <summary>What the mode's window does.</summary>
     private void Begin(float secondsAgo = 0)
     {
-        Registry.RewardWindows!.ji_xian_battle_time = Session.World.Clock.Now - secondsAgo;
+        Registry.RewardWindows!.LimitRunSince = Session.World.Clock.Now - secondsAgo;
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
         Hud.map_time_label.Object.Active = true;
         _rescue.startEvent();

@@ -200,7 +200,7 @@ public sealed class SurvivalSeasonTests
         var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
         hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
         session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
-        foreach (var supply in new[] { player.Q_item!, player.FOOD_KEY_item!, player.WATER_KEY_item! })
+        foreach (var supply in new[] { player.HealingItem!, player.ChosenFood!, player.ChosenDrink! })
             player.itemListObj.Gain(new(supply.data_key, 5), PlayerItemListObj.NoLog);
         Assert.Equal(
             (V_Gameing_UI_Root.HealsFree, false, false),
@@ -210,7 +210,7 @@ public sealed class SurvivalSeasonTests
         hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => !Registry.IsInSurvival && Entrance.HasArrived);
         Assert.Equal(
-            ($"x{player.Q_item!.count}", $"x{player.FOOD_KEY_item!.count}", true),
+            ($"x{player.HealingItem!.count}", $"x{player.ChosenFood!.count}", true),
             (hud.Q_num.Text, hud.UI_FOOD_num.Text, hud.UI_WATER_btn.Active)
         );
     }

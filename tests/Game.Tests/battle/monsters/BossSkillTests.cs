@@ -32,7 +32,7 @@ public sealed class BossSkillTests : MonsterYard
                 boss.attackNow();
                 if (RunUntil(() => !boss.IsBusy, mostSeconds: 12))
                     continue;
-                stuck.Add($"{record.Key} at {entry}, in {boss.sp.State}");
+                stuck.Add($"{record.Key} at {entry}, in {boss.Figure.State}");
                 break;
             }
             foreach (var monster in Registry.allMonsterList.ToArray())
@@ -65,8 +65,8 @@ public sealed class BossSkillTests : MonsterYard
         {
             var boss = Boss(record.Key);
             boss.useSkillNow($"skill{MonsterSkill.FireBalls}");
-            if (boss.sp.State != MonsterState.Cast)
-                same.Add(boss.sp.Kind);
+            if (boss.Figure.State != MonsterState.Cast)
+                same.Add(boss.Figure.Kind);
             UltimatePool.despawn(boss.Object);
         }
         Assert.Equal("", string.Join(" ", same));
@@ -87,7 +87,10 @@ public sealed class BossSkillTests : MonsterYard
                     entry = $"skill{MonsterSkill.LightLine}"; // the same one, several times
                 boss.attackNow();
                 var signs = World.Effects.Shown.Select(effect => effect.Name);
-                var look = (boss.sp.State, string.Join(' ', signs.Where(name => !name.StartsWith("danger_")).Order()));
+                var look = (
+                    boss.Figure.State,
+                    string.Join(' ', signs.Where(name => !name.StartsWith("danger_")).Order())
+                );
                 if (boss.isAttacking && !looks.TryAdd(look, entry) && looks[look] != entry)
                     alike.Add($"{record.Key}: {entry} as {looks[look]}");
                 RunUntil(() => !boss.IsBusy, mostSeconds: 12);

@@ -30,7 +30,7 @@ public sealed class LeapTests
         var leaper = new Arena(session).Release("fat", new(0, -2.8f));
         session.RunUntil(() => session.World.Effects.Shown.Any(effect => effect.Name == "leap_ready"));
         var camera = session.World.Camera;
-        Assert.InRange(leaper.blood.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
+        Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
     }
 
     [Fact]

@@ -86,7 +86,7 @@ public sealed class MonsterHurtTests : MonsterYard
         var place = monster.Position;
 
         Run(1);
-        Assert.Equal((place, 0f, true), (monster.Position, monster.sp.Speed, monster.freezeEffect.Active));
+        Assert.Equal((place, 0f, true), (monster.Position, monster.Figure.Speed, monster.freezeEffect.Active));
 
         Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 8));
         Assert.False(monster.freezeEffect.Active);
@@ -196,7 +196,10 @@ public sealed class MonsterHurtTests : MonsterYard
 
         Assert.Same(monster, Release("normal", Aside));
 
-        Assert.Equal((1f, "live_idx", false), (monster.sp.Tint.A, monster.sp.Layer, monster.dizzyEffect.Active));
+        Assert.Equal(
+            (1f, "live_idx", false),
+            (monster.Figure.Tint.A, monster.Figure.Layer, monster.dizzyEffect.Active)
+        );
         Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 6));
         Cover(monster, amount: 3);
         Run(0.1f);
@@ -238,11 +241,11 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         var boss = Release("boss2", new(0, bossY), thinks: false, "boss2_1");
         Run(0.5f);
-        Assert.Equal(BossPresence.CoveringAlpha, boss.sp.Tint.A, 0.01f);
+        Assert.Equal(BossPresence.CoveringAlpha, boss.Figure.Tint.A, 0.01f);
 
         Target.Position = new(0, -0.8f);
         Run(0.5f);
-        Assert.Equal(1, boss.sp.Tint.A);
+        Assert.Equal(1, boss.Figure.Tint.A);
     }
 
     [Theory]

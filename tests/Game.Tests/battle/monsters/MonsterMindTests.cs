@@ -156,7 +156,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void A_burrower_comes_up_below_the_player_however_it_is_hit_on_its_way_down()
     {
         var dust = Release("dust_monster", new(0.6f, 0));
-        Assert.True(RunUntil(() => dust.sp.State == MonsterState.Burrow, mostSeconds: 5));
+        Assert.True(RunUntil(() => dust.Figure.State == MonsterState.Burrow, mostSeconds: 5));
         Deal(dust, 1, staggers: true);
         dust.Afflict(BuffKey.Freeze);
         Target.Position = new(5, 5);

@@ -31,7 +31,7 @@ public sealed class MonsterUnderFireTests : HeroYard
         Play(0.3f);
 
         Assert.Equal((true, true, 0), (Lost(first) > 0, first.isHurting, Lost(second)));
-        Assert.True(Player.curPower > 0);
+        Assert.True(Player.Rage > 0);
     }
 
     [Fact]

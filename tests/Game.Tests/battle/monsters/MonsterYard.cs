@@ -45,7 +45,7 @@ public class MonsterYard : AccountGame
         var middle = new SceneObject(World, "blood", feet) { LocalPosition = new(0, 0.34f) };
         var asleep = World.Scenes.Make("player");
         asleep.Active = false;
-        Registry.playerViewJs = asleep.Add(new V_Player { box = feet, blood = middle });
+        Registry.playerViewJs = asleep.Add(new V_Player { Feet = feet, Middle = middle });
     }
 
     public static IEnumerable<string> Kinds =>
@@ -83,7 +83,7 @@ public class MonsterYard : AccountGame
     public boss_skill_one_ball Cover(V_Monster monster, long amount, int id = PlainSkill)
     {
         var box = World.Scenes.Make("skill");
-        (box.Tag, box.Position) = (MonsterHit.SkillTag, monster.blood.Position);
+        (box.Tag, box.Position) = (MonsterHit.SkillTag, monster.Middle.Position);
         box.Add(new Collider { Layer = "player_attack" });
         return box.Add(new boss_skill_one_ball { bs_skill_id = id, damageObj = new(HitKind.Skill, amount) });
     }

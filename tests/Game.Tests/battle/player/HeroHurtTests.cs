@@ -17,17 +17,17 @@ public sealed class HeroHurtTests : SkillYard
     public void He_flinches_under_a_hit_and_stands_again()
     {
         Assert.True(Hit(5) > 0);
-        Assert.EndsWith("hurt", Hero.sp.State);
+        Assert.EndsWith("hurt", Hero.Figure.State);
         Play(0.4f);
-        Assert.EndsWith("idle", Hero.sp.State);
+        Assert.EndsWith("idle", Hero.Figure.State);
     }
 
     [Fact]
     public void A_blow_pushes_him_away_from_who_deals_it()
     {
         Release("normal", new(0.6f, 0), level: 1);
-        Assert.True(RunUntil(() => Hero.sp.Aside.X < -0.02f, mostSeconds: 5));
-        Assert.True(RunUntil(() => Hero.sp.Aside == default, mostSeconds: 1));
+        Assert.True(RunUntil(() => Hero.Figure.Aside.X < -0.02f, mostSeconds: 5));
+        Assert.True(RunUntil(() => Hero.Figure.Aside == default, mostSeconds: 1));
     }
 
     [Theory]
@@ -94,7 +94,7 @@ public sealed class HeroHurtTests : SkillYard
                     {
                         piecesAtOnce = spread,
                     };
-                    ball.Position = Hero.blood.Position;
+                    ball.Position = Hero.Middle.Position;
                     Play(0.06f);
                 }
             });
@@ -249,7 +249,7 @@ public sealed class HeroHurtTests : SkillYard
         Play(2); // the glow of a gain lasts a while
         Assert.DoesNotContain(pictures, picture => picture.Active);
         Assert.False(Registry.IsFrozen || Registry.IsStunned || Registry.IsInWeb);
-        Assert.False(Registry.IsSlowed || Body.has_get_zu_zhou_ing);
+        Assert.False(Registry.IsSlowed || Body.IsCursed);
     }
 
     [Fact]

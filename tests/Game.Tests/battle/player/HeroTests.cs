@@ -24,7 +24,7 @@ public sealed class HeroTests : HeroYard
                 monster.destroyMy();
                 Play(0.7f);
                 Hero.CancelReload();
-                Hero.timeCanFire = 0;
+                Hero.NextAttackAt = 0;
             }
     }
 
@@ -40,7 +40,7 @@ public sealed class HeroTests : HeroYard
         crate.Position = new(1, 0);
         Take(look);
         var monster = Post(new(at, 0));
-        monster.isOpenAi = true;
+        monster.ActsByItself = true;
         World.Camera.Position = new(2, 0);
         Assert.Same(aims ? monster.mySortLiveUtil : crate.Get<SortLiveUtil>(), Hero.findNearTarget());
     }
@@ -150,7 +150,7 @@ public sealed class HeroTests : HeroYard
         Post(new(0.6f, 0));
         Tap();
         Play(0.2f);
-        Assert.True(Hero.isNearAtking);
+        Assert.True(Hero.IsSwinging);
         Tap();
         Play(2);
         Assert.Equal(3, Hero.ComboStep); // after two swings the third of the combo is next
@@ -204,7 +204,7 @@ public sealed class HeroTests : HeroYard
             var wall = World.Scenes.Make("wall");
             (wall.Tag, wall.Position) = (
                 "ob_build_hurt_front",
-                Hero.blood.Position + new Vector2(y, x) * (side * 0.18f)
+                Hero.Middle.Position + new Vector2(y, x) * (side * 0.18f)
             );
             wall.Add(
                 new Collider { Layer = "wall_hurt", Size = new(0.06f + 6 * Math.Abs(x), 0.06f + 6 * Math.Abs(y)) }
@@ -224,10 +224,10 @@ public sealed class HeroTests : HeroYard
         Play(0.1f);
         Stick = Vector2.UnitX;
         Play(0.04f);
-        Assert.Equal(("dir_left_move", true, false), (Hero.sp.State, Hero.sp.Speed < 0, Hero.sp.Slides));
+        Assert.Equal(("dir_left_move", true, false), (Hero.Figure.State, Hero.Figure.Speed < 0, Hero.Figure.Slides));
         Stick = null;
         Controls.stopByJoy();
-        Assert.Equal("dir_left_attack_idle_ak", Hero.sp.State);
+        Assert.Equal("dir_left_attack_idle_ak", Hero.Figure.State);
     }
 
     [Fact]
@@ -270,7 +270,7 @@ public sealed class HeroTests : HeroYard
         Hero.checkChangeJiJiaTime();
         Assert.True(Hero.IsMech);
         Play(0.4f);
-        Assert.Equal((false, "Player_body_0"), (Hero.IsMech, Hero.sp.Kind));
+        Assert.Equal((false, "Player_body_0"), (Hero.IsMech, Hero.Figure.Kind));
     }
 
     [Fact]
@@ -300,12 +300,12 @@ public sealed class HeroTests : HeroYard
         const int hitsForAll = 25;
         for (int i = 0; i < hitsForAll; i++)
             Hero.v_getPower(RageGain.Monster, HitKind.Plain);
-        Assert.Equal((true, true), (Player.isPowering, Hero.power_boom_effect.Active));
+        Assert.Equal((true, true), (Player.IsRaging, Hero.power_boom_effect.Active));
         Play(3.6f);
         Assert.False(Hero.power_boom_effect.Active);
         for (int i = 0; i < hitsForAll; i++)
             Hero.v_getPower(RageGain.Monster, HitKind.Critical);
-        Assert.Equal((false, 0), (Player.isPowering, Player.curPower));
+        Assert.Equal((false, 0), (Player.IsRaging, Player.Rage));
     }
 
     [Fact]
@@ -316,7 +316,7 @@ public sealed class HeroTests : HeroYard
         float left = Hero.MechSecondsLeft;
         World.Clock.Scale = 0;
         Play(5);
-        Assert.Equal((100, left), (Player.curPower, Hero.MechSecondsLeft));
+        Assert.Equal((100, left), (Player.Rage, Hero.MechSecondsLeft));
     }
 
     /// <summary>In 25 seconds, of which home heals a fifth of his health in every eight.</summary>
@@ -375,8 +375,8 @@ public sealed class HeroTests : HeroYard
         Hero.playDead();
         Hero.deadResetNow();
         Play(4);
-        Assert.Equal((false, false, false), (Hero.isDead, Registry.isGameOver, Hero.isNearAtking));
+        Assert.Equal((false, false, false), (Hero.isDead, Registry.isGameOver, Hero.IsSwinging));
         Assert.Equal((Player.maxHp, 0, false), (Player.Health, Hero.blackMain.Tint.A, monster.IsRunning));
-        Assert.EndsWith("idle", Hero.sp.State);
+        Assert.EndsWith("idle", Hero.Figure.State);
     }
 }

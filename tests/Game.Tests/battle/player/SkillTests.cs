@@ -125,14 +125,14 @@ public sealed class SkillTests : SkillYard
     public void A_stone_in_his_weapon_acts_on_a_hit(int kind)
     {
         var monster = Post(Beside);
-        var stone = Take("near1").itemObj.hasStone = Gear(subType: 0, seconds: 0);
-        stone.myStoneBase = new()
+        var stone = Take("near1").itemObj.FirstStone = Gear(subType: 0, seconds: 0);
+        stone.StoneRecord = new()
         {
             type = kind,
             value1_float = 1, // the chance that it acts
             value1_ps = 12, // its strength
         };
-        Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
+        Hero.targetHurtNowByPlayer(monster.Middle.Position, monster);
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
     }
 
@@ -141,23 +141,23 @@ public sealed class SkillTests : SkillYard
     {
         var monster = Post(Beside);
         var weapon = Take("near1").itemObj;
-        weapon.hasSuperEpicBase1 = new()
+        weapon.SuperAffix1 = new()
         {
             type = SuperAffix.Lightning,
             value1_float = 1, // the chance that it acts
             value1_ps = 1, // its strength
         };
-        weapon.hasSuperEpicBase2 = new() { type = SuperAffix.Invincible, value1_float = 1 };
-        Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
+        weapon.SuperAffix2 = new() { type = SuperAffix.Invincible, value1_float = 1 };
+        Hero.targetHurtNowByPlayer(monster.Middle.Position, monster);
         Play(0.6f);
         Assert.True(Lost(monster) > 0);
         Assert.False(Body.wudiEffect.Active); // no invincibility: the lightning had the turn
 
-        weapon.hasSuperEpicBase1 = null;
-        Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
+        weapon.SuperAffix1 = null;
+        Hero.targetHurtNowByPlayer(monster.Middle.Position, monster);
         Assert.Equal(0, Hit(5));
         Play(4.5f); // it ends, but may come again only five seconds after it began
-        Hero.targetHurtNowByPlayer(monster.blood.Position, monster);
+        Hero.targetHurtNowByPlayer(monster.Middle.Position, monster);
         Assert.Equal(5, Hit(5));
     }
 
@@ -178,7 +178,7 @@ public sealed class SkillTests : SkillYard
     {
         var monster = Post(Beside);
         var stone = Gear(subType: 0, seconds: 0);
-        stone.myStoneBase = new() { type = StoneKind.Smoke, value1_float = 1 };
+        stone.StoneRecord = new() { type = StoneKind.Smoke, value1_float = 1 };
         Body.checkCastSkillByStone(stone, monster);
         Play(1);
         Assert.Equal(1, monster.SmokeClouds);
@@ -195,7 +195,7 @@ public sealed class SkillTests : SkillYard
     public void A_core_hurts_where_it_is_cast(int type)
     {
         var monster = Post(new(1, 0));
-        Body.play_core_cast_skill(type, monster.blood.Position);
+        Body.play_core_cast_skill(type, monster.Middle.Position);
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 1));
     }
 

@@ -38,7 +38,7 @@ public class SkillYard : HeroYard
     public static CollectObj Gear(int subType, float seconds)
     {
         var item = new CollectObj(ItemKey.HandgunBullets, 1) { baseData = new() { subType = subType } };
-        item.myKitBase = item.myBodyToolBase = new()
+        item.KitRecord = item.BodyToolRecord = new()
         {
             value1 = 1,
             value1_ps = seconds,

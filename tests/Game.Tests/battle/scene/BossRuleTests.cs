@@ -9,7 +9,7 @@ public sealed class BossRuleTests : AccountGame
     public void A_won_chapter_leads_to_the_next_or_to_the_shelter(int chapter, bool hasShelter, int nextMap)
     {
         var player = Registry.playerObj!;
-        player.isOpenBaseCity = hasShelter;
+        player.OwnsShelter = hasShelter;
         player.setCurMapId(chapter);
 
         ChapterWin.Record(now: 100);

@@ -39,14 +39,14 @@ public class BuildingTests : ModeMap
         Assert.True(Vector2.Distance(Hall, Registry.playerViewJs!.getFootPos()) < 1);
         Assert.Equal(
             (true, 0, "front_building_idx"),
-            (outer.isOuterRoomStoping, _house.build.Get<Sprite>().Tint.A, Shed.Layer)
+            (outer.IsHeldOutsideRoom, _house.build.Get<Sprite>().Tint.A, Shed.Layer)
         );
 
         Tester.WalkTo(StairsUp);
         Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
         Tester.WalkTo(Hall);
         Tester.WalkTo(Yard);
-        Assert.Equal((false, "live_idx", null), (outer.isOuterRoomStoping, Shed.Layer, Registry.House));
+        Assert.Equal((false, "live_idx", null), (outer.IsHeldOutsideRoom, Shed.Layer, Registry.House));
         Assert.True(Registry.playerView!.Get<Figure>().Order > _house.build.Get<Sprite>().Order);
         Assert.InRange(Util.fromToPlayer(outer.Position), 0, 10);
         Assert.Equal(outer, TestPlayer.Living.Single());

@@ -157,7 +157,7 @@ public class WayThroughTests : ModeMap
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
         Enter(MapId.ClockStreet, "house");
-        var place = Registry.wayArrowTarget = Registry.playerViewJs!.blood.Clone();
+        var place = Registry.wayArrowTarget = Registry.playerViewJs!.Middle.Clone();
         var hud = Registry.vGameingUIRoot!;
         hud.showWayArrow();
         Session.Run(0.1f);
@@ -219,7 +219,7 @@ public class WayThroughTests : ModeMap
                 if (Registry.wayArrowTarget is not { } place)
                     return true;
                 steps++;
-                back += Vector2.Dot(step, place.Position - Registry.playerViewJs!.blood.Position) < 0 ? 1 : 0;
+                back += Vector2.Dot(step, place.Position - Registry.playerViewJs!.Middle.Position) < 0 ? 1 : 0;
                 return false;
             }
         );

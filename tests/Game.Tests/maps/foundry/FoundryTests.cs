@@ -75,7 +75,7 @@ public sealed class FoundryTests : IDisposable
         _session.RunUntil(() => !Registry.isGameOver);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
-        Assert.True(_session.World.Camera.Follows && Hero.sp.Layer == "live_idx");
+        Assert.True(_session.World.Camera.Follows && Hero.Figure.Layer == "live_idx");
         PlayOnTo(Player_in_area_id.area4);
     }
 
@@ -114,7 +114,7 @@ public sealed class FoundryTests : IDisposable
         var pier = Hero.Position;
         _tester.PlayUntil(() => Hero.Position.X < pier.X - 5);
         StrikeDown();
-        _session.RunUntil(() => !Hero.box.Active);
+        _session.RunUntil(() => !Hero.Feet.Active);
         Hud.reliveByAd(isEarned: true);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
@@ -294,7 +294,7 @@ public sealed class FoundryTests : IDisposable
     {
         string Shown(int type, int variant, bool hasShelter, string date = "2021-01-21")
         {
-            (Player.isOpenBaseCity, Registry.LastServerTime) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
+            (Player.OwnsShelter, Registry.LastServerTime) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
             var place = _session.World.Scenes.Make("place");
             SceneObject first = new(_session.World, name: "1", place),
                 second = new(_session.World, name: "2", place);

@@ -67,7 +67,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Assert.False(Registry.isDrive);
         Assert.Null(Hero.Object.FindBelow<playerDriveCar>());
-        Assert.Equal(1, Hero.sp.Tint.A);
+        Assert.Equal(1, Hero.Figure.Tint.A);
     }
 
     [Fact]
@@ -238,7 +238,7 @@ public sealed class BrokenBridgeTests : IDisposable
     public void A_hand_points_to_crafting_until_the_road_is_clear()
     {
         Begin();
-        _session.Player.isOpenCamp = false;
+        _session.Player.KnowsCamp = false;
         var bag = _session.Player.itemListObj;
         bag.delAnyItemByKey(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         Appear(The<Map_2_LuZhang>().Position + new Vector2(0, 0.7f));

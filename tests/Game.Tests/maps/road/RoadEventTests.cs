@@ -38,10 +38,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal([0, 0, 2, 2], JustLeft()); // every other wave has two cars in a lane
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
-        Assert.Equal(
-            (Guide.Player, Vector2.Zero),
-            (Registry.InControl, Registry.playerViewJs!.game_shadow.LocalPosition)
-        );
+        Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.playerViewJs!.Darkness.LocalPosition));
 
         // Nothing piles up in a pause
         Session.Back();

@@ -44,7 +44,7 @@ public sealed class BagStoryTests : IDisposable
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
     {
         var old = Registry.playerObj!.normalEquipListObj.Worn(EquipType.Clothes)!.itemObj;
-        var stone = old.hasStone;
+        var stone = old.FirstStone;
         var coat = Give("clothes_30_7");
         long health = Registry.playerObj.maxHp;
         Tap("UI_B");
@@ -61,8 +61,8 @@ public sealed class BagStoryTests : IDisposable
 
         _session.Restart();
         Assert.True(Saved(coat)!.is_equip_ing);
-        Assert.Equal(stone!.local_key, Saved(coat)!.hasStone!.local_key);
-        Assert.Null(Saved(old)!.hasStone);
+        Assert.Equal(stone!.local_key, Saved(coat)!.FirstStone!.local_key);
+        Assert.Null(Saved(old)!.FirstStone);
     }
 
     /// <summary>An orange coat of the next level against a whole one.</summary>
@@ -173,7 +173,7 @@ public sealed class BagStoryTests : IDisposable
         long hurt = Registry.playerObj.Health;
         Tap("UI_B");
         Tap(potion, "itemInfoSetQuickQBtn");
-        Assert.Same(potion, Registry.playerObj.Q_item);
+        Assert.Same(potion, Registry.playerObj.HealingItem);
         Tap("itemInfoUseBtn");
         Assert.True(Registry.playerObj.Health > hurt);
 
@@ -209,7 +209,7 @@ public sealed class BagStoryTests : IDisposable
         Tap("UI_B");
         Registry.BodyToolSlotToFill = 0;
         Assert.True(tool.myPb!.Get<UI_BagItem>().useThisItem());
-        Assert.Equal((true, false), (tool.myBodyToolHasByUse, old.myBodyToolHasByUse));
+        Assert.Equal((true, false), (tool.IsBodyToolFitted, old.IsBodyToolFitted));
         Assert.False(Hud.btnBodyToolSkill1.Get<SkillKey>().IsReady);
         AssertCellsMatchBag();
     }
@@ -295,7 +295,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal(second.local_key, Registry.Follower!.curWeaponObj!.itemObj.local_key);
         Assert.Equal(
             (false, null, "stone1_0_3"),
-            (Saved(first)!.is_equip_ing, Saved(first)!.hasStone, Saved(second)!.hasStone?.data_key)
+            (Saved(first)!.is_equip_ing, Saved(first)!.FirstStone, Saved(second)!.FirstStone?.data_key)
         );
     }
 }

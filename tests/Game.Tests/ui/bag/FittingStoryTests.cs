@@ -23,10 +23,10 @@ public sealed class FittingStoryTests : IDisposable
     private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.local_key, linkType: OfAnyKind)!;
 
     private static IEnumerable<CollectObj> InSocketsOf(CollectObj piece) =>
-        piece.hasRockList.Concat([piece.hasStone, piece.hasStone_2]).OfType<CollectObj>();
+        piece.Gems.Concat([piece.FirstStone, piece.SecondStone]).OfType<CollectObj>();
 
     private static (long Hero, long First, long Second) Powers =>
-        (Registry.playerObj!.basePower, Registry.Follower!.basePower, Registry.SecondFollower!.basePower);
+        (Registry.playerObj!.PowerRating, Registry.Follower!.basePower, Registry.SecondFollower!.basePower);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
@@ -97,12 +97,12 @@ public sealed class FittingStoryTests : IDisposable
         Tap("UI_B", "player_body_tool_1");
         foreach (var (bay, tool) in Registry.playerObj!.bodyToolListObj.bodyToolArr.OfType<CollectObj>().Index())
         {
-            var level = tool.myBodyToolBase!;
+            var level = tool.BodyToolRecord!;
             tool.myBodyToolAddExp(level.next_exp - 1 - tool.myBodyToolExp, level);
             if (bay > 0)
                 Tap("bodyTool_level_up_close_btn", "itemInfoClose");
             Tap($"GadgetBay[{bay}]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
-            Assert.True(tool.myBodyToolBase!.level > level.level);
+            Assert.True(tool.BodyToolRecord!.level > level.level);
         }
         AssertAllOutlastsARestart();
     }
@@ -137,7 +137,7 @@ public sealed class FittingStoryTests : IDisposable
         Tap("itemCard/stones[1]/frame", "UI_StoneItem[0]", "stoneBtn");
         Tap("itemCard/gems[2]/frame", "UI_RockItem[0]", "RockBtn");
 
-        Assert.Equal((stone, gem), (piece.hasStone_2, piece.getOneRockByIdx(socketIdx: 2)));
+        Assert.Equal((stone, gem), (piece.SecondStone, piece.getOneRockByIdx(socketIdx: 2)));
         Assert.NotEqual(before, Powers);
         AssertAllOutlastsARestart();
     }

@@ -96,14 +96,14 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap("itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_one_key_btn");
         string promised = Second.bodyTool_level_up_val_3_2.Text;
         Tap("bodyTool_level_up_btn");
-        int level = tool.myBodyToolBase!.level,
+        int level = tool.BodyToolRecord!.level,
             shown = ShownPower;
         Assert.Equal(($"攻击+{tool.curAtk}", $"{level}"), (promised, Hud.player_body_tool_1.corner.Text));
         Assert.True(level > 15 && shown > power);
 
         _session.Restart();
         var kept = Registry.playerObj!.bodyToolListObj.bodyToolArr[0]!;
-        Assert.Equal((1, level), (kept.body_tool_step, kept.myBodyToolBase!.level));
+        Assert.Equal((1, level), (kept.body_tool_step, kept.BodyToolRecord!.level));
         Assert.Equal(2, Bag.itemList.Count(item => item.isLock));
         Tap("UI_B");
         Assert.Equal(shown, ShownPower);

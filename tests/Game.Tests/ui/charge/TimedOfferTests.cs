@@ -144,9 +144,9 @@ public sealed class TimedOfferTests : IDisposable
         Tap("eq_group_charge_get_2_btn");
         Offers.eq_group_charge_get_1_btn_click();
         var pieces = _session.Player.itemListObj.itemList.FindAll(i =>
-            i.data_key.Contains("_x_6") || i.eq_group_type == SecondSet
+            i.data_key.Contains("_x_6") || i.GearSet == SecondSet
         );
-        Assert.Equal(5, pieces.Count(piece => piece.isHasEqGroup() && piece.eq_group_type == SecondSet));
+        Assert.Equal(5, pieces.Count(piece => piece.isHasEqGroup() && piece.GearSet == SecondSet));
         Assert.Equal(SetSale.SecondTaken, Registry.sysObj.eqGroupSellType1);
         Assert.True(Registry.sysObj.isGenNewEqGroupSell());
     }

@@ -38,9 +38,9 @@ public sealed class FittingTests : IDisposable
 
         places[0] = new(lv: 1, exp: 0);
         Player.updateAllCur();
-        int power = Player.basePower;
+        int power = Player.PowerRating;
         _session.Tap(key);
-        Assert.True(Player.basePower > power);
+        Assert.True(Player.PowerRating > power);
         _session.Restart();
         Assert.Equal(4, Player.eqBreakListObj.eqBreakArr[1].curLevel);
         Assert.Equal((0, 0), (Purse.Held(ItemKey.GearAdvance), Purse.Held(ItemKey.GearBreak)));
@@ -117,7 +117,7 @@ public sealed class FittingTests : IDisposable
     public void A_star_of_an_accessory_takes_only_free_copies()
     {
         var (socketed, spare) = (Give("stone3_0_7", count: 2), Give("stone4_0_7"));
-        socketed.myStoneHasByUseCount = 1;
+        socketed.TimesStoneSocketed = 1;
         var stone = Give("stone12_0_8");
         stone.stone_break_lv = 3;
         _session.Tap("UI_B");

@@ -66,7 +66,7 @@ public sealed class MechWindowTests : IDisposable
         Registry.playerObj!.Mech.changeOneJiJia(part);
         Bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.MechMaterial);
         Hold(ItemKey.EmberMechFood, 7);
-        int power = Registry.playerObj.basePower;
+        int power = Registry.playerObj.PowerRating;
         Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_arr[1]", "itemInfoJiJiaLevelUpBtnBig");
 
         Tap("ji_jia_level_up_rarity_arr[0]", "ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[3]");
@@ -83,7 +83,7 @@ public sealed class MechWindowTests : IDisposable
         Assert.True(level > 20, "one level-up carries it past the cap");
         Assert.Equal($"{part.initHp + StatGrowth.Of(StatKind.Health).OfMech(level, Rarity.Orange)}", promised);
         Assert.Equal(0, Purse.Held(ItemKey.EmberMechFood));
-        Assert.True(Registry.playerObj.basePower > power);
+        Assert.True(Registry.playerObj.PowerRating > power);
 
         _session.Restart();
         Assert.Equal(level, Registry.playerObj!.Mech.Parts[1]!.itemObj.MechPartLevel);
@@ -214,12 +214,12 @@ public sealed class MechWindowTests : IDisposable
     public void A_strong_mech_sweeps_three_times_a_day()
     {
         var (mech, enemies) = (Registry.playerObj!.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
-        (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
+        (mech.ShieldFromDark, mech.PierceOfDark) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();
         Assert.Equal(3, Registry.sysObj!.MechBattlesLeft);
 
-        mech.skill_ji_jia_dark_def_up_rate = enemies.value1_ps;
+        mech.PierceOfDark = enemies.value1_ps;
         int food = Purse.Held(ItemKey.RoughMechFood);
         for (int i = 0; i < 4; i++)
             Battle.rush_btn_click();

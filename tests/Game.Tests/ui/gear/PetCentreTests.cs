@@ -128,12 +128,12 @@ public sealed class PetCentreTests : IDisposable
         const int foodForLastLevel = 75;
         Slots.petLevelArr[0] = PetRules.LastLevel - 1;
         Ways.Stock(2 * foodForLastLevel, ItemKey.PetFood);
-        int power = _session.Player.basePower;
+        int power = _session.Player.PowerRating;
         OpenCard(slot: 0, "itemInfoPetLevelUpBtn");
         _session.Tap("Pet_grow_up_btn");
         Centre.PetGrowUpClick();
         Assert.Equal(("已满级", false), (Centre.Pet_grow_up_btn.Text, Centre.Pet_grow_up_btn.Usable));
-        Assert.True(_session.Player.basePower > power);
+        Assert.True(_session.Player.PowerRating > power);
 
         _session.Restart();
         Assert.Equal((PetRules.LastLevel, foodForLastLevel), (Slots.petLevelArr[0], Purse.Held(ItemKey.PetFood)));

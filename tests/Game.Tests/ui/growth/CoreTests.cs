@@ -12,7 +12,7 @@ public sealed class CoreTests : IDisposable
     private static V_Core_Sys_UI Window => Registry.vGameingUIRoot!.v_Core_Sys_UI;
 
     private List<CollectObj> Free =>
-        _session.Player.itemListObj.getItemsByType(ItemKind.Core).FindAll(c => !c.myCoreHasByUse);
+        _session.Player.itemListObj.getItemsByType(ItemKind.Core).FindAll(c => !c.IsCoreFitted);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, key => _session.Tap(key));
 

@@ -122,6 +122,6 @@ public sealed class KitTests : IDisposable
         Open(kit, food: 25);
         _session.Tap("kit_level_up_one_key_btn");
         _session.Tap("kit_level_up_btn");
-        Assert.Equal((15, left), (kit.myKitBase!.level, Purse.Held(ItemKey.KitFood)));
+        Assert.Equal((15, left), (kit.KitRecord!.level, Purse.Held(ItemKey.KitFood)));
     }
 }

@@ -31,7 +31,8 @@ public sealed class SocketTests : IDisposable
     [InlineData(ItemKey.RedHealthGem, "gems[0]", "UI_RockItem[0]", "RockBtn")]
     public void A_change_frees_the_old_one_and_lasts(string key, string socket, string row, string fit)
     {
-        CollectObj InSocket() => (key.StartsWith("stone") ? Clothes.hasStone : Clothes.getOneRockByIdx(socketIdx: 0))!;
+        CollectObj InSocket() =>
+            (key.StartsWith("stone") ? Clothes.FirstStone : Clothes.getOneRockByIdx(socketIdx: 0))!;
         Give(key, 1);
         string old = InSocket().data_key;
         var (free, life) = (Free(old), _session.Player.maxHp);
@@ -57,18 +58,18 @@ public sealed class SocketTests : IDisposable
         Ways.Find("stone_list.pet")!.Walk(_session);
         var pet = Registry.ItemOnCard!;
         Tap("UI_StoneItem[0]", "stoneBtn");
-        Assert.Equal(RedAttack, pet.hasStone!.data_key);
+        Assert.Equal(RedAttack, pet.FirstStone!.data_key);
         Tap("UI_StoneItem[0]", "stoneBtn");
-        Assert.Equal((RedFireBalls, 1), (pet.hasStone.data_key, Free(RedAttack)));
+        Assert.Equal((RedFireBalls, 1), (pet.FirstStone.data_key, Free(RedAttack)));
     }
 
     [Fact]
     public void An_accessory_for_weapons_stays_out_of_clothes()
     {
         Give(RedMines, 1);
-        var old = Clothes.hasStone;
+        var old = Clothes.FirstStone;
         Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneBtn");
-        Assert.Same(old, Clothes.hasStone);
+        Assert.Same(old, Clothes.FirstStone);
         Assert.Equal(1, Free(RedMines));
     }
 
@@ -92,9 +93,9 @@ public sealed class SocketTests : IDisposable
     [Fact]
     public void Mixed_accessories_are_taken_stack_by_stack_and_never_from_a_socket()
     {
-        var worn = Clothes.hasStone!;
+        var worn = Clothes.FirstStone!;
         int rarity = worn.baseData.rarity,
-            socketed = worn.myStoneHasByUseCount;
+            socketed = worn.TimesStoneSocketed;
         string other = $"stone2_0_{rarity}";
         Give(other, 4);
         Give(worn.data_key, 3 - worn.FreeCount);
@@ -109,7 +110,7 @@ public sealed class SocketTests : IDisposable
         Tap("rarity_arr[4]", "stoneBtn", "stone_level_up_btn");
 
         _session.Restart();
-        Assert.Equal((socketed, 2, better + 1), (Clothes.hasStone!.count, Free(other), Better()));
+        Assert.Equal((socketed, 2, better + 1), (Clothes.FirstStone!.count, Free(other), Better()));
         Assert.Equal(rarity + 1, Registry.sysObj!.curStoneMakeLevel);
     }
 

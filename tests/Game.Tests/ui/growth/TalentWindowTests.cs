@@ -51,7 +51,7 @@ public sealed class TalentWindowTests
     public void A_point_is_spent_once_raises_the_rating_and_outlasts_a_restart()
     {
         using var session = new Session(Account.Camp);
-        var (points, power) = (session.Player.talentListObj.freeTalentPoint, session.Player.basePower);
+        var (points, power) = (session.Player.talentListObj.freeTalentPoint, session.Player.PowerRating);
         int level = Health().curLevel;
         Ways.Find("talents")!.Walk(session);
         Assert.Equal(0, session.World.Clock.Scale);
@@ -70,7 +70,7 @@ public sealed class TalentWindowTests
 
         session.Restart();
         Assert.Equal((0, level + points), (session.Player.talentListObj.freeTalentPoint, Health().curLevel));
-        Assert.True(session.Player.basePower > power);
+        Assert.True(session.Player.PowerRating > power);
 
         TalentObj Health() => TalentRules.Cell(session.Player.talentListObj, column: 2, row: 1)[0];
     }

@@ -26,15 +26,15 @@ public sealed class WardrobeTests
             }
         );
         var old = session.Player.wingListObj.WingArr[0]!;
-        string stone = old.hasStone!.data_key;
+        string stone = old.FirstStone!.data_key;
         Ways.Find("wing_list")!.Walk(session);
         string chosen = Registry.ChosenWing!.collectObj.local_key;
         session.Tap("wingChooseBtn");
 
         session.Restart();
         var worn = session.Player.wingListObj.WingArr[0]!;
-        Assert.Equal((chosen, stone), (worn.local_key, worn.hasStone?.data_key));
-        Assert.Null(session.Player.itemListObj.itemList.Single(item => item.local_key == old.local_key).hasStone);
+        Assert.Equal((chosen, stone), (worn.local_key, worn.FirstStone?.data_key));
+        Assert.Null(session.Player.itemListObj.itemList.Single(item => item.local_key == old.local_key).FirstStone);
     }
 
     [Fact]

@@ -127,7 +127,7 @@ public sealed class HudTests
         session.Tap("itemInfoSetQuickQBtn");
 
         bag.Gain(new CollectObj(ItemKey.Painkiller, 5), PlayerItemListObj.NoLog, isFirstInBag: true);
-        Assert.Equal((5, true), (session.Player.Q_item!.count, Hud.UI_Q.Active));
+        Assert.Equal((5, true), (session.Player.HealingItem!.count, Hud.UI_Q.Active));
 
         static void HealFollower()
         {
@@ -140,9 +140,9 @@ public sealed class HudTests
     public void Followers_who_have_just_joined_a_late_player_need_no_potion()
     {
         using var session = new Session(Account.Late);
-        int potions = session.Player.Q_item!.count;
+        int potions = session.Player.HealingItem!.count;
         session.Run(5);
-        Assert.Equal(potions, session.Player.Q_item.count);
+        Assert.Equal(potions, session.Player.HealingItem.count);
     }
 
     [Fact]
@@ -150,10 +150,10 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         var player = session.Player;
-        int potions = player.Q_item!.count;
+        int potions = player.HealingItem!.count;
         player.Health = player.maxHp;
         session.Press(Key.Q);
-        Assert.Equal((potions, "我无需治疗"), (player.Q_item.count, Hud.storyTxt.Text));
+        Assert.Equal((potions, "我无需治疗"), (player.HealingItem.count, Hud.storyTxt.Text));
 
         player.Health = 1;
         session.Press(Key.Q, seconds: 0.5f);
@@ -359,7 +359,7 @@ public sealed class HudTests
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
-        session.Player.isOpenCamp = false;
+        session.Player.KnowsCamp = false;
         (bool Bag, bool Weapon) Marks()
         {
             session.Run(0.6f);
@@ -399,7 +399,7 @@ public sealed class HudTests
         using var session = new Session(Account.New);
         session.Player.cur_chapter_process_id = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
-        session.RunUntil(() => session.Player.isOpenCamp);
+        session.RunUntil(() => session.Player.KnowsCamp);
         session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && Registry.InControl != Guide.Scene);
         session.Press(Key.Tab);
         session.Run(0.5f);

@@ -44,7 +44,7 @@ public class ForestTests
         session.Restart();
         Assert.True(Registry.sysObj!.curForstRewardHasGet);
         session.Restart(away: TimeSpan.FromDays(1));
-        session.RunUntil(() => Registry.sysObj!.curForstOpenDay == 1);
+        session.RunUntil(() => Registry.sysObj!.ForestDay == 1);
         Assert.Equal(
             (1f, 3, false),
             (Registry.sysObj!.curForstHpArr[6], Registry.sysObj.ForestFightsLeft, Registry.sysObj.curForstRewardHasGet)

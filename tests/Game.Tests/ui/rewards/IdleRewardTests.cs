@@ -12,7 +12,7 @@ public sealed class IdleRewardTests
     {
         var session = new Session(new SessionSetup { Account = Account.Mid });
         Registry.sysObj!.IdleSince = Registry.ServerNow.AddHours(-hours);
-        Registry.sysObj.guaJiEqRewardIdx = pieces;
+        Registry.sysObj.IdleGearStep = pieces;
         if (isPieceDue)
             Registry.sysObj.NextIdleGear = Registry.ServerNow.AddMinutes(-1);
         session.Tap("btnGuaJi");
@@ -67,7 +67,7 @@ public sealed class IdleRewardTests
         Assert.True(earned > periods * leastOfPeriod && Registry.playerObj.curExp > exp);
         session.Run(2);
         session.Restart();
-        Assert.Equal((coins + earned, 2), (Coins, Registry.sysObj!.guaJiEqRewardIdx));
+        Assert.Equal((coins + earned, 2), (Coins, Registry.sysObj!.IdleGearStep));
         Assert.InRange((Registry.sysObj.NextIdleGear - Registry.sysObj.IdleSince).TotalDays, 1.99, 2.01);
         session.Tap("btnGuaJi");
         session.Tap("gua_ji_reward_btn");

@@ -71,7 +71,7 @@ public sealed class CraftingTests
         );
         Ways.Stock(session.Player, row.Materials);
         var gems = session.Player.itemListObj.getItem(gem)!;
-        (gems.count, gems.myRockHasByUseCount) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
+        (gems.count, gems.TimesGemSocketed) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
         int before = Purse.Held(row.makeItemBase.item_key);
 
         session.Talk(System_Name_All.npc_maker);

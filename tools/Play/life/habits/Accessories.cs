@@ -35,11 +35,11 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     private void Fill()
     {
         var (gear, card, crystals) = (Registry.ItemOnCard!, Hud.itemCard, Hud.v_Rock_Sys_UI);
-        CollectObj?[] stones = [gear.hasStone, gear.hasStone_2];
+        CollectObj?[] stones = [gear.FirstStone, gear.SecondStone];
         foreach (var (socket, fitted) in card.stones.Zip(stones))
             if (Opens(socket, ItemKind.Stone, fitted))
                 Fit(Accessory.uiStoneItemJsList, fitted, Accessory.stoneBtn.Object, Accessory.stoneListCloseBtn);
-        foreach (var (socket, fitted) in card.gems.Zip(gear.hasRockList))
+        foreach (var (socket, fitted) in card.gems.Zip(gear.Gems))
             if (Opens(socket, ItemKind.Gem, fitted))
                 Fit(crystals.uiRockItemJsList, fitted, crystals.RockBtn, crystals.RockListCloseBtn);
     }

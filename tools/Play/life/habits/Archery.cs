@@ -33,11 +33,11 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
     public static CollectObj? BestBow(PlayerObj player) =>
         player
             .itemListObj.itemList.Where(IsBow)
-            .Where(bow => bow.hasEquipBase!.level <= player.curLevel)
+            .Where(bow => bow.EquipRecord!.level <= player.curLevel)
             .MaxBy(bow => bow.initAtk);
 
     private static bool IsBow(CollectObj item) =>
-        item.baseData.type == ItemKind.Weapon && WeaponFamily.IsCrossbow(item.hasEquipBase!.sub_type);
+        item.baseData.type == ItemKind.Weapon && WeaponFamily.IsCrossbow(item.EquipRecord!.sub_type);
 
     /// <summary>The next try waits for it.</summary>
     private void TakeGift()

@@ -8,7 +8,7 @@ internal sealed class Cores(Hands hands) : Habit(hands)
     private static V_Core_Sys_UI Window => Hud.v_Core_Sys_UI;
 
     private bool HasFreeCores =>
-        Bag.itemList.Exists(item => item is { baseData.type: ItemKind.Core, myCoreHasByUse: false });
+        Bag.itemList.Exists(item => item is { baseData.type: ItemKind.Core, IsCoreFitted: false });
 
     public override void SeeToIt()
     {

@@ -27,7 +27,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         for (int slot = 0; slot < parts.Length && Player.curLevel >= Consts.MechOpensAt; slot++)
             Fit(
                 parts[slot]?.itemObj,
-                Best(ItemKind.MechPart, parts[slot]?.itemObj, part => part.hasEquipBase!.type == FirstMechType + slot),
+                Best(ItemKind.MechPart, parts[slot]?.itemObj, part => part.EquipRecord!.type == FirstMechType + slot),
                 Hud.itemInfoJiJiaEquipBtn
             );
         Hands.ComeToRest();

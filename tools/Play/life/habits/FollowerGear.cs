@@ -40,7 +40,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             return;
         Hands.Tap(Hud.itemInfoChangeFollowerEqBtn);
         var best = Hud
-            .uiEquipItemJsList.Where(cell => cell.IsRunning && cell.collectObj.hasEquipBase!.level <= Player.curLevel)
+            .uiEquipItemJsList.Where(cell => cell.IsRunning && cell.collectObj.EquipRecord!.level <= Player.curLevel)
             .Where(cell => (cell.collectObj.baseData.type == ItemKind.Weapon) == weapon)
             .Where(cell => GearWorth.IsBetter(cell.collectObj))
             .MaxBy(cell => GearWorth.Of(cell.collectObj));

@@ -29,7 +29,7 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
     private static IEnumerable<GadgetBay> LowestFirst(GadgetBay[] bays, CollectObj?[] fitted) =>
         bays.Zip(fitted)
             .Where(pair => pair.Second != null)
-            .OrderBy(pair => (pair.Second!.myBodyToolBase ?? pair.Second.myKitBase)!.level)
+            .OrderBy(pair => (pair.Second!.BodyToolRecord ?? pair.Second.KitRecord)!.level)
             .Select(pair => pair.First)
             .ToList();
 }

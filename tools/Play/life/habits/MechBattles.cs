@@ -11,8 +11,7 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
 
     private static bool MaySweep =>
         Registry.playerObj!.Mech is var mech
-        && MechBattle.Chosen.SweepRefusal(mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate)
-            == null;
+        && MechBattle.Chosen.SweepRefusal(mech.ShieldFromDark, mech.PierceOfDark) == null;
 
     public override void SeeToIt()
     {

@@ -12,7 +12,7 @@ internal sealed class Medicine(Hands hands) : Habit(hands)
         var best = Bag
             .itemList.Where(item => item.baseData.type == ItemKind.Healing && item.count >= Enough)
             .MaxBy(item => item.baseData.value1);
-        if (best == null || best.data_key == Player.Q_item?.data_key)
+        if (best == null || best.data_key == Player.HealingItem?.data_key)
             return;
         Hands.ComeToRest();
         if (

@@ -74,6 +74,6 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
         Kinds.Contains(item.baseData.type)
         || Wanted.Contains(item.data_key)
         || item is { baseData: { type: ItemKind.Weapon or ItemKind.Equipment, rarity: >= Rarity.Orange } }
-            && item.hasEquipBase!.level <= Player.curLevel
+            && item.EquipRecord!.level <= Player.curLevel
             && GearWorth.IsBetter(item);
 }

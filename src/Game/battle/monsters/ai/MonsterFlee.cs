@@ -22,12 +22,12 @@ public sealed class MonsterFlee : PathAgentMovement
 
     protected override TaskStatus OnUpdate()
     {
-        if (vMonster.is999WaveMonster || vMonster.isOuterRoomStoping || Clock.Now >= stopTime)
+        if (vMonster.StormsShelter || vMonster.IsHeldOutsideRoom || Clock.Now >= stopTime)
             return Halt();
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
         var feet = vMonster.getFootPos();
-        var away = Bursts.Toward(Registry.playerViewJs!.box.Position, feet);
+        var away = Bursts.Toward(Registry.playerViewJs!.Feet.Position, feet);
         if (away == Vector2.Zero)
             return Halt();
         SetDestination(feet + away);

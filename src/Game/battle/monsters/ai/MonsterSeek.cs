@@ -25,7 +25,7 @@ public sealed class MonsterSeek : PathAgentMovement
 
     /// <summary>The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first.</summary>
     private bool WouldHitUnseen =>
-        tarTran == Registry.playerViewJs?.box
+        tarTran == Registry.playerViewJs?.Feet
         && !Registry.isDrive
         && vMonster is { IsRooted: false, IsOnScreen: false }
         && !vMonster.isBigBoss();
@@ -49,7 +49,7 @@ public sealed class MonsterSeek : PathAgentMovement
 
     protected override TaskStatus OnUpdate()
     {
-        if (vMonster.isHurting || vMonster.isOuterRoomStoping)
+        if (vMonster.isHurting || vMonster.IsHeldOutsideRoom)
         {
             pathAgent.ClearPath();
             isRefreshTarPos = true;
@@ -134,7 +134,7 @@ public sealed class MonsterSeek : PathAgentMovement
         const float behindThePlayer = 0.05f;
         if (vMonster.isBoss())
         {
-            Object.Position = Registry.playerViewJs!.box.Position + new Vector2(0, behindThePlayer);
+            Object.Position = Registry.playerViewJs!.Feet.Position + new Vector2(0, behindThePlayer);
             return;
         }
         vMonster.isDead = true;

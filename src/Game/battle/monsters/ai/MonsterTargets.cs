@@ -9,13 +9,13 @@ public static class MonsterTargets
     /// <summary>The feet of the target. The monster is told who it is.</summary>
     public static SceneObject? Choose(V_Monster monster)
     {
-        if (monster.is999WaveMonster)
-            return monster.waveTargetFor999;
+        if (monster.StormsShelter)
+            return monster.StormTarget;
         int fighter = monster.Prey = Fighter(monster);
         // Fighters stand with their feet at their place
         return fighter switch
         {
-            FighterId.Player => Registry.playerViewJs?.box,
+            FighterId.Player => Registry.playerViewJs?.Feet,
             FighterId.OtherPlayer => Registry.OtherPlayerActor!.Object,
             _ => Fighters.Follower(fighter)!.Object,
         };

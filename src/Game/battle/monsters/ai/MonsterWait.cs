@@ -70,7 +70,7 @@ public sealed class MonsterWait : TreeTask
         if (!isMoveBefore && Registry.InControl == Guide.Scene)
             stopTime = Math.Max(stopTime, Clock.Now + LeastAfterTalk);
         bool isReady =
-            Clock.Now > stopTime && vMonster is { IsBusy: false, isOuterRoomStoping: false, monsterSpRoot: not null };
+            Clock.Now > stopTime && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, monsterSpRoot: not null };
         return isReady && (isMoveBefore || IsItsTurn()) ? TaskStatus.Success : TaskStatus.Running;
     }
 

@@ -30,7 +30,7 @@ public partial class V_Monster
     /// <summary>A boss whose record is missing fights as an ordinary one of its kind.</summary>
     public bool HasAttackOrder => monsterObj?.bossAttackOrderArr.Length > 0;
 
-    private bool MayChangePose => !IsHeld && !isDead && !isAttacking && !isDefIng;
+    private bool MayChangePose => !IsHeld && !isDead && !isAttacking && !IsGuarding;
 
     public void attackNow()
     {
@@ -39,7 +39,7 @@ public partial class V_Monster
         reCheckDir();
         isAttacking = true;
         lastAttackAt = Clock.Now;
-        sp.Speed = 1;
+        Figure.Speed = 1;
         if (HasAttackOrder)
             AttackByOrder();
         else if (!BeginLeap())
@@ -77,16 +77,16 @@ public partial class V_Monster
     {
         if (!MayChangePose)
             return;
-        sp.Play(MonsterState.Move);
-        sp.WalkAt(pathAgent.MaxSpeed);
+        Figure.Play(MonsterState.Move);
+        Figure.WalkAt(pathAgent.MaxSpeed);
     }
 
     public void playIdleAnim()
     {
         if (!MayChangePose)
             return;
-        sp.Play(MonsterState.Idle);
-        sp.Speed = 1;
+        Figure.Play(MonsterState.Idle);
+        Figure.Speed = 1;
     }
 
     public float getMoveSpeed(float variation) => monsterSpRoot!.moveSpeed + variation;
@@ -101,7 +101,7 @@ public partial class V_Monster
         is_spawn_for_sp = false;
         CloseWeapons();
         (_leap, _lunge, _isItsTurnToLeap) = (null, null, false);
-        sp.Aside = default;
+        Figure.Aside = default;
     }
 
     private void AttackByOrder()
@@ -116,7 +116,7 @@ public partial class V_Monster
                 MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
             );
         // A second attack in a row must begin its clip anew
-        sp.Play(MonsterState.Idle);
+        Figure.Play(MonsterState.Idle);
         useSkillNow(type);
         curAttackOrderIdx++;
         if (!isAttacking || !IsStriking)

@@ -56,7 +56,7 @@ public partial class V_Monster
     public void nearAttackNow(bool castsSkill)
     {
         EventSounds.playMonsterAttackAudio(prefab_Name, Object);
-        sp.Speed = 1;
+        Figure.Speed = 1;
         OpenWeapon();
         if (IsRooted)
             reCheckDir();
@@ -95,7 +95,7 @@ public partial class V_Monster
         if (collider == null || TargetBody is not { } target)
             return;
         var sweep = swings ? Sweep.Swing : Sweep.Jet;
-        var targetFeet = is999WaveMonster ? target : target.Parent ?? target;
+        var targetFeet = StormsShelter ? target : target.Parent ?? target;
         float degrees = DegreesTo(targetFeet.Position),
             reach = MonsterReach.OfPlainAttack(this);
         if (!swings)
@@ -141,7 +141,7 @@ public partial class V_Monster
         _warning = World.Effects.Play(
             HasAttackOrder ? "danger_sight" : "shot_glint",
             Muzzle(shootPointIdx: 1),
-            on: shootPoint ?? blood,
+            on: shootPoint ?? Middle,
             target: TargetBody?.Position,
             seconds: seconds,
             important: true

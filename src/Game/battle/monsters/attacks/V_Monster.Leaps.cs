@@ -26,7 +26,7 @@ public partial class V_Monster
     {
         get
         {
-            var fromMiddle = Vector2.Abs(blood.Position - World.Camera.Position);
+            var fromMiddle = Vector2.Abs(Middle.Position - World.Camera.Position);
             return fromMiddle.X < World.Camera.HalfSize.X && fromMiddle.Y < World.Camera.HalfSize.Y;
         }
     }
@@ -48,7 +48,7 @@ public partial class V_Monster
                 inTrain = 0.55f;
             if (IsInTrain)
                 return inTrain;
-            var (low, high) = sp.Bounds;
+            var (low, high) = Figure.Bounds;
             return Math.Clamp(least + ofWidth * (high.X - low.X - usualWidth), least, most);
         }
     }
@@ -100,7 +100,7 @@ public partial class V_Monster
             return false;
         _leap = Leap.Begin(Clock.Now);
         Act(MonsterState.Attack);
-        sp.Speed = SecondsToCast / (_leap.LandsAt - Clock.Now);
+        Figure.Speed = SecondsToCast / (_leap.LandsAt - Clock.Now);
         EventSounds.monsterCallPlay(prefab_Name, Object);
         World.Effects.Play("leap_ready", on: Object, seconds: Leap.CrouchSeconds);
         return true;
@@ -113,8 +113,8 @@ public partial class V_Monster
             return;
         if (!isAttacking || isDead)
         {
-            sp.Aside = new(0, Math.Max(0, sp.Aside.Y - fallSpeed * Clock.Delta));
-            if (sp.Aside.Y == 0)
+            Figure.Aside = new(0, Math.Max(0, Figure.Aside.Y - fallSpeed * Clock.Delta));
+            if (Figure.Aside.Y == 0)
                 _leap = null;
             return;
         }
@@ -122,7 +122,7 @@ public partial class V_Monster
             return;
         if (leap.Landing == null)
             TakeOff(leap);
-        sp.Aside = new(0, leap.HeightAt(Clock.Now));
+        Figure.Aside = new(0, leap.HeightAt(Clock.Now));
     }
 
     /// <summary>Its body comes down a step before the mark, or it would hide whom it hits.</summary>
@@ -154,6 +154,6 @@ public partial class V_Monster
         _weaponCloses = Clock.Now + BlowSeconds;
         World.Effects.Play("swing_land", mark, scale: LandingRadius);
         _leap = null;
-        sp.Aside = default;
+        Figure.Aside = default;
     }
 }

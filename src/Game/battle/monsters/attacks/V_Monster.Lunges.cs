@@ -18,7 +18,7 @@ public partial class V_Monster
     {
         if (!Lunges || SecondsToCast <= 0)
             return;
-        var (low, high) = sp.Bounds;
+        var (low, high) = Figure.Bounds;
         (_lunge, _lungesBy) = (new(Clock.Now, Clock.Now + SecondsToCast, high.Y - low.Y), ToTarget);
     }
 
@@ -31,14 +31,14 @@ public partial class V_Monster
         if (isAttacking && !isDead && !lunge.IsOver(Clock.Now))
         {
             FollowTarget(lunge);
-            sp.Aside = lunge.AsideAt(Clock.Now, _lungesBy);
+            Figure.Aside = lunge.AsideAt(Clock.Now, _lungesBy);
             return;
         }
         const float backSpeed = 2;
-        float left = sp.Aside.Length(),
+        float left = Figure.Aside.Length(),
             step = backSpeed * Clock.Delta;
-        sp.Aside = left > step ? sp.Aside * (1 - step / left) : default;
-        if (sp.Aside == default)
+        Figure.Aside = left > step ? Figure.Aside * (1 - step / left) : default;
+        if (Figure.Aside == default)
             _lunge = null;
     }
 

@@ -38,7 +38,7 @@ public partial class V_Monster
     /// <param name="idx">Changes nothing.</param>
     public void enableShootAttack(int idx)
     {
-        sp.Speed = 1;
+        Figure.Speed = 1;
         // What has been announced goes where it was aimed
         if (Jet == null && !is_boss_skill_115_cast)
             reCheckDir();
@@ -77,7 +77,7 @@ public partial class V_Monster
             4 => shootPoint4,
             _ => null,
         };
-        return (point ?? shootPoint ?? blood).Position;
+        return (point ?? shootPoint ?? Middle).Position;
     }
 
     private void ShootVolley()

@@ -41,8 +41,8 @@ public class V_Monster_Bullet : Component
     public void shoot(V_Monster vMonsterJs, SceneObject? tar, int shootPointIdx)
     {
         atkObj = vMonsterJs.Object;
-        var target = (vMonsterJs.is999WaveMonster ? vMonsterJs.waveTargetFor999 : null) ?? tar;
-        var aim = (target ?? Registry.playerViewJs!.blood).Position;
+        var target = (vMonsterJs.StormsShelter ? vMonsterJs.StormTarget : null) ?? tar;
+        var aim = (target ?? Registry.playerViewJs!.Middle).Position;
         if (vMonsterJs.Special == MonsterSpecial.ThreeShots || shootPointIdx == ScatteredFromSecondMuzzle)
             aim += InUnitBall() * Scatter;
         var start = vMonsterJs.Muzzle(shootPointIdx);

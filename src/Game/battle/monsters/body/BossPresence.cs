@@ -35,7 +35,7 @@ public sealed class BossPresence : Component
     protected override void LateUpdate()
     {
         Lean(Vector2.Lerp(WantedLean(), _lean, MathF.Exp(-Clock.Delta / LeanSeconds)));
-        var figure = _boss.sp;
+        var figure = _boss.Figure;
         if (_flashLeft > 0)
         {
             _flashLeft = Math.Max(0, _flashLeft - Clock.Delta);
@@ -43,7 +43,7 @@ public sealed class BossPresence : Component
         }
         float faded = Math.Clamp(_faded + (CoversPlayer() ? 1 : -1) * Clock.Delta / FadeSeconds, 0, 1);
         if (faded > 0 && Registry.playerViewJs is { IsAlive: true } player)
-            figure.Thin = new(player.blood.Position, SeenAround);
+            figure.Thin = new(player.Middle.Position, SeenAround);
         if (faded == _faded)
             return;
         _faded = faded;
@@ -64,8 +64,8 @@ public sealed class BossPresence : Component
             return Vector2.Zero;
         if (_boss.isJumping)
             return _lean;
-        Vector2 from = player.blood.Position,
-            to = _boss.blood.Position;
+        Vector2 from = player.Middle.Position,
+            to = _boss.Middle.Position;
         float distance = Vector2.Distance(from, to);
         return distance > FarthestLeanedTo
             ? Vector2.Zero
@@ -75,6 +75,6 @@ public sealed class BossPresence : Component
     private bool CoversPlayer() =>
         !_boss.isDead
         && Registry.playerViewJs is { IsAlive: true } player
-        && player.box.Position.Y >= Position.Y - SameDepth
+        && player.Feet.Position.Y >= Position.Y - SameDepth
         && HerosView.IsCoveredBy(_boss);
 }

@@ -33,9 +33,9 @@ public static class Fighters
     public static SceneObject? Middle(int fighter) =>
         fighter switch
         {
-            FighterId.Player => Living(Registry.playerViewJs)?.blood,
-            FighterId.OtherPlayer => Living(Registry.OtherPlayerActor)?.blood,
-            _ => Follower(fighter)?.blood,
+            FighterId.Player => Living(Registry.playerViewJs)?.Middle,
+            FighterId.OtherPlayer => Living(Registry.OtherPlayerActor)?.Middle,
+            _ => Follower(fighter)?.Middle,
         };
 
     private static T? Living<T>(T? actor)

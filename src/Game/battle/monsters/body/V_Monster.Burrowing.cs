@@ -22,7 +22,7 @@ public partial class V_Monster
             destroyMy();
             return;
         }
-        isOpenAi = true;
+        ActsByItself = true;
         Emerge();
     }
 
@@ -63,7 +63,7 @@ public partial class V_Monster
         if (!Registry.isGameOver)
         {
             var aside = new Vector2(Util.rndFloat(-RiseAside, RiseAside), Util.rndFloat(-RiseAside, RiseBehind));
-            Position = World.Paths.Nearest(Registry.playerViewJs!.box.Position + aside);
+            Position = World.Paths.Nearest(Registry.playerViewJs!.Feet.Position + aside);
         }
         Act(MonsterState.Surface);
         Audio_Util.Play("dust_monster_up", Object);

@@ -25,8 +25,8 @@ public partial class V_Monster
 
     /// <summary>The middle of whom it is after; the player's when that one is gone.</summary>
     public SceneObject? TargetBody =>
-        is999WaveMonster && waveTargetFor999 is { IsAlive: true }
-            ? waveTargetFor999
+        StormsShelter && StormTarget is { IsAlive: true }
+            ? StormTarget
             : Fighters.Middle(Prey) ?? Fighters.Middle(FighterId.Player);
 
     private bool NeverTurns => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
@@ -34,7 +34,7 @@ public partial class V_Monster
     public void reCheckDir()
     {
         if (!NeverTurns && TargetBody is { } target)
-            Face(target.Position.X <= blood.Position.X ? Left : Right);
+            Face(target.Position.X <= Middle.Position.X ? Left : Right);
     }
 
     /// <summary>Mirrors it. The caller stores the new <see cref="curImgDir"/>.</summary>

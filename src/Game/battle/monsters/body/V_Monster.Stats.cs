@@ -46,8 +46,8 @@ public partial class V_Monster
         this.boss_key = boss_key;
         this.isInRoom = isInRoom;
         this.isSpawnMonster = isOffspring;
-        this.is999WaveMonster = isOfRaid;
-        this.isOpenAi = actsAtOnce;
+        this.StormsShelter = isOfRaid;
+        this.ActsByItself = actsAtOnce;
 
         var player = Registry.playerObj!;
         int map = player.getCurMapId();

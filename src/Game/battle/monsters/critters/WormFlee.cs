@@ -13,7 +13,7 @@ public sealed class WormFlee : WalkerMovement<V_Worm>
 
     protected override TaskStatus OnUpdate()
     {
-        Vector2 feet = Me.box.Position,
+        Vector2 feet = Me.Feet.Position,
             danger = Registry.playerViewJs!.getFootPos();
         if (DistanceTo(danger) > SafeDistance)
             Rest();

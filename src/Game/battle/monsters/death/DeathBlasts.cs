@@ -36,8 +36,8 @@ public static class DeathBlasts
                 if (!monster.IsRunning)
                     return;
                 // Nothing is left of it
-                monster.World.Tweens.Kill(monster.sp);
-                monster.sp.Tint = Colour.Clear;
+                monster.World.Tweens.Kill(monster.Figure);
+                monster.Figure.Tint = Colour.Clear;
                 Leave(monster, Registry.DyingBlast, "oil_dead");
                 Util.shakeCamera(ShakeKind.Blast, times: Jolts);
             }

@@ -58,7 +58,7 @@ public static class KillCounts
             pass.check_one_quest_progress(PassQuestKind.KillAnimal);
         else if (nature == TargetKind.Human)
             pass.check_one_quest_progress(PassQuestKind.KillHuman);
-        if (monster.waveTargetFor999 != null)
+        if (monster.StormTarget != null)
             pass.check_one_quest_progress(PassQuestKind.KillRaider);
         if (hit.IsOwnWeapon && Player.Weapons.curWeaponObj?.baseData is { } weapon)
         {

@@ -90,7 +90,7 @@ public static class KillRewards
             return 0;
         if (Registry.IsInHuntingArena)
             return GiveAtAnyLevel(ArenaExp, ExperienceFrom.Kill);
-        if (monster.is999WaveMonster || Registry.IsInLimitChallenge || Registry.IsInMine)
+        if (monster.StormsShelter || Registry.IsInLimitChallenge || Registry.IsInMine)
             return GiveAtAnyLevel(FlatExp, ExperienceFrom.Kill);
         if (Registry.IsInMutantFight && monster.isLittleBoss())
             return GiveAtAnyLevel(Account.coreBattleMonsterRarity * CoreExpPerRarity, ExperienceFrom.CoreBattle);
@@ -102,7 +102,7 @@ public static class KillRewards
 
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)
     {
-        var at = monster.blood.Position;
+        var at = monster.Middle.Position;
         monster.After(ExpShownAfterSeconds, () => NumberUtil.showDamage(origin, new(HitKind.Experience, exp), at));
     }
 

@@ -32,7 +32,7 @@ public partial class V_Monster
         if (isBigBoss())
             skill_16_box?.Active = false;
         World.Tweens.Kill(Object);
-        sp.Tint = initColor;
+        Figure.Tint = initColor;
         mySortLiveUtil.delToTarget();
         clearBuff();
         disableAi();
@@ -46,7 +46,7 @@ public partial class V_Monster
         Act(MonsterState.Dead);
         if (!isBigBoss())
         {
-            sp.Speed = FallHaste;
+            Figure.Speed = FallHaste;
             After(GoesPaleAfterSeconds, GoPale);
         }
         HitFeel.Death(this);
@@ -63,7 +63,7 @@ public partial class V_Monster
         isDeadAnimPlayOver = true;
         if (isDeadToFloor)
         {
-            sp.Layer = CorpseLayer;
+            Figure.Layer = CorpseLayer;
             if (!isInRoom)
                 mySortLiveUtil.removeMyFromAllList();
         }
@@ -95,9 +95,9 @@ public partial class V_Monster
     public void boss_11_dead_play()
     {
         const float waveAfterSeconds = 0.9f;
-        sp.Show("init_shine", show: false);
-        World.Effects.Play("dead_shine", blood.Position, important: true);
-        After(waveAfterSeconds, () => World.ShockWaves.Add(new ShockWave { Middle = blood.Position }));
+        Figure.Show("init_shine", show: false);
+        World.Effects.Play("dead_shine", Middle.Position, important: true);
+        After(waveAfterSeconds, () => World.ShockWaves.Add(new ShockWave { Middle = Middle.Position }));
     }
 
     private void Kill(in MonsterHit hit)
@@ -109,10 +109,10 @@ public partial class V_Monster
         KillRewards.Give(this, hit);
     }
 
-    private void Settle() => sp.Paused = true;
+    private void Settle() => Figure.Paused = true;
 
     /// <summary>After the flash of the last hit.</summary>
-    private void GoPale() => World.Tweens.Tint(sp, initColor * Pale, GoesPaleSeconds);
+    private void GoPale() => World.Tweens.Tint(Figure, initColor * Pale, GoesPaleSeconds);
 
     /// <summary>A long death is seen to its end first.</summary>
     private void EndCorpseTime()
@@ -124,7 +124,7 @@ public partial class V_Monster
 
     private void FadeCorpse()
     {
-        World.Tweens.Fade(sp, toAlpha: 0, CorpseFadeSeconds);
+        World.Tweens.Fade(Figure, toAlpha: 0, CorpseFadeSeconds);
         After(GoneAfterFadeBeginsSeconds, RemoveCorpse);
     }
 

@@ -88,7 +88,7 @@ public partial class V_Monster
         _isHopping = false;
         if (isDead)
             return;
-        isOpenAi = true;
+        ActsByItself = true;
         SwitchMind(!IsHeld);
     }
 }

@@ -19,7 +19,7 @@ public static class HitFeel
     {
         if (!Registry.ShowsEffects)
             return;
-        var at = monster.blood.Position;
+        var at = monster.Middle.Position;
         float degrees = Bursts.Degrees(at - hit.Origin);
         // A bullet brings its own spark: the monster only bleeds
         var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.BladeHit;
@@ -35,12 +35,12 @@ public static class HitFeel
             return;
         if (hit.Way == HitWay.Shot)
         {
-            monster.sp.Hold(hit.IsCritical ? CriticalHoldSeconds : ShotHoldSeconds);
+            monster.Figure.Hold(hit.IsCritical ? CriticalHoldSeconds : ShotHoldSeconds);
             return;
         }
-        monster.sp.Hold(BlowHoldSeconds);
+        monster.Figure.Hold(BlowHoldSeconds);
         if (hit.IsByPlayer)
-            Registry.playerViewJs!.sp.Hold(BlowHoldSeconds);
+            Registry.playerViewJs!.Figure.Hold(BlowHoldSeconds);
     }
 
     public static void Shake(in MonsterHit hit)
@@ -74,7 +74,7 @@ public static class HitFeel
     {
         if (!Registry.ShowsEffects)
             return;
-        monster.sp.Hold(KillHoldSeconds);
+        monster.Figure.Hold(KillHoldSeconds);
         var effects = monster.World.Effects;
         var feet = monster.getFootPos();
         if (monster.isBigBoss())
@@ -85,7 +85,7 @@ public static class HitFeel
             effects.Play("death_big", feet, ramp: "cyan", important: true);
         else
         {
-            var (low, high) = monster.sp.Bounds;
+            var (low, high) = monster.Figure.Bounds;
             effects.Play((high.X - low.X) * (high.Y - low.Y) > BigBody ? "death_big" : "death_small", feet);
         }
     }

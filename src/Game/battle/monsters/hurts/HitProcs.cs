@@ -39,7 +39,7 @@ public static class HitProcs
     {
         if (hit.Way == HitWay.Delivered)
             return;
-        if (!hit.IsByPlayer || hit.Bullet is null or { isFrontMainArrow: true })
+        if (!hit.IsByPlayer || hit.Bullet is null or { IsMainShot: true })
             Tell(hit.Attacker, monster);
         if (hit.Bullet is not { } bullet)
         {
@@ -50,7 +50,7 @@ public static class HitProcs
         }
         if (hit.IsByPlayer)
             OnOwnShot(monster, bullet);
-        else if (Fighters.IsFollower(hit.Attacker) && bullet.isEqGroupIceArrow)
+        else if (Fighters.IsFollower(hit.Attacker) && bullet.IsIceBolt)
             monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
         Audio_Util.Play("monster_hurt_gun_normal", monster.Object);
     }
@@ -95,18 +95,18 @@ public static class HitProcs
                 monster.Afflict(BuffKey.Freeze);
             bullet.destroySelf();
         }
-        else if (bullet.isEqGroupIceArrow)
+        else if (bullet.IsIceBolt)
             monster.Afflict(BuffKey.Freeze, ArrowFreezeSeconds);
     }
 
     private static void Tell(int attacker, V_Monster monster)
     {
         if (attacker == FighterId.Player)
-            Registry.playerViewJs!.targetHurtNowByPlayer(monster.blood.Position, monster);
+            Registry.playerViewJs!.targetHurtNowByPlayer(monster.Middle.Position, monster);
         else if (Fighters.IsFollower(attacker))
-            Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(monster.blood.Position, monster);
+            Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(monster.Middle.Position, monster);
         else if (Registry.OtherPlayerActor is { IsAlive: true } other)
-            other.targetHurtNowByFollowerFight(monster.blood.Position, monster);
+            other.targetHurtNowByFollowerFight(monster.Middle.Position, monster);
     }
 
     private static void HitAgain(V_Monster monster, DamageObj damage) =>

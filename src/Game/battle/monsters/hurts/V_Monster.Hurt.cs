@@ -38,9 +38,9 @@ public partial class V_Monster
         var damage = hit.Damage;
         if (isJumping)
             damage.damageType = HitKind.Miss;
-        else if (isDefIng && !showsNumberOnGuard)
+        else if (IsGuarding && !showsNumberOnGuard)
             (damage.damageType, damage.damage) = (HitKind.Guarded, 0);
-        bool lands = damage.damageType != HitKind.Miss && !isDefIng;
+        bool lands = damage.damageType != HitKind.Miss && !IsGuarding;
         if (lands)
             Land(hit);
         HitProcs.OnSettled(this, hit);
@@ -48,8 +48,8 @@ public partial class V_Monster
         if (lands)
             hurtBack(hit);
         else
-            NumberUtil.showDamage(hit.Origin, damage, blood.Position);
-        if (isDefIng)
+            NumberUtil.showDamage(hit.Origin, damage, Middle.Position);
+        if (IsGuarding)
             HitFeel.Clang(this, hit);
         SplitIfSpared(damage);
         HitProcs.OnReeled(this, hit);

@@ -54,15 +54,15 @@ public partial class V_Monster
     public bool checkDefNow(bool isBySkill = false)
     {
         if (!Guards(prefab_Name))
-            return isDefIng = false;
-        if (isDefIng)
+            return IsGuarding = false;
+        if (IsGuarding)
             return true;
         if (TimesGuarded >= MostGuards || (!isBySkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
             return false;
         TimesGuarded++;
         reCheckDir();
         Act(MonsterState.Guard);
-        isDefIng = true;
+        IsGuarding = true;
         defHurtBox?.Active = true;
         After(GuardSeconds, LowerGuard);
         if (prefab_Name == Kind.fort)
@@ -75,7 +75,7 @@ public partial class V_Monster
     {
         defHurtBox?.Active = false;
         if (!isDead)
-            isDefIng = isHurting = isAttacking = false;
+            IsGuarding = isHurting = isAttacking = false;
     }
 
     public bool checkSetBoomNow()
@@ -85,7 +85,7 @@ public partial class V_Monster
         if (!World.Chance.Percent(Registry.IsInSecretRealm ? MinePercentInSecretRealm : MinePercent))
             return false;
         MinesLaid++;
-        isDefIng = isAttacking = true;
+        IsGuarding = isAttacking = true;
         Act(MonsterState.LayMine);
         if (UltimatePool.spawn(land_boom_2_pb) is { } mine)
         {
@@ -95,7 +95,7 @@ public partial class V_Monster
         return true;
     }
 
-    public void set_boom_over() => isDefIng = isHurting = isAttacking = false;
+    public void set_boom_over() => IsGuarding = isHurting = isAttacking = false;
 
     public bool checkFenLie()
     {
@@ -142,11 +142,11 @@ public partial class V_Monster
         playIdleAnim();
     }
 
-    private Vector2 WalkableAt(string part) => World.Paths.LastWalkable(Position, sp.PlaceOf(part).Translation);
+    private Vector2 WalkableAt(string part) => World.Paths.LastWalkable(Position, Figure.PlaceOf(part).Translation);
 
     private void LowerGuard()
     {
-        if (isDefIng && !isDead)
+        if (IsGuarding && !isDead)
             Act(MonsterState.GuardEnd);
     }
 }

@@ -16,13 +16,13 @@ public partial class V_Monster
 
     /// <summary>"hurt" would swallow the end of a boss's skill, of an entry, of a split and of the way underground.</summary>
     private bool CanStagger =>
-        isHard
+        Flinches
         && !isDead
         && !isBoss()
         && !_isBurrowing
         && !_isSplitting
         && !IsInAir
-        && sp.State != MonsterState.Enter
+        && Figure.State != MonsterState.Enter
         && Clock.Now >= _steadyUntil;
 
     /// <summary>Shows a hit that has landed.</summary>
@@ -37,7 +37,7 @@ public partial class V_Monster
         }
         if (Registry.ShowsEffects && hit.Damage.damage != 0)
             Flash();
-        NumberUtil.showDamage(hit.Origin, hit.Damage, blood.Position);
+        NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position);
         if (prefab_Name == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
         {
             Registry.sysObj!.curWorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
@@ -50,15 +50,15 @@ public partial class V_Monster
         if (_presence != null)
             _presence.Flash();
         else
-            Util.setHurtColor(sp, initColor);
+            Util.setHurtColor(Figure, initColor);
     }
 
     private void Stagger()
     {
         (isAttacking, isHurting) = (false, true);
         CloseWeapons();
-        sp.Play(MonsterState.Hurt, from: 0);
-        sp.Speed = 0;
+        Figure.Play(MonsterState.Hurt, from: 0);
+        Figure.Speed = 0;
         pathAgent.Suspended = true;
         _staggerEnds = Clock.Now + StaggerSeconds;
         if (Registry.IsInArchery)
@@ -74,8 +74,8 @@ public partial class V_Monster
             return;
         isHurting = pathAgent.Suspended = false;
         lastX = NoLastX;
-        if (!IsHeld && sp.State == MonsterState.Hurt)
-            sp.Speed = 1;
+        if (!IsHeld && Figure.State == MonsterState.Hurt)
+            Figure.Speed = 1;
     }
 
     private void KnockBackFrom(Vector2 origin)
@@ -88,7 +88,7 @@ public partial class V_Monster
         )
             return;
         bool isCramped = Registry.DropsStayClose || Registry.Storey != null;
-        var way = Bursts.Toward(origin, blood.Position) * (isCramped ? CrampedKnockBack : KnockBack);
+        var way = Bursts.Toward(origin, Middle.Position) * (isCramped ? CrampedKnockBack : KnockBack);
         var goal = World.Paths.LastWalkable(Position, Position + way);
         // In its parent's space, so that it stays on a train that moves meanwhile
         World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, KnockBackSeconds).Ease(Ease.OutSine);

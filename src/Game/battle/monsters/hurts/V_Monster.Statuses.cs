@@ -34,7 +34,7 @@ public partial class V_Monster
         monsterObj != null
         && !isDead
         && !isBoss()
-        && !isDefIng
+        && !IsGuarding
         && !_isBurrowing
         && !_isSplitting
         && !Registry.IsInSecondArena;
@@ -105,13 +105,13 @@ public partial class V_Monster
 
     public void updateAnimForStatus()
     {
-        sp.Speed = IsHeld ? 0 : 1;
+        Figure.Speed = IsHeld ? 0 : 1;
         if (IsHeld)
         {
             disableAi();
             CloseWeapons();
         }
-        else if (isOpenAi)
+        else if (ActsByItself)
             enableAi();
     }
 

@@ -71,11 +71,11 @@ public partial class V_Monster
     {
         const float pullSeconds = 1;
         TurnAndAct(CastState);
-        sp.Speed *= SecondsToCast / pullSeconds;
+        Figure.Speed *= SecondsToCast / pullSeconds;
         Bursts.Play(Registry.QuakeShine, getFootPos());
         _warning = World.Effects.Play(
             "pull_line",
-            on: blood,
+            on: Middle,
             target: TargetBody?.Position,
             seconds: pullSeconds,
             important: true
@@ -86,7 +86,7 @@ public partial class V_Monster
             () =>
             {
                 // He has got away through a door, behind which it is put aside, far from the map
-                if (!Registry.isGameOver && !isOuterRoomStoping && Registry.playerView is { } player)
+                if (!Registry.isGameOver && !IsHeldOutsideRoom && Registry.playerView is { } player)
                     PullIn(player);
             }
         );

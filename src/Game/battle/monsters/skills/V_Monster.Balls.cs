@@ -33,7 +33,7 @@ public partial class V_Monster
     /// <summary>Where the balls of the next throw go; drawn while it winds up, so that they can be announced.</summary>
     private Vector2[] _ballWays = [];
 
-    private Vector2 BelowMiddle => blood.Position - Vector2.UnitY;
+    private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;
 
     /// <summary>A slam's balls start at its rim, or whoever it lands on would take three hits at once.</summary>
     private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
@@ -59,7 +59,7 @@ public partial class V_Monster
         bool throwsDoors = skillId == Skill.ThrownDoors;
         skill_flyBall_count = throwsDoors ? skill_17_pointArr.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
         _ballWays = throwsDoors ? skill_17_pointArr : SkillPlaces.Draw(skill_flyBall_pointArr, skill_flyBall_count);
-        WarnOfBalls(throwsDoors ? Position : blood.Position, SecondsToCast);
+        WarnOfBalls(throwsDoors ? Position : Middle.Position, SecondsToCast);
     }
 
     public void playBossSkill_flyBall_cast()
@@ -76,7 +76,7 @@ public partial class V_Monster
             // One or two are heard, however many they are
             if (i is 0 or 3 && (Registry.playerObj!.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound, Object);
-            Throw(skill_flyBall_pb, throwsDoors ? Position : blood.Position, way, seconds: 3.4f, damage);
+            Throw(skill_flyBall_pb, throwsDoors ? Position : Middle.Position, way, seconds: 3.4f, damage);
         }
         skill_flyBall_count++;
     }
@@ -148,7 +148,7 @@ public partial class V_Monster
         if (!is_boss_skill_107_cast)
             return;
         is_boss_skill_107_cast = false;
-        Lay(Registry.FireBreath, blood.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
+        Lay(Registry.FireBreath, Middle.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
         Audio_Util.Play("posion_fire_long", Object);
     }
 
@@ -162,9 +162,9 @@ public partial class V_Monster
         foreach (var (i, point) in skill_115_tar_pointArr.Index())
         {
             _ballWays[i] = SkillPlaces.Way(DegreesToPlayer + (i - _ballWays.Length / 2) * spreadDegrees);
-            point.Position = blood.Position + _ballWays[i] * distance;
+            point.Position = Middle.Position + _ballWays[i] * distance;
         }
-        WarnOfBalls(blood.Position, SecondsToCast);
+        WarnOfBalls(Middle.Position, SecondsToCast);
     }
 
     /// <summary>Only a wounded boss's slam sets balls free.</summary>

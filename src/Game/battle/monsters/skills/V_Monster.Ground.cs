@@ -65,7 +65,7 @@ public partial class V_Monster
         if (skillId == Skill.WindBlades)
             WarnOfBalls(Position, seconds, PlaceStepSeconds);
         else
-            WarnOfBalls(blood.Position, seconds, ChainStepSeconds);
+            WarnOfBalls(Middle.Position, seconds, ChainStepSeconds);
     }
 
     public void playBossSkill_placeBall_cast()
@@ -83,7 +83,7 @@ public partial class V_Monster
                 InTurn(
                     _ballWays,
                     ChainStepSeconds,
-                    way => Throw(Registry.SlamBall, blood.Position, way, seconds: 3, damage)
+                    way => Throw(Registry.SlamBall, Middle.Position, way, seconds: 3, damage)
                 );
                 break;
             case Skill.WindBlades:

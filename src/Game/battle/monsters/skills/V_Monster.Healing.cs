@@ -66,7 +66,7 @@ public partial class V_Monster
         if (Registry.isGameOver)
             return;
         shown ??= new(HitKind.MonsterHeal, amount);
-        NumberUtil.showDamage(box.Position, shown, blood.Position);
+        NumberUtil.showDamage(Feet.Position, shown, Middle.Position);
         monsterObj.changeHp(amount, shown.damageType);
         ShowHealth();
     }

@@ -19,10 +19,10 @@ public partial class V_Monster
 
     /// <summary>Until the first of its missiles leaves it or its bursts open; 0 when its clip has neither.</summary>
     private float SecondsToLaunch =>
-        sp.SecondsUntil(nameof(fire_skill_110_daodan1))
-        ?? sp.SecondsUntil(nameof(fire_skill_12_daodan1))
-        ?? sp.SecondsUntil(nameof(enable_skill_23_box))
-        ?? sp.SecondsUntil(nameof(enable_skill_26_box))
+        Figure.SecondsUntil(nameof(fire_skill_110_daodan1))
+        ?? Figure.SecondsUntil(nameof(fire_skill_12_daodan1))
+        ?? Figure.SecondsUntil(nameof(enable_skill_23_box))
+        ?? Figure.SecondsUntil(nameof(enable_skill_26_box))
         ?? SecondsTo(nameof(fire_skill_21_daodan));
 
     // ---- salvo
@@ -122,7 +122,7 @@ public partial class V_Monster
     /// <param name="group">Changes nothing.</param>
     public void fire_skill_21_daodan(int group)
     {
-        Launch(Registry.BurstingMissile, (shootPoint2 ?? blood).Position, Vanish);
+        Launch(Registry.BurstingMissile, (shootPoint2 ?? Middle).Position, Vanish);
         Audio_Util.Play("boss_7_shoot", Object);
         SkillToLay = MonsterSkill.MissileStrikes;
         playBossSkill_placeBall_cast();
@@ -133,7 +133,7 @@ public partial class V_Monster
     private static void Vanish(SceneObject missile) => UltimatePool.despawn(missile);
 
     private Vector2 LaunchPoint(int group, int side) =>
-        blood.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
+        Middle.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
 
     private void Launch(SceneObject? template, Vector2 from, Action<SceneObject> atTheTop)
     {

@@ -72,7 +72,7 @@ public partial class V_Monster
         const float near = 3;
         float bossSeconds = Vector2.Distance(getFootPos(), PlayersFeet) < near ? 0.3f : 0.5f,
             seconds = HasShortDash ? 0.42f : bossSeconds;
-        sp.Speed = 1;
+        Figure.Speed = 1;
         Glide(Object, DashEnd, seconds);
         // A kind whose plain attack is a dash strikes with its weapon box
         if (skill_2_box == null || IsStriking)
@@ -164,7 +164,7 @@ public partial class V_Monster
         const int runs = 4;
         const float curlSeconds = 1;
         Act("change");
-        isDefIng = true;
+        IsGuarding = true;
         IfUpAfter(
             curlSeconds,
             () =>

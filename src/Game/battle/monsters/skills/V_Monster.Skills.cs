@@ -18,21 +18,21 @@ public partial class V_Monster
     /// <summary>0 when the skill that it winds up for hurts nobody near it.</summary>
     private float _outburstRadius;
 
-    private static Vector2 PlayersFeet => Registry.playerViewJs!.box.Position;
+    private static Vector2 PlayersFeet => Registry.playerViewJs!.Feet.Position;
 
     private bool IsUp => IsRunning && !isDead;
 
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
     /// <summary>The motion of a skill that has none of its own. It lets the skill go, and hurts only who leans on the boss at that moment.</summary>
-    private string CastState => sp.Knows(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
+    private string CastState => Figure.Knows(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
-    private bool IsStriking => sp.State is MonsterState.Attack or MonsterState.SecondAttack;
+    private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
     /// <summary>Until the moment at which the blow lands, the shot falls or a readied skill goes off.</summary>
     private float SecondsToCast =>
-        sp.SecondsUntil(nameof(castNow)) / sp.Speed
-        ?? sp.SecondsUntil(nameof(enableNearAttackBox)) / sp.Speed
+        Figure.SecondsUntil(nameof(castNow)) / Figure.Speed
+        ?? Figure.SecondsUntil(nameof(enableNearAttackBox)) / Figure.Speed
         ?? SecondsTo(nameof(enableShootAttack));
 
     public void useSkillNow(string bossOrderType)
@@ -55,7 +55,7 @@ public partial class V_Monster
     public void castNow()
     {
         EventSounds.playMonsterAttackAudio(prefab_Name, Object);
-        sp.Speed = 1;
+        Figure.Speed = 1;
         if (is_boss_skill_115_cast)
             ShootFan();
         if (_outburstRadius > 0)
@@ -252,7 +252,7 @@ public partial class V_Monster
             return;
         float heavier = own * (state == MonsterState.Cast ? ofSkill : ofBlow);
         float most = isLittleBoss() ? Math.Max(own, MostWarningSeconds) : own;
-        sp.Speed = own / Math.Max(LeastWarningSeconds, Math.Min(heavier, most));
+        Figure.Speed = own / Math.Max(LeastWarningSeconds, Math.Min(heavier, most));
     }
 
     /// <summary>Who leans on a boss while he gathers his strength is hurt when it is let go.</summary>
@@ -260,7 +260,7 @@ public partial class V_Monster
     {
         const float widest = 1.1f; // a shooter's attack reaches much further
         bool isReady =
-            sp.State == MonsterState.Cast
+            Figure.State == MonsterState.Cast
             && nearWeaponBox != null
             && skill
                 is not (
@@ -286,7 +286,7 @@ public partial class V_Monster
         float seconds = SecondsToCast > 0 ? SecondsToCast : SecondsToLaunch;
         if (!isAttacking || seconds <= 0 || SkillSigns.Of(skill) is not { } sign)
             return;
-        var (low, high) = sp.Bounds;
+        var (low, high) = Figure.Bounds;
         _sign = World.Effects.Play(
             sign,
             on: Object,
@@ -302,7 +302,7 @@ public partial class V_Monster
             Audio_Util.Play(sound, Object);
     }
 
-    private float SecondsTo(string call) => sp.SecondsUntil(call) / sp.Speed ?? 0;
+    private float SecondsTo(string call) => Figure.SecondsUntil(call) / Figure.Speed ?? 0;
 
     /// <summary>For a piece of its present attack, such as one of several balls.</summary>
     /// <param name="shots">The damage is spread over so many.</param>

@@ -85,7 +85,7 @@ public partial class V_Monster
     public void playSkill_14()
     {
         Act(MonsterState.Guard);
-        isDefIng = true;
+        IsGuarding = true;
         IfUpAfter(seconds: 5.2f, () => Act("change_back"));
         IfUpAfter(seconds: 6, end_skill_14);
         if (skill_14_spawn_monster_count > 3)
@@ -94,7 +94,7 @@ public partial class V_Monster
         IfUpAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
-    public void end_skill_14() => isDefIng = isHurting = isAttacking = false;
+    public void end_skill_14() => IsGuarding = isHurting = isAttacking = false;
 
     /// <summary>Called by its clips: throws one of the area's monsters.</summary>
     public void enableThrowMonster()
@@ -104,7 +104,7 @@ public partial class V_Monster
         {
             Audio_Util.Play("flybat_shoot", Object);
             var landing = World.Paths.Nearest(Position + Bursts.Toward(Position, PlayersFeet) * 1.4f);
-            Beget(kind, blood.Position, LevelOfArea)?.HopTo(landing);
+            Beget(kind, Middle.Position, LevelOfArea)?.HopTo(landing);
         }
         checkCastSomeSkill();
     }

@@ -71,7 +71,7 @@ public partial class SpawnArea
         if (spawnParent != null)
             monster.Object.SetParent(spawnParent);
         if (isInitHide)
-            monster.sp.Layer = "Default";
+            monster.Figure.Layer = "Default";
         if (Registry.IsInLimitChallenge)
         {
             float[] rates = monster.isLittleBoss()

@@ -185,9 +185,9 @@ public partial class V_Player
 
     /// <summary>Where no ground is known yet, his own place is the only safe one.</summary>
     private Vector2 Beside(Vector2 offset) =>
-        World.Paths.IsWalkable(box.Position)
-            ? World.Paths.LastWalkable(box.Position, box.Position + offset)
-            : box.Position + offset with { X = 0 };
+        World.Paths.IsWalkable(Feet.Position)
+            ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)
+            : Feet.Position + offset with { X = 0 };
 
     private static void ShowPets(bool isShown)
     {

@@ -21,6 +21,7 @@ public abstract class Walker : Component
 
     /// <summary>The feet.</summary>
     public SceneObject box;
+    public ref SceneObject Feet => ref box;
 
     /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Left;
@@ -38,8 +39,8 @@ public abstract class Walker : Component
     protected static V_Player Hero => Registry.playerViewJs!;
 
     /// <summary>It stands before him, and one doesn't see him well.</summary>
-    public bool HidesHero => box.Position.Y < Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
-    protected bool IsLeftBehind => Util.fromToPlayer(box.Position) > LostDistance;
+    public bool HidesHero => Feet.Position.Y < Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
+    protected bool IsLeftBehind => Util.fromToPlayer(Feet.Position) > LostDistance;
 
     public virtual void playIdleAnimForAi() => Stand(Idle);
 

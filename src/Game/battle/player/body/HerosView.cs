@@ -11,8 +11,8 @@ public static class HerosView
 
     public static bool IsCoveredBy(V_Monster monster)
     {
-        var (low, high) = monster.sp.Bounds;
-        return IsCoveredBy(monster.sp, margin: monster.isAttacking ? BlowLeansBy * (high.X - low.X) : 0);
+        var (low, high) = monster.Figure.Bounds;
+        return IsCoveredBy(monster.Figure, margin: monster.isAttacking ? BlowLeansBy * (high.X - low.X) : 0);
     }
 
     /// <summary>The middle of the hero's body lies behind this picture, or so near to its side.</summary>
@@ -21,7 +21,7 @@ public static class HerosView
         if (Registry.playerViewJs is not { IsAlive: true } hero)
             return false;
         var (low, high) = picture.Bounds;
-        var middle = hero.blood.Position;
+        var middle = hero.Middle.Position;
         float offCentre = MathF.Abs(middle.X - (low.X + high.X) / 2);
         return offCentre < (high.X - low.X) / 2 * SolidShareOfWidth + margin && middle.Y > low.Y && middle.Y < high.Y;
     }

@@ -15,7 +15,7 @@ public sealed class SeenInCrowd : Drawable
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        var body = hero.sp;
+        var body = hero.Figure;
         if (body.Tint.A <= 0 || body.Layer != Layer)
             return;
         var tint = body.Tint;
@@ -50,7 +50,7 @@ public sealed class SeenInCrowd : Drawable
     private bool IsBehindThing()
     {
         const float widest = 2;
-        var (order, at) = (hero.sp.Order, hero.Position.X);
+        var (order, at) = (hero.Figure.Order, hero.Position.X);
         foreach (var thing in World.Drawables.All)
         {
             if (
@@ -72,7 +72,7 @@ public sealed class SeenInCrowd : Drawable
     private bool HidesMost(Drawable thing)
     {
         const float most = 0.5f;
-        var (low, high) = hero.sp.Bounds;
+        var (low, high) = hero.Figure.Bounds;
         return thing.Bounds.High.Y > float.Lerp(low.Y, high.Y, most);
     }
 }

@@ -8,20 +8,24 @@ public partial class V_Player
         UnseenLayer = "Default";
 
     public Figure sp;
+    public ref Figure Figure => ref sp;
     public Body rig;
     public SortLiveUtil mySortLiveUtil;
 
     /// <summary>The feet, which enter zones.</summary>
     public SceneObject box;
+    public ref SceneObject Feet => ref box;
 
     /// <summary>The middle of the body, where attacks aim and effects appear.</summary>
     public SceneObject blood;
+    public ref SceneObject Middle => ref blood;
 
     /// <summary>What is inside can be aimed at.</summary>
     public SceneObject check_near_target_box;
 
     /// <summary>The darkness round him. The camera follows it, so scripts move it to look away.</summary>
     public SceneObject game_shadow;
+    public ref SceneObject Darkness => ref game_shadow;
     public Drawable game_shadow_sp;
     public Vector2 game_shadow_init_scale;
 
@@ -55,9 +59,9 @@ public partial class V_Player
     /// <summary>What the places in which he stands say about drops.</summary>
     public List<DropControlInfo> dropControlInfoArr = [];
 
-    public Figure anim => sp;
+    public Figure anim => Figure;
 
-    public Vector2 getFootPos() => box.Position;
+    public Vector2 getFootPos() => Feet.Position;
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
@@ -67,8 +71,8 @@ public partial class V_Player
         if (petSetType == Company.All)
             BringCompany();
         // Off and on again: the zones of the new place see him enter
-        box.Active = false;
-        box.Active = true;
+        Feet.Active = false;
+        Feet.Active = true;
     }
 
     private void BringCompany()
@@ -89,9 +93,9 @@ public partial class V_Player
         }
     }
 
-    public void resetHurtBox() => box.Active = true;
+    public void resetHurtBox() => Feet.Active = true;
 
-    public void openPlayerShadow() => UltimatePool.spawn(playerShandowPb)?.Get<Afterimage>().Show(sp);
+    public void openPlayerShadow() => UltimatePool.spawn(playerShandowPb)?.Get<Afterimage>().Show(Figure);
 
     /// <summary>Called by the clip of mining, as the pick lands.</summary>
     public void playWaKuangSound() => Audio_Util.Play("wa_kuang");
@@ -143,7 +147,7 @@ public partial class V_Player
     public void ShowBody(bool isShown)
     {
         var tint = Colour.White with { A = isShown ? 1 : 0 };
-        ReadOnlySpan<Drawable?> body = [sp, playerHandSp, playerHand_A_Sp, playerHand_B_Sp];
+        ReadOnlySpan<Drawable?> body = [Figure, playerHandSp, playerHand_A_Sp, playerHand_B_Sp];
         foreach (var picture in body)
         {
             if (picture == null)

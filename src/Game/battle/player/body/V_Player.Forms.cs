@@ -68,13 +68,11 @@ public partial class V_Player
     {
         var record = Registry.playerObj!;
         BreakOffAttack();
-        timeCanFire = Math.Min(timeCanFire, Clock.Now); // the mech doesn't wait for a gun's reload
+        NextAttackAt = Math.Min(NextAttackAt, Clock.Now); // the mech doesn't wait for a gun's reload
         PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
         IsMech = true;
         MechSecondsLeft =
-            Consts.jijia_change_times_sec
-            + record.Mech.ji_jia_enhance_up_change_time
-            + record.wingListObj.MoreMechSeconds;
+            Consts.jijia_change_times_sec + record.Mech.LevelsMechSeconds + record.wingListObj.MoreMechSeconds;
         ShowWing(record.wingListObj.curWing);
         DressHands();
         v_playerInput.syncHandMove();
@@ -87,7 +85,7 @@ public partial class V_Player
         if (!IsMech || Clock.Scale == 0)
             return;
         MechSecondsLeft -= Clock.RealDelta;
-        float endsAt = isNearAtking ? -LastSwingSeconds : 0;
+        float endsAt = IsSwinging ? -LastSwingSeconds : 0;
         if (MechSecondsLeft >= endsAt)
             return;
         Registry.IsFrozen = Registry.IsStunned = false;
@@ -100,8 +98,8 @@ public partial class V_Player
     /// <summary>The shield covers also the mech.</summary>
     private void PutOn(string body)
     {
-        TakeLook(sp, body);
-        var (low, high) = sp.Bounds;
+        TakeLook(Figure, body);
+        var (low, high) = Figure.Bounds;
         skillBlockShineEffect.Get<Effect>().Size = ShieldSizePerHeight * (high.Y - low.Y);
     }
 
@@ -125,7 +123,7 @@ public partial class V_Player
 
     private void HealByMech(PlayerObj record)
     {
-        long heal = RoundUp.Share(record.Mech.skill_ji_jia_change_heal_rate, record.maxHp);
+        long heal = RoundUp.Share(record.Mech.HealOnChange, record.maxHp);
         if (heal <= 0)
             return;
         record.changeHp(heal);

@@ -19,7 +19,7 @@ public partial class V_Player
 
     public void checkCanAddFloorFire()
     {
-        if (!isOpenFloorFireSkill || curFloorFireSkillItem?.myBodyToolBase is not { } tool)
+        if (!isOpenFloorFireSkill || curFloorFireSkillItem?.BodyToolRecord is not { } tool)
             return;
         if (LayFire(player_floor_fire_pb, curAllFloorFire, tool.value1_ps) is not { } fire)
             return;
@@ -38,9 +38,9 @@ public partial class V_Player
     {
         trail.RemoveAll(static fire => !fire.ActiveInHierarchy);
         foreach (var burning in trail)
-            if (Vector2.Distance(burning.Position, box.Position) < FireSpacing)
+            if (Vector2.Distance(burning.Position, Feet.Position) < FireSpacing)
                 return null;
-        if (SkillCasts.Lay(template, box.Position) is not { } fire)
+        if (SkillCasts.Lay(template, Feet.Position) is not { } fire)
             return null;
         SkillCasts.LetLive(fire, seconds);
         trail.Add(fire);

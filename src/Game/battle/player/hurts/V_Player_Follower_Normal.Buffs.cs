@@ -128,13 +128,13 @@ public partial class V_Player_Follower_Normal
 
     private static void StrikeNearMonsters()
     {
-        if (Player.kitService.First?.myKitBase is not { } kit || Registry.MonstersInReach is not { } near)
+        if (Player.kitService.First?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
             return;
         bool hasStruck = false;
         for (int i = 0; i < Math.Min((int)kit.value1_ps, near.Count); i++)
         {
             if (near[i]?.vMonster is { IsAlive: true, isDead: false } monster)
-                hasStruck |= SkillCasts.Bolt(monster.box.Position, SkillCasts.Share(kit.value1, Player.Attack));
+                hasStruck |= SkillCasts.Bolt(monster.Feet.Position, SkillCasts.Share(kit.value1, Player.Attack));
         }
         if (hasStruck)
             Audio_Util.Play(SkillCasts.BoltSound);

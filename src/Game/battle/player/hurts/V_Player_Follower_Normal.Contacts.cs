@@ -192,7 +192,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
     private static float RescueThreat(int kitKind) =>
-        Registry.RescueFog!.value1_ps - (Player.kitService.getKitBySubType(kitKind)?.myKitBase?.value2_ps ?? 0);
+        Registry.RescueFog!.value1_ps - (Player.kitService.getKitBySubType(kitKind)?.KitRecord?.value2_ps ?? 0);
 
     /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
     private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)

@@ -35,12 +35,7 @@ public partial class V_Player_Follower_Normal
         new(BuffKind.Web, (him, isOn) => him.SetWebbed(isOn), IsHarm: true),
         new(BuffKind.AttackDown, Turn: (_, _) => { }, IsHarm: true),
         new(BuffKind.Bleeding, (him, isOn) => him.bleedEffect.Active = isOn, IsHarm: true),
-        new(
-            BuffKind.Curse,
-            (him, isOn) => him.zuZhouEffect.Active = him.has_get_zu_zhou_ing = isOn,
-            Bearer.Player,
-            IsHarm: true
-        ),
+        new(BuffKind.Curse, (him, isOn) => him.zuZhouEffect.Active = him.IsCursed = isOn, Bearer.Player, IsHarm: true),
         new(BuffKind.MoveSpeedUp, (him, isOn) => him.moveFastEffect.Active = isOn),
         new(BuffKind.Invincible, (him, isOn) => him.wudiEffect.Active = isOn),
         new(BuffKind.Regeneration, (him, isOn) => him.hpHotEffect.Active = isOn),
@@ -96,6 +91,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>He is cursed: the stick leads the other way.</summary>
     public bool has_get_zu_zhou_ing;
+    public ref bool IsCursed => ref has_get_zu_zhou_ing;
 
     public void openMoveFastEffect() => Turn(BuffKind.MoveSpeedUp, isOn: true);
 
@@ -223,7 +219,7 @@ public partial class V_Player_Follower_Normal
     private void ShowHeld(bool isHeld)
     {
         if (!isHeld)
-            v_Player?.isNearAtking = false;
+            v_Player?.IsSwinging = false;
         v_Player?.updateAnimForStatus();
         if (!isHeld)
             v_Player?.v_playerInput.TakeWeaponAskedFor();

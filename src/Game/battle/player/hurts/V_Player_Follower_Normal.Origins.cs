@@ -14,7 +14,7 @@ public partial class V_Player_Follower_Normal
     private void ShowOrigin(Vector2 from, long lost)
     {
         float share = (float)lost / Player.maxHp;
-        var middle = v_Player!.blood;
+        var middle = v_Player!.Middle;
         if (share < LeastShareShown || Vector2.Distance(from, middle.Position) < LeastDistance)
             return;
         World.Effects.Play(
@@ -30,6 +30,6 @@ public partial class V_Player_Follower_Normal
     /// <summary>A shot has left its shooter long ago, but he is the one to look for.</summary>
     private static Vector2 OriginOf(SceneObject source, SceneObject? attacker) =>
         attacker is { ActiveInHierarchy: true } && attacker.Find<V_Monster>() is { } monster
-            ? monster.blood.Position
+            ? monster.Middle.Position
             : source.Position;
 }

@@ -67,9 +67,9 @@ public partial class V_Player
 
         Object.SetParent(Registry.playerParent);
         World.Tweens.Kill(Object); // a fall outlasts his death
-        World.Tweens.Kill(game_shadow);
-        game_shadow.SetParent(Object);
-        (game_shadow.LocalPosition, game_shadow.LocalScale) = (default, game_shadow_init_scale);
+        World.Tweens.Kill(Darkness);
+        Darkness.SetParent(Object);
+        (Darkness.LocalPosition, Darkness.LocalScale) = (default, game_shadow_init_scale);
         World.Camera.Follows = true;
 
         JoinDepthOrder();
@@ -98,7 +98,7 @@ public partial class V_Player
             if (live.Object.Tag != "monster_tag" || live.vMonster is not { } monster)
                 continue;
             if (monster.isDead)
-                monster.sp.Layer = UnseenLayer;
+                monster.Figure.Layer = UnseenLayer;
             else
                 monster.destroyMy();
         }
@@ -129,6 +129,6 @@ public partial class V_Player
             return;
         sort.addMyToAllList();
         if (sort.sp != null)
-            sort.sp.Order = sp.Order + before;
+            sort.sp.Order = Figure.Order + before;
     }
 }

@@ -96,7 +96,7 @@ public partial class V_PlayerInput
     private static float Haste(float rageRate)
     {
         var record = Registry.playerObj!;
-        return (1 + record.curAtkSpeedRateAdd) * (record.isPowering ? 1 + rageRate : 1);
+        return (1 + record.curAtkSpeedRateAdd) * (record.IsRaging ? 1 + rageRate : 1);
     }
 
     /// <summary>Lays the barrel along the way that a shot at this point takes.</summary>

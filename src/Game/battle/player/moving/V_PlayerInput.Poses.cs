@@ -14,14 +14,14 @@ public partial class V_PlayerInput
 
     private int _steps;
 
-    private Figure Body => player.sp;
+    private Figure Body => player.Figure;
 
     public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
     /// <param name="evenStanding">Also when he doesn't walk: he has turned, or holds another pose.</param>
     public void playIdleAnim(bool evenStanding = true)
     {
-        if (player.isNearAtking || Registry.isGameOver)
+        if (player.IsSwinging || Registry.isGameOver)
             return;
         if (!evenStanding && Body.State != HeroStates.Of(getAnimStartName(), "move"))
             return;
@@ -31,7 +31,7 @@ public partial class V_PlayerInput
 
     public void playMoveAnim(bool isChangeMoveDir)
     {
-        if (player.isNearAtking)
+        if (player.IsSwinging)
             return;
         if (isChangeMoveDir || Body.State != HeroStates.Of(getAnimStartName(), "move"))
             ShowStance();
@@ -42,7 +42,7 @@ public partial class V_PlayerInput
     /// <summary>Brings all his figures into the pose that fits, after a change of weapon, skin or facing.</summary>
     public void syncHandMove()
     {
-        if (!player.isNearAtking && !Registry.isGameOver)
+        if (!player.IsSwinging && !Registry.isGameOver)
             ShowStance();
     }
 

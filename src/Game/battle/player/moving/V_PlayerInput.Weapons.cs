@@ -78,6 +78,6 @@ public partial class V_PlayerInput
         );
         if (weapon.Clip < 1)
             player.changeDanjia();
-        player.timeCanFire = Clock.Now - 1;
+        player.NextAttackAt = Clock.Now - 1;
     }
 }

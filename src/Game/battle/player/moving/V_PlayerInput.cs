@@ -47,7 +47,7 @@ public partial class V_PlayerInput : Component
         || Registry.isGameOver
         || Registry.InControl == Guide.Scene
         || Registry.vGameingUIRoot is { isOpenAnyWindow: true }
-        || (player.isNearAtking && !player.isZouAing)
+        || (player.IsSwinging && !player.isZouAing)
         || V_Player.IsHeld
         || IsQuestionThatHolds(Registry.OpenConfirmation);
 
@@ -64,7 +64,7 @@ public partial class V_PlayerInput : Component
     {
         if (IgnoresStick)
             return;
-        if (player.v_Player_Follower_Normal.has_get_zu_zhou_ing)
+        if (player.v_Player_Follower_Normal.IsCursed)
             axis = -axis;
         if (Registry.isDrive && Registry.curDrive is { } car)
             car.JoyMoveing(axis.X, axis.Y);
@@ -94,7 +94,7 @@ public partial class V_PlayerInput : Component
         int walkedTo = curMoveDir;
         if (!player.isShootFighting)
             playerDir = curMoveDir = Facing.OfStick(faceAngel);
-        if (player.isNearAtking)
+        if (player.IsSwinging)
             return;
         isMoveing = true;
         if (!Registry.IsSlowed)
@@ -133,13 +133,13 @@ public partial class V_PlayerInput : Component
     }
 
     /// <summary>Turns him to an object, or else to the middle of somebody's body.</summary>
-    public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) => TurnTo(point ?? somebody?.blood);
+    public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) => TurnTo(point ?? somebody?.Middle);
 
     public void TurnTo(SceneObject? target)
     {
         if (target == null)
             return;
-        faceAngel = Facing.DegreesOf(target.Position - player.blood.Position);
+        faceAngel = Facing.DegreesOf(target.Position - player.Middle.Position);
         int facing = Facing.TowardsTarget(faceAngel);
         if (facing == playerDir)
             return;
@@ -164,7 +164,7 @@ public partial class V_PlayerInput : Component
             _lastAfterimage = Position;
             player.openPlayerShadow();
         }
-        if (!player.isNearAtking && Clock.Now >= nextCanMove)
+        if (!player.IsSwinging && Clock.Now >= nextCanMove)
             Halt();
     }
 

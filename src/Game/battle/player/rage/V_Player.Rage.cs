@@ -27,7 +27,7 @@ public partial class V_Player
     public void v_getPower(string str, int damageType)
     {
         var record = Registry.playerObj!;
-        float gain = RageGain.OfHit(str, record.isPowering, IsInChallenge);
+        float gain = RageGain.OfHit(str, record.IsRaging, IsInChallenge);
         if (!Registry.IsInSurvival)
         {
             var talents = record.talentListObj;
@@ -43,7 +43,7 @@ public partial class V_Player
         if (Clock.Scale == 0 || !IsDue(ref checkPowerChangeTip, SecondsForRagePoint))
             return;
         var record = Registry.playerObj!;
-        if (record.isPowering || (!isFighting && record.curPower > 0))
+        if (record.IsRaging || (!isFighting && record.Rage > 0))
             getPower(change: -1);
     }
 

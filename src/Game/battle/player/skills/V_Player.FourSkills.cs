@@ -29,7 +29,7 @@ public partial class V_Player
     private int Burst(GDETalentRootData record)
     {
         float fillsRage = Stats.talentListObj.skill2_up_rate;
-        if (fillsRage != 0 && Util.rndFloat(0, 1) <= fillsRage && !Stats.isPowering)
+        if (fillsRage != 0 && Util.rndFloat(0, 1) <= fillsRage && !Stats.IsRaging)
             getPower(WholeRage);
         openSkill2PowerBoomEffect(EnableSkillNearAttackBox(record.value2) + 1);
         Audio_Util.Play("skill2");

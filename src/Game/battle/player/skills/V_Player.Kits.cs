@@ -22,7 +22,7 @@ public partial class V_Player
 
     public void openSkillByKit(CollectObj kit)
     {
-        var record = kit.myKitBase!;
+        var record = kit.KitRecord!;
         switch (kit.baseData.subType)
         {
             case KitKind.Giant:
@@ -50,8 +50,8 @@ public partial class V_Player
         Audio_Util.Play("power_up");
         SetGiant(true);
         GainBuff(BuffKey.Giant, GiantSeconds);
-        GainBuff(BuffKey.GiantAttackUp, GiantSeconds, kit.myKitBase!.value1);
-        GainBuff(BuffKey.GiantCriticalUp, GiantSeconds, kit.myKitBase.value2);
+        GainBuff(BuffKey.GiantAttackUp, GiantSeconds, kit.KitRecord!.value1);
+        GainBuff(BuffKey.GiantCriticalUp, GiantSeconds, kit.KitRecord.value2);
         GainBuff(BuffKey.PoisonAndBurnProof, GiantSeconds);
         EndBuffs(BuffKind.Poison, BuffKind.Burn, BuffKind.Bleeding);
     }
@@ -67,7 +67,7 @@ public partial class V_Player
         IsGiant = isGiant;
         playerScaleTo = isGiant ? GiantScale : OwnScale;
         Object.LocalScale = new(MathF.CopySign(playerScaleTo, Object.LocalScale.X), playerScaleTo);
-        foreach (var part in (ReadOnlySpan<Figure?>)[sp, playerHandSp, playerHand_A_Sp, playerHand_B_Sp])
+        foreach (var part in (ReadOnlySpan<Figure?>)[Figure, playerHandSp, playerHand_A_Sp, playerHand_B_Sp])
         {
             if (part == null)
                 continue;

@@ -93,7 +93,7 @@ public partial class V_Player
         {
             closeSkillBlockEffect();
             if (Registry.ShowsEffects)
-                World.Effects.Play("shield_break", box.Position, scale: skillBlockShineEffect.Get<Effect>().Size);
+                World.Effects.Play("shield_break", Feet.Position, scale: skillBlockShineEffect.Get<Effect>().Size);
         }
         Registry.vGameingUIRoot?.updateBar();
     }
@@ -138,8 +138,8 @@ public partial class V_Player
 
     private Effect? PlayOnHim(SceneObject template)
     {
-        var effect = Bursts.Play(template, box.Position)?.Get<Effect>();
-        effect?.On = box;
+        var effect = Bursts.Play(template, Feet.Position)?.Get<Effect>();
+        effect?.On = Feet;
         return effect;
     }
 

@@ -44,6 +44,7 @@ public partial class V_Bullet : Component
 
     /// <summary>The main shot of several: only it runs what a hit sets off.</summary>
     public bool isFrontMainArrow;
+    public ref bool IsMainShot => ref isFrontMainArrow;
 
     /// <summary>Sure to be critical.</summary>
     public bool mustBaoJi;
@@ -58,6 +59,7 @@ public partial class V_Bullet : Component
 
     /// <summary>It is the ice bolt of a gear set, and freezes.</summary>
     public bool isEqGroupIceArrow;
+    public ref bool IsIceBolt => ref isEqGroupIceArrow;
 
     /// <summary>How often it may still bounce off a wall.</summary>
     public int wall_flip_count;
@@ -100,12 +102,12 @@ public partial class V_Bullet : Component
     public void shoot(Vector2 dir, float atkRate_ = 1)
     {
         init();
-        isFrontMainArrow = false;
+        IsMainShot = false;
         wall_flip_count = Bounces;
         atkRate = atkRate_;
         _age = 0;
         _shownAt = -1;
-        _flight = BulletFlight.Of(bullet_type, isEqGroupIceArrow, V_Player.IsInChallenge);
+        _flight = BulletFlight.Of(bullet_type, IsIceBolt, V_Player.IsInChallenge);
         if (_gunsHit == null && picture.Name != shotEffect)
             picture.Name = shotEffect;
         ShowGlows();
@@ -140,7 +142,7 @@ public partial class V_Bullet : Component
 
     protected override void OnSpawned()
     {
-        isHit = SureCritical = SureTriple = mustMoveSlow = isEqGroupIceArrow = false;
+        isHit = SureCritical = SureTriple = mustMoveSlow = IsIceBolt = false;
         _gunsHit = null;
         box.Enabled = true;
     }
@@ -179,7 +181,7 @@ public partial class V_Bullet : Component
     {
         var buffs = Registry.playerObj!.mapBuffListObj;
         bool hasBuffs = V_Player.HasRunBuffs;
-        iceShine?.Active = isEqGroupIceArrow || (hasBuffs && buffs.ice_arrow);
+        iceShine?.Active = IsIceBolt || (hasBuffs && buffs.ice_arrow);
         posionShine?.Active = hasBuffs && buffs.posion_arrow;
     }
 

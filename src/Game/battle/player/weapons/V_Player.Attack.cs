@@ -12,6 +12,7 @@ public partial class V_Player
 
     /// <summary>Game time before which no attack begins.</summary>
     public float timeCanFire;
+    public ref float NextAttackAt => ref timeCanFire;
 
     /// <summary>He has attacked in the last four seconds.</summary>
     public bool isFighting;
@@ -45,7 +46,7 @@ public partial class V_Player
     /// <summary>The fire key is held, or was tapped a moment too early.</summary>
     public bool WantsAttack => Registry.is_click_attack_key || Clock.Now < _answersTapUntil;
 
-    private bool IsBusyAttacking => isShooting || isNearAtking || Clock.Now <= timeCanFire;
+    private bool IsBusyAttacking => isShooting || IsSwinging || Clock.Now <= NextAttackAt;
 
     /// <summary>The fire key goes down. Only now he is told that nobody is near: while it stays down, he waits for a target.</summary>
     public void BeginAttack()
@@ -112,10 +113,10 @@ public partial class V_Player
         float least = ShortOfBulletsEnd;
         foreach (var enemy in Registry.allMonsterList)
         {
-            bool isAwake = enemy is { IsRunning: true, isDead: false, isOpenAi: true, isOuterRoomStoping: false };
+            bool isAwake = enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false };
             if (!isAwake || !enemy.IsOnScreen)
                 continue;
-            float distance = Util.fromToPlayer(enemy.box.Position);
+            float distance = Util.fromToPlayer(enemy.Feet.Position);
             if (distance < least)
                 (nearest, least) = (enemy.mySortLiveUtil, distance);
         }
@@ -131,7 +132,7 @@ public partial class V_Player
         float least = float.MaxValue;
         foreach (var target in targets)
         {
-            float distance = Util.fromToPlayer(target.box!.Position);
+            float distance = Util.fromToPlayer(target.Feet!.Position);
             if (distance < least)
                 (nearest, least) = (target, distance);
         }
@@ -145,7 +146,7 @@ public partial class V_Player
     /// <summary>Ends a shot or swing whose clip is about to be replaced, and so would never call its end.</summary>
     public void BreakOffAttack()
     {
-        isShooting = isNearAtking = isZouAing = false;
+        isShooting = IsSwinging = isZouAing = false;
         handAnim_A?.Play("idle", from: 0);
         handAnim_B?.Play("idle", from: 0);
         v_playerInput.LowerGun();
@@ -156,7 +157,7 @@ public partial class V_Player
     {
         if (!HasRunOut(ref checkFightingTip))
             return;
-        isFighting = isNearAtking = false;
+        isFighting = IsSwinging = false;
         ComboStep = FirstComboStep;
     }
 

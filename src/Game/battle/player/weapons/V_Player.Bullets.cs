@@ -53,12 +53,12 @@ public partial class V_Player
     private void FireAimedShot()
     {
         var gun = GunInHand;
-        var start = V_Bullet.StartOf(blood.Position, getShootPos());
+        var start = V_Bullet.StartOf(Middle.Position, getShootPos());
         bool scatters = FamilyInHand == WeaponFamily.AirCannon;
         var way = WayOfShot(scatters ? Scattered(shootTarPos) : shootTarPos, start);
         if (Launch(BulletInHand, start, way, look: gun.Look) is not { } bullet)
             return;
-        bullet.isFrontMainArrow = true;
+        bullet.IsMainShot = true;
         bullet.mustMoveSlow = FamilyInHand == WeaponFamily.Carbine;
         if (scatters)
             Launch(BulletInHand, start, WayOfShot(Scattered(shootTarPos), start), look: gun.Look);
@@ -75,7 +75,7 @@ public partial class V_Player
     /// <summary>Any point of a ball round the target, seen from above. A near target has a smaller ball, or shots would leave sideways.</summary>
     private Vector2 Scattered(Vector2 target)
     {
-        float radius = Math.Min(AirScatter, Vector2.Distance(target, blood.Position) / 2);
+        float radius = Math.Min(AirScatter, Vector2.Distance(target, Middle.Position) / 2);
         Vector3 inBall;
         do inBall = new(Util.rndFloat(-1, 1), Util.rndFloat(-1, 1), Util.rndFloat(-1, 1));
         while (inBall.LengthSquared() > 1);
@@ -89,20 +89,20 @@ public partial class V_Player
         if (++shootCountForEqGroup < ShotsForRing)
             return;
         shootCountForEqGroup = 0;
-        float aim = Facing.DegreesOf(shootTarPos - blood.Position);
+        float aim = Facing.DegreesOf(shootTarPos - Middle.Position);
         for (int i = 0; i < BoltsOfRing; i++)
-            Launch(bulletJianPb, blood.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
+            Launch(bulletJianPb, Middle.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
     }
 
     /// <summary>Called by the mech's clips: each blow also fires both fists.</summary>
     public void JiJia1ShootNow()
     {
-        bool isUpgraded = Registry.playerObj!.Mech.skill_ji_jia_bullet_count_up_rate != 0;
+        bool isUpgraded = Registry.playerObj!.Mech.MoreBullets != 0;
         int barrels = isUpgraded ? SalvoFan.Length : PlainBarrels;
-        var focus = blood.Position + _swingWay * Math.Max(_swingDistance, NearestFocus);
+        var focus = Middle.Position + _swingWay * Math.Max(_swingDistance, NearestFocus);
         for (int fist = 0; fist < muzzlePoints.Length; fist++)
         {
-            var muzzle = sp.PlaceOf(fist == 0 ? "muzzle_1" : "muzzle_2").Translation;
+            var muzzle = Figure.PlaceOf(fist == 0 ? "muzzle_1" : "muzzle_2").Translation;
             float aim = Facing.DegreesOf(focus - muzzle);
             ShowMuzzle(fist, muzzle, focus - muzzle, "muzzle_mech");
             for (int i = 0; i < barrels; i++)
@@ -127,11 +127,11 @@ public partial class V_Player
             return null;
         bullet.Position = from;
         bullet.Shooter = FighterId.Player;
-        bullet.isEqGroupIceArrow = isIce;
+        bullet.IsIceBolt = isIce;
         if (look != null)
             bullet.TakeLook(look.Shot, look.Hit);
         bullet.shoot(way, damageFactor);
-        bullet.ComeFrom(blood.Position);
+        bullet.ComeFrom(Middle.Position);
         return bullet;
     }
 }

@@ -66,7 +66,7 @@ public partial class V_Player
     public void updateAnimForStatus()
     {
         bool standsStill = IsHeld && !isDead;
-        sp.Paused = wing.Paused = standsStill;
+        Figure.Paused = wing.Paused = standsStill;
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
             hand?.Paused = standsStill;
         if (standsStill)
@@ -97,7 +97,7 @@ public partial class V_Player
             return;
         hand.Object.Active = false;
         hand.Kind = pbKey;
-        hand.Body = sp;
+        hand.Body = Figure;
         made[pbKey] = hand;
     }
 
@@ -112,14 +112,14 @@ public partial class V_Player
     private void DressHands()
     {
         bool isUnarmed = handAnim == null;
-        sp.Shares = isUnarmed ? "body arms" : "body";
-        sp.Show("blade", isUnarmed ? false : null);
+        Figure.Shares = isUnarmed ? "body arms" : "body";
+        Figure.Show("blade", isUnarmed ? false : null);
         if (IsMech)
             return;
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
         foreach (string part in SkinParts)
         {
-            string? sleeve = sp.OwnArt(part);
+            string? sleeve = Figure.OwnArt(part);
             hand?.SetArt(part, sleeve == hand.OwnArt(part) ? null : sleeve);
         }
     }
@@ -138,8 +138,8 @@ public partial class V_Player
     {
         foreach (var limb in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B, wing])
         {
-            limb?.Tint = sp.Tint;
-            limb?.Flash = sp.Flash;
+            limb?.Tint = Figure.Tint;
+            limb?.Flash = Figure.Flash;
         }
     }
 }

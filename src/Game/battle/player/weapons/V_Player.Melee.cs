@@ -14,6 +14,7 @@ public partial class V_Player
 
     /// <summary>He swings his blade, or the fists of the mech.</summary>
     public bool isNearAtking;
+    public ref bool IsSwinging => ref isNearAtking;
 
     /// <summary>The blow has landed: the next push of the stick is a dash.</summary>
     public bool isZouAing;
@@ -52,14 +53,14 @@ public partial class V_Player
 
     public bool CheckNearAtk()
     {
-        if (isNearAtking || Clock.Now <= timeCanFire)
+        if (IsSwinging || Clock.Now <= NextAttackAt)
             return false;
         if (findNearTarget() is not { } target)
             return RefuseForTarget("没有目标");
         v_playerInput.dirToOneObject(target);
         SwingView = getDirStr();
         _swingWay = Facing.WayAt(v_playerInput.faceAngel);
-        _swingDistance = Vector2.Distance(blood.Position, target.blood!.Position);
+        _swingDistance = Vector2.Distance(Middle.Position, target.Middle!.Position);
         nearAttackVerSet();
         v_playerInput.Halt();
 
@@ -75,9 +76,9 @@ public partial class V_Player
     public void nearAttackVerSet()
     {
         EnterFight();
-        isNearAtking = true;
-        float haste = Registry.playerObj!.isPowering ? Consts.const_player_power_up_near_add_speed_rate : 0;
-        timeCanFire = Clock.Now + SwingPause * (1 - haste);
+        IsSwinging = true;
+        float haste = Registry.playerObj!.IsRaging ? Consts.const_player_power_up_near_add_speed_rate : 0;
+        NextAttackAt = Clock.Now + SwingPause * (1 - haste);
     }
 
     /// <summary>Called by the clip as the blow lands.</summary>
@@ -127,7 +128,7 @@ public partial class V_Player
     /// <summary>Called by the clip at its end. The next swing follows at once, or he would twitch into a step between two.</summary>
     public void NearAttackEnd()
     {
-        isNearAtking = isZouAing = false;
+        IsSwinging = isZouAing = false;
         checkChangeJiJiaTime();
         if (!CheckAttack())
             v_playerInput.syncHandMove();
@@ -166,7 +167,7 @@ public partial class V_Player
             BladeInHand.Swing,
             angle: aim,
             scale: size,
-            on: blood,
+            on: Middle,
             important: true,
             flipped: comesFromAbove != isMirrored
         );
@@ -176,14 +177,14 @@ public partial class V_Player
     {
         if (V_Bullet.IsWall(struck))
             return;
-        sp.Hold(BladeHoldSeconds);
+        Figure.Hold(BladeHoldSeconds);
         handAnim?.Hold(BladeHoldSeconds);
         wing.Hold(BladeHoldSeconds);
         if (!Registry.ShowsEffects)
             return;
         const float reach = 1;
-        var way = struck.Middle - blood.Position;
-        var at = blood.Position + way * reach / Math.Max(way.Length(), reach);
+        var way = struck.Middle - Middle.Position;
+        var at = Middle.Position + way * reach / Math.Max(way.Length(), reach);
         World.Effects.Play(BladeInHand.Hit, at, Facing.DegreesOf(way));
     }
 
@@ -194,7 +195,7 @@ public partial class V_Player
         if (++nearCountForEqGroup < SwingsForBolts)
             return;
         nearCountForEqGroup = 0;
-        LooseBoltsAt(target.blood!.Position);
+        LooseBoltsAt(target.Middle!.Position);
     }
 
     private void LooseBoltsAt(Vector2 point)
@@ -204,7 +205,7 @@ public partial class V_Player
         for (int i = 0; i < BoltsOfSwing; i++)
             After(
                 firstSeconds + i * nextSeconds,
-                () => Launch(bulletJianPb, blood.Position, point - blood.Position, isIce: true)
+                () => Launch(bulletJianPb, Middle.Position, point - Middle.Position, isIce: true)
             );
     }
 }

@@ -21,7 +21,7 @@ public partial class V_Player
         Audio_Util.Play("reload");
         IsReloading = true;
         _reloads++;
-        timeCanFire = Clock.Now + seconds;
+        NextAttackAt = Clock.Now + seconds;
         reloadAnim.Seconds = seconds;
         reloadAnim.Object.Active = true;
 

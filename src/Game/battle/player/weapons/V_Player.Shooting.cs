@@ -43,7 +43,7 @@ public partial class V_Player
     {
         get
         {
-            var hand = _gunHand ?? sp;
+            var hand = _gunHand ?? Figure;
             var usual = hand.PlaceOf("muzzle");
             var grip = hand.PlaceOf("gun_art");
             if (hand.GivenArt("gun_art") is not { } gun || !Matrix3x2.Invert(grip, out var toGrip))
@@ -60,7 +60,7 @@ public partial class V_Player
     public Vector2 getDankePos()
     {
         const float alongTheGun = 0.4f;
-        return Position + Vector2.Lerp(blood.Position, getShootPos(), alongTheGun) - blood.Position;
+        return Position + Vector2.Lerp(Middle.Position, getShootPos(), alongTheGun) - Middle.Position;
     }
 
     public void updateCurShootPoint(string pbKey) => _gunHand = handBGameObjectDict.GetValueOrDefault(pbKey, _gunHand!);
@@ -70,7 +70,7 @@ public partial class V_Player
 
     private Vector2 WayOfShot(Vector2 target, Vector2 start)
     {
-        var fromBody = target - blood.Position;
+        var fromBody = target - Middle.Position;
         if (fromBody == default)
             return Facing.WayOf(v_playerInput.playerDir);
         return fromBody.Length() < GunInHand.NearLimit ? fromBody : target - start;
@@ -78,7 +78,7 @@ public partial class V_Player
 
     public bool checkCanShoot()
     {
-        if (Clock.Now < timeCanFire || IsReloading || isShooting || handAnim_B == null)
+        if (Clock.Now < NextAttackAt || IsReloading || isShooting || handAnim_B == null)
             return false;
         if (Weapons is not { curNum: > EquipType.Melee, curWeaponObj: { } weapon })
             return false;
@@ -100,8 +100,8 @@ public partial class V_Player
         checkShootFightingTip = ShootingStanceSeconds;
         PullTrigger();
         WaitForNextShot();
-        shootTarPos = target.blood!.Position;
-        shootTarDis = Util.fromToPlayer(target.box!.Position);
+        shootTarPos = target.Middle!.Position;
+        shootTarDis = Util.fromToPlayer(target.Feet!.Position);
         v_playerInput.playAttackAnim(V_PlayerInput.Shot, step: 0, shootTarPos);
         return true;
     }
@@ -191,10 +191,10 @@ public partial class V_Player
         bool firesTwice =
             FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.mapBuffListObj.double_fire >= 1;
         float wait = Weapons.curWeaponObj!.baseData.waitSpeed;
-        float interval = GunInHand.Interval(wait, record.isPowering, firesTwice, record.curAtkSpeedRateAdd);
+        float interval = GunInHand.Interval(wait, record.IsRaging, firesTwice, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate
-        float dueAt = Clock.Now - timeCanFire <= LongestDelay ? timeCanFire : Clock.Now;
-        timeCanFire = dueAt + Math.Max(interval, Gun.ShortestInterval);
+        float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;
+        NextAttackAt = dueAt + Math.Max(interval, Gun.ShortestInterval);
     }
 
     /// <summary>A held key asks fifty times a second.</summary>

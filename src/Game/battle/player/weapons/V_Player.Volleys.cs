@@ -28,13 +28,13 @@ public partial class V_Player
     private void FireVolley(SceneObject template, GunLook look, float factor, bool isFirst)
     {
         Audio_Util.Play("shi_zi_gong_shoot");
-        var start = V_Bullet.StartOf(blood.Position, getShootPos());
+        var start = V_Bullet.StartOf(Middle.Position, getShootPos());
         var target = start + WayOfShot(shootTarPos, start);
         Volley.Lay(Registry.playerObj!.mapBuffListObj, start, target, shootStartPosArr, shootDirArr);
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
             var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);
-            bullet?.isFrontMainArrow = isFirst && i == 0;
+            bullet?.IsMainShot = isFirst && i == 0;
         }
     }
 }

@@ -137,7 +137,7 @@ public class V_MapService_Main : Component
         if (area.isRndLivePoint)
             point = area.relivePointArr[Util.rndInt(0, area.relivePointArr.Length)];
         CameraRig.Snap();
-        Registry.playerViewJs!.box.Tag = "player_tag";
+        Registry.playerViewJs!.Feet.Tag = "player_tag";
         Registry.playerViewJs.setPlayerPos(point!.Position, Company.All);
         area.resetSpecialPoint();
     }
@@ -150,7 +150,7 @@ public class V_MapService_Main : Component
         bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, mostTimes: 1, countsAsUse: true);
         if (!isFirstVisit)
             OpenCamp(); // the way here has led through it
-        if (Player.isOpenBaseCity && !isFirstVisit)
+        if (Player.OwnsShelter && !isFirstVisit)
             return false;
         Player.OpenShelter();
         Hud.openBaseCityAbout();
@@ -162,10 +162,10 @@ public class V_MapService_Main : Component
 
     private static bool OpenCamp()
     {
-        if (Player.isOpenCamp)
+        if (Player.KnowsCamp)
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp);
-        Player.isOpenCamp = true;
+        Player.KnowsCamp = true;
         Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
         BringDiary();
         Hud.initCampAbout();
@@ -213,7 +213,7 @@ public class V_MapService_Main : Component
         if (Registry.isChangeMapIng)
             return;
         Hud.showTen();
-        Registry.gb_is_change_scene_ing = false;
+        Registry.IsSceneChanging = false;
     }
 
     private void PlaceSurvivor()
@@ -222,7 +222,7 @@ public class V_MapService_Main : Component
         bool isEarly = IsAtTheStart || Player.getCurAreaId() == Player_in_area_id.area0;
         if (
             survivor_arr.Length > 0
-            && Player.isOpenBaseCity
+            && Player.OwnsShelter
             && isEarly
             && Registry.sysObj!.isCanRefreshSurvior(SurvivorFrom.Chapter)
         )

@@ -151,7 +151,7 @@ public sealed class WayAhead : Component
         if (IsLastLeg(feet))
             return Goal;
         // The arrow turns round his middle, but it is his feet that go round the corner
-        return AlongTheWay(feet) is { } next ? next + hero.blood.Position - hero.getFootPos() : Goal;
+        return AlongTheWay(feet) is { } next ? next + hero.Middle.Position - hero.getFootPos() : Goal;
     }
 
     /// <summary>Who has cut a corner is past it before he sees the next one: the arrow would turn back to it.</summary>

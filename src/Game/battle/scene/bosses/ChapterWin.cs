@@ -18,7 +18,7 @@ public static class ChapterWin
         Registry.LastWonChapter = mapId;
 
         player.setChapterProcessId(mapId + 1);
-        player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty));
+        player.setCurMapId(NextMap(mapId, player.OwnsShelter, difficulty));
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
@@ -38,7 +38,7 @@ public static class ChapterWin
     public static void LeaveFirstChapter()
     {
         var player = Registry.playerObj!;
-        if (!player.isOpenCamp && Build_Set.is_open_charge)
+        if (!player.KnowsCamp && Build_Set.is_open_charge)
             Announce.To(() => Registry.vGameingUIRoot?.ShowFirstOffers());
         if (player.normalWeaponListObj.weaponArr[EquipType.Melee]?.itemObj.data_key != V_Gameing_UI_Root.TutorialWeapon)
             return;

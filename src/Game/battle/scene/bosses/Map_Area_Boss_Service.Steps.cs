@@ -64,7 +64,7 @@ public partial class Map_Area_Boss_Service
     private void ScaleDarkness(float times, float seconds) =>
         World
             .Tweens.Scale(
-                Registry.playerViewJs!.game_shadow,
+                Registry.playerViewJs!.Darkness,
                 Registry.playerViewJs.game_shadow_init_scale * times,
                 seconds
             )
@@ -116,7 +116,7 @@ public partial class Map_Area_Boss_Service
     {
         if (boss == null)
             return;
-        boss.sp.Show("init_shine", show: true);
+        boss.Figure.Show("init_shine", show: true);
         World.Effects.Play("spawn_shine", scale: 3, on: boss.Object);
     }
 }

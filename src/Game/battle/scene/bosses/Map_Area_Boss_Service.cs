@@ -228,7 +228,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             Bursts.Play(Registry.FirstBlast, fallen.getFootPos());
             Audio_Util.Play("oil_dead");
         }
-        World.Tweens.Fade(fallen.sp, toAlpha: 0, seconds: 0.1f);
+        World.Tweens.Fade(fallen.Figure, toAlpha: 0, seconds: 0.1f);
     }
 
     private void TakePlaces()

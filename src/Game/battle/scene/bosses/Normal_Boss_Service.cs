@@ -67,7 +67,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster = UltimatePool.spawn(bossPb)!.Get<V_Monster>();
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
-            vMonster.sp.Kind = found.Figure;
+            vMonster.Figure.Kind = found.Figure;
         int level = Registry.playerObj!.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDay : 0);
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;

@@ -16,12 +16,12 @@ public sealed class Pursuers
         foreach (var monster in Registry.allMonsterList)
         {
             bool isOutside =
-                monster is { IsRunning: true, isDead: false, isOpenAi: true }
+                monster is { IsRunning: true, isDead: false, ActsByItself: true }
                 && !monster.isBigBoss()
                 && paths.GroundAt(player)?.Find(monster.getFootPos(), player, _way) == false;
             if (!isOutside)
                 continue;
-            monster.isOpenAi = false; // or it would go on after a freeze
+            monster.ActsByItself = false; // or it would go on after a freeze
             monster.disableAi();
             monster.playIdleAnim();
             monster.aimBox.Enabled = false;

@@ -101,7 +101,7 @@ public partial class V_Destroy
     {
         int attacker = bullet?.Shooter ?? blade?.typeByCast ?? FighterId.Player;
         bool isPlayers = attacker is not (FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer);
-        bool isMainHit = isPlayers && bullet is null or { isFrontMainArrow: true };
+        bool isMainHit = isPlayers && bullet is null or { IsMainShot: true };
         var damage = isPlayers
             ? DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: bullet != null)
             : AllysDamage(attacker, bullet);

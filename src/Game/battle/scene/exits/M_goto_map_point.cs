@@ -130,8 +130,8 @@ public class M_goto_map_point : WayOn
         const float seesFarAtFirst = 3;
         if (isFastGo)
             CameraRig.Snap();
-        Hero.game_shadow.LocalScale = Hero.game_shadow_init_scale * seesFarAtFirst;
+        Hero.Darkness.LocalScale = Hero.game_shadow_init_scale * seesFarAtFirst;
         Hero.setPlayerPos(goal, Company.All);
-        World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale, seconds: 0.5f).Ease(Ease.Linear);
+        World.Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale, seconds: 0.5f).Ease(Ease.Linear);
     }
 }

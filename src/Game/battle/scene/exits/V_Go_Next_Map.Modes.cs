@@ -53,7 +53,7 @@ public partial class V_Go_Next_Map
             return;
         }
         GoTo(MapId.Camp, Landing.AtLimitChallenge);
-        int seconds = (int)(Clock.Now - Registry.RewardWindows!.ji_xian_battle_time);
+        int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitRunSince);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateJiXianTimeForRank(seconds);
         if (RunTime.Beats(seconds, Account.BestLimitSeconds))

@@ -57,7 +57,7 @@ public partial class V_Go_Next_Map : WayOn
             LeaveSpeedFloor();
         else if (!MayLeave())
             return;
-        else if (Player.isOpenBaseCity || !IsOnTheRoad)
+        else if (Player.OwnsShelter || !IsOnTheRoad)
             GoHome();
         else
             GoOn();
@@ -91,7 +91,7 @@ public partial class V_Go_Next_Map : WayOn
         Registry.vGameingMainService!.HoldPlayer();
         Hud.checkGuideShowUI();
         Hud.HideTopKeys();
-        Registry.gb_is_change_scene_ing = true;
+        Registry.IsSceneChanging = true;
         if (liftOff != null)
             liftOff.Play(then: () => GoAfter(celebrate));
         else

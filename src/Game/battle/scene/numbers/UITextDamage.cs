@@ -112,11 +112,11 @@ public sealed class UITextDamage : Drawable
     {
         var middle = fighter switch
         {
-            FighterId.Follower => Registry.FollowerActor?.blood,
-            FighterId.SecondFollower => Registry.SecondFollowerActor?.blood,
-            FighterId.OtherPlayer => Registry.OtherPlayerActor?.blood,
+            FighterId.Follower => Registry.FollowerActor?.Middle,
+            FighterId.SecondFollower => Registry.SecondFollowerActor?.Middle,
+            FighterId.OtherPlayer => Registry.OtherPlayerActor?.Middle,
             _ => null,
         };
-        return (middle is { IsAlive: true } ? middle : Registry.playerViewJs!.blood).Position;
+        return (middle is { IsAlive: true } ? middle : Registry.playerViewJs!.Middle).Position;
     }
 }

@@ -20,7 +20,7 @@ public static class RoomMonsters
             monster.World.Tweens.Kill(monster.Object); // a dash or a knock-back would bring it back at once
             monster.savePos = monster.Position;
             monster.Position = parking;
-            monster.isOuterRoomStoping = true;
+            monster.IsHeldOutsideRoom = true;
         }
     }
 
@@ -28,12 +28,12 @@ public static class RoomMonsters
     {
         foreach (
             var monster in Registry.allMonsterList.Where(monster =>
-                monster is { isOuterRoomStoping: true, isDead: false }
+                monster is { IsHeldOutsideRoom: true, isDead: false }
             )
         )
         {
             monster.Position = monster.savePos;
-            monster.isOuterRoomStoping = false;
+            monster.IsHeldOutsideRoom = false;
             monster.enableAi();
         }
     }
@@ -65,5 +65,5 @@ public static class RoomMonsters
         return left.Count < FewMonsters ? null : "消灭掉大部分敌人可继续前进";
     }
 
-    private static void Calm(V_Monster monster) => monster.isAttacking = monster.isDefIng = monster.isHurting = false;
+    private static void Calm(V_Monster monster) => monster.isAttacking = monster.IsGuarding = monster.isHurting = false;
 }

@@ -52,7 +52,7 @@ public partial class V_GameingMainService
         Player.updateAllCur();
         Registry.TimedFightSince = RunTime.NotMeasured;
         Registry.BossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
-        Registry.gb_is_change_scene_ing = true;
+        Registry.IsSceneChanging = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
     }
@@ -63,7 +63,7 @@ public partial class V_GameingMainService
     /// <summary>Until the next map has placed him, the player stands at his old place and must touch nothing there.</summary>
     public void HoldPlayer()
     {
-        Registry.playerViewJs!.box.Tag = "Untagged";
+        Registry.playerViewJs!.Feet.Tag = "Untagged";
         Registry.isChangeMapIng = true;
         Registry.PauseOpensAt = Clock.Now + NoPauseSeconds;
         Registry.InControl = Guide.Scene;
@@ -88,7 +88,7 @@ public partial class V_GameingMainService
 
     private static bool PaysStamina()
     {
-        if (!Player.isOpenBaseCity)
+        if (!Player.OwnsShelter)
             return true;
         if (Registry.Stamina < Stamina.ChapterCost)
         {

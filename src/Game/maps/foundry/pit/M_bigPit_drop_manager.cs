@@ -74,7 +74,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         _isLost = true;
         if (!Registry.isGameOver)
             Fall(order);
-        Hero.box.Active = false;
+        Hero.Feet.Active = false;
     }
 
     protected override void Awake() => _grounds = [.. Object.AllBelow<M_bigPit_drop_box>()];
@@ -103,7 +103,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     protected override void LateUpdate()
     {
         if (Registry.isGameOver && overOrder != NoOrder)
-            (Hero.sp.Layer, Hero.sp.Order) = ("building_idx", overOrder); // the body draws the hands too
+            (Hero.Figure.Layer, Hero.Figure.Order) = ("building_idx", overOrder); // the body draws the hands too
         if (_isLost && !Registry.isGameOver)
             BringBack();
     }
@@ -122,7 +122,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         overOrder = order;
         Registry.mainCamera!.Follows = false;
         Hero.playDead(canStandUp: false);
-        Hero.game_shadow.SetParent(Registry.playerParent);
+        Hero.Darkness.SetParent(Registry.playerParent);
         World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
     }
 
@@ -130,7 +130,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     private void BringBack()
     {
         _isLost = false;
-        bool hasWokenUp = Hero.box.Active;
+        bool hasWokenUp = Hero.Feet.Active;
         if (hasWokenUp)
             return;
         Hero.deadOrChangeMapReset3(); // sends the monsters away

@@ -15,7 +15,7 @@ public class Map_998_Jie_Ri_Load : Component
         bool isHoliday =
             Registry.LastServerTime >= Registry.holiday_start_time
             && Registry.LastServerTime <= Registry.holiday_end_time;
-        if (Registry.playerObj is not { isOpenBaseCity: true } || !isHoliday)
+        if (Registry.playerObj is not { OwnsShelter: true } || !isHoliday)
             return;
         jie_ri_show.Active = true;
         (Registry.IsChristmas ? sheng_dan_npc : jie_ri_npc).Active = true;

@@ -80,8 +80,8 @@ public partial class Map_999_monster_wave
             return;
         monster.setMonsterObj(MonsterType.Ordinary, -LevelsBelowPlayer, isOfRaid: true);
         monster.Position = World.Chance.Pick(spawn_pos_arr).Position;
-        monster.waveTargetFor999 = World.Chance.Pick(free_tar_pos_arr);
-        free_tar_pos_arr.Remove(monster.waveTargetFor999);
+        monster.StormTarget = World.Chance.Pick(free_tar_pos_arr);
+        free_tar_pos_arr.Remove(monster.StormTarget);
         spawnMonsterTmpArr.Add(monster);
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount++;
@@ -97,7 +97,7 @@ public partial class Map_999_monster_wave
     /// <summary>Another comes in its place. Those that went with the player's death aren't beaten.</summary>
     private void StrikeOff(V_Monster monster)
     {
-        if (monster.waveTargetFor999 is { } spot)
+        if (monster.StormTarget is { } spot)
             free_tar_pos_arr.Add(spot);
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount--;

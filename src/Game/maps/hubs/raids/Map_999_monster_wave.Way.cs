@@ -18,7 +18,7 @@ public partial class Map_999_monster_wave
                 Util.fromToPlayer(alert_obj!.Position) < AtTheWall
                 && spawnMonsterTmpArr.MinBy(m => Util.fromToPlayer(m.Position)) is { } next
                 && Util.fromToPlayer(next.Position) > InSight
-                    ? next.waveTargetFor999
+                    ? next.StormTarget
                     : null
             );
     }

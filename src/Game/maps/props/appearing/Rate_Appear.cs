@@ -19,8 +19,7 @@ public class Rate_Appear : Component
 
     protected override void Start()
     {
-        bool mayAppear =
-            Registry.playerObj is { isOpenBaseCity: true } && (!isInOtherBaseAppear || Registry.IsVisiting);
+        bool mayAppear = Registry.playerObj is { OwnsShelter: true } && (!isInOtherBaseAppear || Registry.IsVisiting);
         if (!mayAppear || !Wins(Util.rndInt(1, 100)))
             Object.Active = false;
     }

@@ -20,7 +20,7 @@ public class M_little_1 : PlayerZone
 
     public void fallDown()
     {
-        var fall = Topple.Of(Object.Name, isPushedFromRight: Hero.blood.Position.X > Position.X);
+        var fall = Topple.Of(Object.Name, isPushedFromRight: Hero.Middle.Position.X > Position.X);
         if (fall.Sound != null)
             Audio_Util.Play(fall.Sound, Object);
         if (fall.FloorHeight is { } height)

@@ -59,9 +59,9 @@ public partial class ShopItemObj
     {
         var piece = new CollectObj(keyStr, count);
         if (piece.baseData.type == ItemKind.Equipment)
-            piece.eq_group_type = eq_group_type;
+            piece.GearSet = eq_group_type;
         if (piece.isHasEqGroup())
-            piece.eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
+            piece.GearSetRecord = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
         return piece;
     }
 

@@ -59,7 +59,7 @@ public partial class QuestListObj
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
     public void check_one_quest_progress(int type, int count = 1, int paramVal = 0)
     {
-        if (!Registry.playerObj!.isOpenBaseCity || getQuestObjByType(type) is not { isOver: false } quest)
+        if (!Registry.playerObj!.OwnsShelter || getQuestObjByType(type) is not { isOver: false } quest)
             return;
         if (type != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += count;

@@ -86,7 +86,7 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.isOpenBaseCity;
+        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.OwnsShelter;
         Hud.btnTopBarResetPos();
     }
 

@@ -48,8 +48,8 @@ public sealed class WornSlot : Component
         icon.Object.Active = item != null;
         ghost.Active = item == null && !isLocked;
         padlock.Active = isLocked;
-        Hud.updateOneStone(stones[0], item?.hasStone);
-        Hud.updateOneStone(stones[1], item?.hasStone_2);
+        Hud.updateOneStone(stones[0], item?.FirstStone);
+        Hud.updateOneStone(stones[1], item?.SecondStone);
         for (int i = 0; i < gems.Length; i++)
             Hud.updateOneEqRock(gems[i], item?.getOneRockByIdx(i));
     }

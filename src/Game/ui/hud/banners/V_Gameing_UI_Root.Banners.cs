@@ -365,8 +365,8 @@ public partial class V_Gameing_UI_Root
             return "";
         string goal = chapter.chapter_id switch
         {
-            MapId.BrokenBridge when !Player.isOpenCamp => "（通关本章抵达营地）",
-            MapId.MinePit when !Player.isOpenBaseCity => "（通关本章抵达避难所）",
+            MapId.BrokenBridge when !Player.KnowsCamp => "（通关本章抵达营地）",
+            MapId.MinePit when !Player.OwnsShelter => "（通关本章抵达避难所）",
             _ => "",
         };
         return NumberOf(chapter) + chapter.name + LangUtil.getStr(goal);

@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
     public void updatePowerBar(bool isRaging)
     {
         const float FullRage = 100;
-        float rage = Player.curPower / FullRage;
+        float rage = Player.Rage / FullRage;
         power_red_face.Active = isRaging;
         power_black_face.Active = !isRaging;
         power_pro_down.Value = isRaging ? rage : 0;

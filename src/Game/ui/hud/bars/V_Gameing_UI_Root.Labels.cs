@@ -143,8 +143,8 @@ public partial class V_Gameing_UI_Root
     public void updateJiJiaBattleEventTxt()
     {
         var battle = MechBattle.Chosen;
-        float lessDamage = Player.Mech.skill_ji_jia_dark_damage_up_rate,
-            lessDefence = Player.Mech.skill_ji_jia_dark_def_up_rate;
+        float lessDamage = Player.Mech.ShieldFromDark,
+            lessDefence = Player.Mech.PierceOfDark;
         (Registry.MechBattleMonstersBonus, Registry.MechBattleDefenceBonus) = battle.Advantage(lessDamage, lessDefence);
         ShowMapEvent(line: 0, "敌人暗属性伤害+{0}%", battle.Enemies.value1_float);
         ShowMapEvent(line: 1, "敌人暗属性防御{0}%", battle.Enemies.value1_ps);
@@ -172,9 +172,9 @@ public partial class V_Gameing_UI_Root
             return;
         }
         way_arrow_img.Position = World.Interface.FromPixel(
-            World.Camera.ToScreen(Hero.blood.Position + Hero.Object.Glide)
+            World.Camera.ToScreen(Hero.Middle.Position + Hero.Object.Glide)
         );
-        way_arrow_img.LocalAngle = Bursts.Degrees(target.Position - Hero.blood.Position);
+        way_arrow_img.LocalAngle = Bursts.Degrees(target.Position - Hero.Middle.Position);
         ShadeWayArrow();
     }
 }

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root
         chooseBg.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = uiPauseMain.Active ? 0 : 1;
-        Registry.gb_is_change_scene_ing = false;
+        Registry.IsSceneChanging = false;
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;
         if (closesWindow && !isOverWindow)

@@ -19,7 +19,7 @@ public static partial class Confirmations
             ConfirmKind.ToCamp => new("确定要返回营地吗？", GoToCamp),
             ConfirmKind.NextChapter => new("确定前往下一章吗？", () => GoTo(MapId.BrokenBridge)),
             ConfirmKind.RestartChapter => new(
-                "确定要重新开始该章节吗？" + (Player.isOpenBaseCity ? "\n（消耗10点体力）" : ""),
+                "确定要重新开始该章节吗？" + (Player.OwnsShelter ? "\n（消耗10点体力）" : ""),
                 RestartChapter
             ),
             ConfirmKind.Rainbow => new(
@@ -99,7 +99,7 @@ public static partial class Confirmations
     private static void GoToCamp()
     {
         // The way into the shelter is won, and he rests here first: he would have to win it again
-        if (Player is { isOpenBaseCity: false, Reached.MayEnterShelter: true })
+        if (Player is { OwnsShelter: false, Reached.MayEnterShelter: true })
         {
             Player.OpenShelter();
             Hud.openBaseCityAbout();

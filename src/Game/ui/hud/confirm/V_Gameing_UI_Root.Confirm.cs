@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
         _confirmation = null;
         twiceOkBg.Active = false;
         Audio_Util.Play("ui_click");
-        Registry.gb_is_change_scene_ing = false;
+        Registry.IsSceneChanging = false;
     }
 
     /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>

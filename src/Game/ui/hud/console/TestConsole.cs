@@ -39,7 +39,7 @@ public static class TestConsole
         ["ying_jiu_exp"] = value => Account.getYingJiuExp(value),
         ["b_level"] = _ => Account.baseCityLevelLevelUp(),
         ["live_key"] = value => Add(ref Account.curLiveKeyCount, value, SaveUtil.saveLiveAbout),
-        ["f_day"] = _ => Add(ref Account.curForstOpenDay, 1, SaveUtil.saveForstInfo),
+        ["f_day"] = _ => Add(ref Account.ForestDay, 1, SaveUtil.saveForstInfo),
         ["guild_point"] = GuildData.addContribution,
         ["s_npc_1"] = _ => Player.achieveListObj.check_Achieve_get_s_survivor("people_nv_wang"),
         ["s_npc_2"] = _ => Player.achieveListObj.check_Achieve_get_s_survivor("people_marlo"),

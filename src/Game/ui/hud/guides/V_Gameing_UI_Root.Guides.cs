@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
         if (Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
             GuideToSword();
         GuideToBomb();
-        if (Player.isOpenCamp)
+        if (Player.KnowsCamp)
             GuideToStones();
         guide_for_pet.Active = Player.petListObj.petArr[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
     {
         if (
             Registry.allMonsterList.Exists(static monster =>
-                monster is { IsRunning: true, isDead: false, isOpenAi: true }
+                monster is { IsRunning: true, isDead: false, ActsByItself: true }
             )
         )
             _teachesFrom = Clock.RealNow + BreathSeconds;
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root
     private void GuideToBomb()
     {
         guide_for_make.Active =
-            !Player.isOpenCamp
+            !Player.KnowsCamp
             && Player.getCurMapId() == MapOfBombGuide
             && isRoadBlocked
             && v_Gameing_UI_Root_3.btnM.Parent!.Active
@@ -139,27 +139,27 @@ public partial class V_Gameing_UI_Root
 
     private void GuideToStones()
     {
-        if (Player.isOpenBaseCity || !Player.itemListObj.itemList.Exists(IsSpareStone))
+        if (Player.OwnsShelter || !Player.itemListObj.itemList.Exists(IsSpareStone))
         {
             guide_for_bag.Active = guide_for_wp_1.Active = guide_for_stone_add.Active = false;
             foreach (var mark in guide_for_eq_arr)
                 mark.Active = false;
             return;
         }
-        guide_for_wp_1.Active = Player.normalWeaponListObj.curWeaponObj is { itemObj.hasStone: null };
+        guide_for_wp_1.Active = Player.normalWeaponListObj.curWeaponObj is { itemObj.FirstStone: null };
         bool lacksStone = guide_for_wp_1.Active;
         for (int slot = 0; slot < guide_for_eq_arr.Length; slot++)
         {
-            guide_for_eq_arr[slot].Active = Player.normalEquipListObj.equipArr[slot] is { itemObj.hasStone: null };
+            guide_for_eq_arr[slot].Active = Player.normalEquipListObj.equipArr[slot] is { itemObj.FirstStone: null };
             lacksStone |= guide_for_eq_arr[slot].Active;
         }
         guide_for_bag.Active = lacksStone;
         if (!lacksStone || !itemInfoMain.Active)
             return;
-        guide_for_stone_add.Active = Registry.ItemOnCard is { is_equip_ing: true, hasStone: null };
+        guide_for_stone_add.Active = Registry.ItemOnCard is { is_equip_ing: true, FirstStone: null };
         guide_for_stone_add_btn.Active = guide_for_stone_add.Active && v_Gameing_UI_Root_3.stoneListMain.Active;
 
         static bool IsSpareStone(CollectObj item) =>
-            item.baseData.type == ItemKind.Stone && item.count > item.myStoneHasByUseCount;
+            item.baseData.type == ItemKind.Stone && item.count > item.TimesStoneSocketed;
     }
 }

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
     private bool GuideToGrowth(CollectObj pet)
     {
         guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
-        bool isGuided = Player.isOpenBaseCity && Player.curLevel <= LastLevelOfGrowthGuide;
+        bool isGuided = Player.OwnsShelter && Player.curLevel <= LastLevelOfGrowthGuide;
         var pets = Player.petListObj;
         bool breaks =
             isGuided

@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
         openHealBar();
         bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.IsInSurvival;
         btnCharge.Active = btnPowerRank.Active = sells;
-        btnGuaJi.Active = btnFuncJump.Active = btnPowerUp.Active = sells && Player.isOpenBaseCity;
+        btnGuaJi.Active = btnFuncJump.Active = btnPowerUp.Active = sells && Player.OwnsShelter;
         btnGuaJiAlertPoint.Active = false;
         _idleRewardMarked = default;
         MarkIdleReward();
@@ -131,8 +131,8 @@ public partial class V_Gameing_UI_Root
     public void ShowEventKeys(int map)
     {
         bool isHome = IsOwnHub(map),
-            hasEvents = isHome && Player.isOpenBaseCity;
-        passBtn.Active = isHome && Player.isOpenCamp;
+            hasEvents = isHome && Player.OwnsShelter;
+        passBtn.Active = isHome && Player.KnowsCamp;
         if (passBtn.Active)
             MyHttpUtil.TakeUpSeason();
         v_Day_7_Sys.btnDay7Btn.Active = hasEvents && Registry.ServerDay <= ServerWeek.Second.LastDay;
@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The player is where the keys of events stand at the top.</summary>
     public static bool HasEventKeys =>
-        Registry.playerObj is { isOpenBaseCity: true } player && IsOwnHub(player.getCurMapId());
+        Registry.playerObj is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
 
     private static bool IsOwnHub(int map) => MapId.IsHub(map) && !Registry.IsVisiting;
 

@@ -30,9 +30,9 @@ public partial class V_Gameing_UI_Root
         Player.useItemForBag(item);
         if (Registry.IsInSurvival)
             return true; // no quick key serves what is found there
-        updateQBtn(Player.Q_item);
-        updateFoodKeyBtn(Player.FOOD_KEY_item);
-        updateWaterKeyBtn(Player.WATER_KEY_item);
+        updateQBtn(Player.HealingItem);
+        updateFoodKeyBtn(Player.ChosenFood);
+        updateWaterKeyBtn(Player.ChosenDrink);
         return true;
     }
 

@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
         for (int slot = 0; slot < Player.Weapons.weaponArr.Length; slot++)
             WeaponKey(slot).Active = Player.Weapons.weaponArr[slot] != null;
         UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or they would stay away, since the challenge isn't quite over
-        updateQBtn(Player.Q_item);
+        updateQBtn(Player.HealingItem);
         ShowMealKeys(areShown: true);
         btnBarClose.Active = false;
     }
@@ -138,8 +138,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A key with nothing on it stays away.</summary>
     private void ShowMealKeys(bool areShown)
     {
-        updateFoodKeyBtn(areShown ? Player.FOOD_KEY_item : null);
-        updateWaterKeyBtn(areShown ? Player.WATER_KEY_item : null);
+        updateFoodKeyBtn(areShown ? Player.ChosenFood : null);
+        updateWaterKeyBtn(areShown ? Player.ChosenDrink : null);
     }
 
     private void WireControls()

@@ -88,15 +88,15 @@ public partial class V_Gameing_UI_Root
             return;
         if (Registry.IsInSurvival)
             HealInSurvival();
-        else if (Player.Q_item == null)
+        else if (Player.HealingItem == null)
             showErrTxt(LangUtil.getStr("药品已耗尽"));
-        else if (Consume(Player.Q_item, isOutsideBag: true))
+        else if (Consume(Player.HealingItem, isOutsideBag: true))
             World.Interface.Motions.Gain(Q_icon);
     }
 
-    public void useFoodKey() => EatByKey(Player.FOOD_KEY_item, UI_FOOD_icon, "食物已耗尽");
+    public void useFoodKey() => EatByKey(Player.ChosenFood, UI_FOOD_icon, "食物已耗尽");
 
-    public void useWaterKey() => EatByKey(Player.WATER_KEY_item, UI_WATER_icon, "饮用水已耗尽");
+    public void useWaterKey() => EatByKey(Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
     public void setCurUseWeapon(int num)
     {

@@ -233,8 +233,8 @@ public partial class V_Gameing_UI_Root
     private float WaitOf(int skill) =>
         skill switch
         {
-            HeroSkill.FirstTool or HeroSkill.SecondTool => DeviceOf(skill)?.myBodyToolBase?.cd ?? 0,
-            HeroSkill.Kit => DeviceOf(skill)?.myKitBase?.cd ?? 0,
+            HeroSkill.FirstTool or HeroSkill.SecondTool => DeviceOf(skill)?.BodyToolRecord?.cd ?? 0,
+            HeroSkill.Kit => DeviceOf(skill)?.KitRecord?.cd ?? 0,
             _ => SkillStrength.WaitOf(skill, skill_base_list[skill - 1].value1_float, Player.talentListObj),
         };
 

@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
             campRefusal
         );
         var home = uiPauseGoToBaseCityBtn;
-        bool hasHome = Registry.playerObj!.isOpenBaseCity;
+        bool hasHome = Registry.playerObj!.OwnsShelter;
         home.Refuses = false; // so that the key knows its look while it is lit
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;

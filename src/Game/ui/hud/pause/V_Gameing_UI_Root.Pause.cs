@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     public void openPause(SceneObject? btn = null)
     {
         if (
-            Registry.gb_is_change_scene_ing
+            Registry.IsSceneChanging
             || Clock.Now < Registry.PauseOpensAt
             || Registry.InControl == Guide.Scene
             || Registry.isGameOver

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
     {
         Registry.MiniGameScene = mapName;
         Hero.loadNewMapReset();
-        Hero.box.Tag = "Untagged";
+        Hero.Feet.Tag = "Untagged";
         Registry.isChangeMapIng = true;
         Registry.PauseOpensAt = Clock.Now + PauseWaitsSeconds;
         Registry.InControl = Guide.Scene;

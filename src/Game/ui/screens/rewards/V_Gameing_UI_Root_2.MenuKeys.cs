@@ -24,5 +24,5 @@ public partial class V_Gameing_UI_Root_2
 
     private void OfferPetKey() =>
         UI_PET_BTN.Object.Parent!.Active =
-            SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || Registry.playerObj!.isOpenCamp;
+            SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || Registry.playerObj!.KnowsCamp;
 }

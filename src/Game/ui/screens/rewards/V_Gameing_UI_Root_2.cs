@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     /// <summary>Those beside the bag's key, after a start and when he comes back from the islands.</summary>
     public void ShowBadgesThatWait()
     {
-        if (Registry.playerObj!.isOpenBaseCity && SaveUtil.checkHasMail())
+        if (Registry.playerObj!.OwnsShelter && SaveUtil.checkHasMail())
             showMailMini();
         MarkWaitingAchievements();
     }
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             return;
         checkJiXianBattleTime();
         checkLiveBossBattleTime();
-        if (updateDelayTip.Comes(Clock) && Registry.playerObj!.isOpenBaseCity)
+        if (updateDelayTip.Comes(Clock) && Registry.playerObj!.OwnsShelter)
             Announce.To(static () => Registry.RewardWindows!.TickDispatch());
     }
 }

@@ -21,5 +21,5 @@ public partial class V_Gameing_UI_Root_3
             Announce.To(initMake);
     }
 
-    private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.playerObj!.isOpenCamp;
+    private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.playerObj!.KnowsCamp;
 }

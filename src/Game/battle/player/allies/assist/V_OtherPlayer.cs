@@ -24,7 +24,7 @@ public class V_OtherPlayer : FightingAlly
     protected override float ShockWaveSize => 0.3f;
 
     /// <summary>Into the mine he comes as he stood at its entrance, which may be beyond the walls of a gallery.</summary>
-    private bool IsInTheRock => !World.Paths.IsWalkable(box.Position) && World.Paths.IsWalkable(Hero.getFootPos());
+    private bool IsInTheRock => !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Hero.getFootPos());
 
     [TemplateName]
     public static string TemplateOf([Tried("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
@@ -64,8 +64,8 @@ public class V_OtherPlayer : FightingAlly
 
     public void reCheckDir()
     {
-        if (curFollowTar != null)
-            Face(AimPoint.X <= blood.Position.X ? V_Monster.Left : V_Monster.Right);
+        if (Target != null)
+            Face(AimPoint.X <= Middle.Position.X ? V_Monster.Left : V_Monster.Right);
     }
 
     public override void attackNow()

@@ -37,7 +37,7 @@ public class V_Follower : Walker
         if (!RunsOut(ref checkFarFromTip, period: 1) || !IsLeftBehind)
             return;
         disableAi();
-        Position = Hero.box.Position + BesideThePlayer;
+        Position = Hero.Feet.Position + BesideThePlayer;
         enableAi();
     }
 }

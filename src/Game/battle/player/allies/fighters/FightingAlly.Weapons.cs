@@ -18,7 +18,7 @@ public abstract partial class FightingAlly
     public float castByHurtTime;
 
     /// <summary>Without a target, what he has begun goes towards the player.</summary>
-    protected Vector2 AimPoint => (curFollowTar is { IsAlive: true } ? curFollowTar.blood! : Hero.blood).Position;
+    protected Vector2 AimPoint => (Target is { IsAlive: true } ? Target.Middle! : Hero.Middle).Position;
 
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 
@@ -89,11 +89,11 @@ public abstract partial class FightingAlly
         if (UltimatePool.spawn(template)?.Get<V_Bullet>() is not { } bullet)
             return null;
         bullet.Position = from;
-        (bullet.Shooter, bullet.isEqGroupIceArrow) = (Id, isIce);
+        (bullet.Shooter, bullet.IsIceBolt) = (Id, isIce);
         if (look != null)
             bullet.TakeLook(look.Shot, look.Hit);
         bullet.shoot(way);
-        bullet.ComeFrom(blood.Position);
+        bullet.ComeFrom(Middle.Position);
         return bullet;
     }
 
@@ -105,8 +105,8 @@ public abstract partial class FightingAlly
 
     protected void ShowOnHim(SceneObject template, float size)
     {
-        if (Bursts.Play(template, box.Position)?.Get<Effect>() is { } effect)
-            (effect.On, effect.Size) = (box, size);
+        if (Bursts.Play(template, Feet.Position)?.Get<Effect>() is { } effect)
+            (effect.On, effect.Size) = (Feet, size);
     }
 
     private void FinishReload()

@@ -10,6 +10,7 @@ public abstract partial class FightingAlly : Walker
 
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
+    public ref SceneObject Middle => ref blood;
 
     /// <summary>His bar is there twice, since the second must run from the left while he is mirrored.</summary>
     public Sprite hpBarSp,
@@ -19,6 +20,7 @@ public abstract partial class FightingAlly : Walker
 
     /// <summary>Whom he is after.</summary>
     public SortLiveUtil? curFollowTar;
+    public ref SortLiveUtil? Target => ref curFollowTar;
 
     /// <summary>How near to him he goes.</summary>
     public float attackRange;
@@ -46,7 +48,7 @@ public abstract partial class FightingAlly : Walker
 
     public virtual void resetAnyVer() => v_Player_Follower_Normal.reset();
 
-    public Vector2 getFootPos() => box.Position;
+    public Vector2 getFootPos() => Feet.Position;
 
     public void updateHpBar()
     {
@@ -87,7 +89,7 @@ public abstract partial class FightingAlly : Walker
         BreakOffAttack();
         playIdleAnimForAi();
         Position = place;
-        curFollowTar = null;
+        Target = null;
         updateAnimForStatus();
     }
 
@@ -103,7 +105,7 @@ public abstract partial class FightingAlly : Walker
         const float Speed = 1.6f;
         if (IsStiff || !HidesHero)
             return;
-        var feet = box.Position;
+        var feet = Feet.Position;
         var step = new Vector2((feet.X < Hero.getFootPos().X ? -Speed : Speed) * Clock.Delta, 0);
         if (step.X * pathAgent.Direction.X >= 0 && World.Paths.IsWalkable(feet + step))
             Position += step;

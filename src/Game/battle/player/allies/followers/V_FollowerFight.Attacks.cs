@@ -122,7 +122,7 @@ public partial class V_FollowerFight
 
     private void ShootAt(Vector2 point)
     {
-        var start = V_Bullet.StartOf(blood.Position, getShootPos());
+        var start = V_Bullet.StartOf(Middle.Position, getShootPos());
         if (Launch(Bullet, start, point - start) is not { } bullet)
             return;
         bullet.SureCritical = nextShootMustBaoJi || SureCriticals > 0;
@@ -143,18 +143,18 @@ public partial class V_FollowerFight
     private void LooseBurst()
     {
         nearCountForEqGroup = 0;
-        var aim = curFollowTar?.vDestroy != null ? AllyTargets.PlaceOf(curFollowTar) : AimPoint;
+        var aim = Target?.vDestroy != null ? AllyTargets.PlaceOf(Target) : AimPoint;
         for (int i = 0; i < BoltsOfBurst; i++)
-            After(FirstBoltSeconds + i * BoltGapSeconds, () => LooseIceBolt(aim - blood.Position));
+            After(FirstBoltSeconds + i * BoltGapSeconds, () => LooseIceBolt(aim - Middle.Position));
     }
 
     private void LooseRing()
     {
         shootCountForEqGroup = 0;
-        float aim = Facing.DegreesOf(AimPoint - blood.Position);
+        float aim = Facing.DegreesOf(AimPoint - Middle.Position);
         for (int i = 0; i < BoltsOfRing; i++)
             LooseIceBolt(Facing.WayAt(aim + i * 360f / BoltsOfRing));
     }
 
-    private void LooseIceBolt(Vector2 way) => Launch(Hero.bulletJianPb, blood.Position, way, isIce: true);
+    private void LooseIceBolt(Vector2 way) => Launch(Hero.bulletJianPb, Middle.Position, way, isIce: true);
 }

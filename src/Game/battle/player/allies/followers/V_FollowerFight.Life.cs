@@ -16,7 +16,7 @@ public partial class V_FollowerFight
     public void CheckHealMy()
     {
         var player = Registry.playerObj!;
-        if (Stats.curHp >= Stats.maxHp * HealsBelowShare || player.Q_item is not { } medicine)
+        if (Stats.curHp >= Stats.maxHp * HealsBelowShare || player.HealingItem is not { } medicine)
             return;
         ShowHealing();
         Stats.castBaseAndEffect(ItemEffect.Heal, medicine.baseData.value1, isShown: true);

@@ -38,9 +38,9 @@ public partial class V_FollowerFight
     /// <summary>Turns him to his target.</summary>
     public void reCheckDir()
     {
-        if (curFollowTar is not { IsAlive: true })
+        if (Target is not { IsAlive: true })
             return;
-        var way = curFollowTar.box!.Position - box.Position;
+        var way = Target.Feet!.Position - Feet.Position;
         Face(way.X <= 0 ? V_Monster.Left : V_Monster.Right);
         curImgUpDir = way.Y <= 0 ? Down : Up;
     }

@@ -91,18 +91,18 @@ public partial class V_FollowerFight
     public void chongfeng_atk_ready()
     {
         reCheckDir();
-        chongfeng_tar_pos = curFollowTar is { IsAlive: true } ? AllyTargets.PlaceOf(curFollowTar) : Hero.getFootPos();
+        chongfeng_tar_pos = Target is { IsAlive: true } ? AllyTargets.PlaceOf(Target) : Hero.getFootPos();
     }
 
     public void chong_feng_now()
     {
-        var end = World.Paths.LastWalkable(box.Position, chongfeng_tar_pos);
+        var end = World.Paths.LastWalkable(Feet.Position, chongfeng_tar_pos);
         World.Tweens.Move(Object, end, ChargeSeconds).Ease(Ease.Linear);
         Arm(skill_chong_feng_boss_skill_one_ball, curCastFollowerSkill!.talentBase.value1_float);
         skill_chong_feng_box.Enabled = true;
         Audio_Util.Play("shield_monster_chong_ci", Object);
         if (Registry.ShowsEffects)
-            World.Effects.Play("follower_charge", on: box);
+            World.Effects.Play("follower_charge", on: Feet);
     }
 
     public void EnableSkillNearAttackBox(float damage_rate)

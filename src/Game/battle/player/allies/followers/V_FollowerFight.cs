@@ -74,9 +74,9 @@ public partial class V_FollowerFight : FightingAlly
     /// <summary>One who stands for long may have been put off the ground.</summary>
     private void WatchProgress()
     {
-        if (box.Position != lastPos)
+        if (Feet.Position != lastPos)
         {
-            (lastPos, lagTime) = (box.Position, 0);
+            (lastPos, lagTime) = (Feet.Position, 0);
             return;
         }
         float before = lagTime;

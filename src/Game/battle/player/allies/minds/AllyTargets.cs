@@ -15,7 +15,7 @@ public static class AllyTargets
         Nearest(Registry.PropsInReach, feet, FarthestBreakable, static near => IsWorthBreaking(near.vDestroy));
 
     /// <summary>Where one walks to strike it.</summary>
-    public static Vector2 PlaceOf(SortLiveUtil target) => (target.vDestroy?.way_point ?? target.box!).Position;
+    public static Vector2 PlaceOf(SortLiveUtil target) => (target.vDestroy?.way_point ?? target.Feet!).Position;
 
     private static bool IsWorthBreaking(V_Destroy? thing) =>
         thing is { prefab_Name: not (Thing.car or Thing.foodCar or Thing.train or Thing.sell_ticket) }
@@ -37,7 +37,7 @@ public static class AllyTargets
                 all.RemoveAt(i--);
                 continue;
             }
-            float distance = Vector2.Distance(near.box!.Position, feet);
+            float distance = Vector2.Distance(near.Feet!.Position, feet);
             if (distance < reach && near.IsRunning && counts(near))
                 (nearest, reach) = (near, distance);
         }

@@ -17,8 +17,8 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
 
     protected void Choose(SortLiveUtil? target)
     {
-        lastHasTar = Me.curFollowTar != null;
-        Me.curFollowTar = target;
+        lastHasTar = Me.Target != null;
+        Me.Target = target;
     }
 
     protected TaskStatus Chase(SortLiveUtil target, float reach)

@@ -15,9 +15,9 @@ public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
             Rest();
             return TaskStatus.Running;
         }
-        var feet = Me.box.Position;
+        var feet = Me.Feet.Position;
         Choose(IsAtHome ? null : AllyTargets.NearestMonster(feet) ?? AllyTargets.NearestBreakable(feet));
-        if (Me.curFollowTar is { } target)
+        if (Me.Target is { } target)
         {
             UpdateSpeed(Pace(ChasingSpeed));
             return Chase(target, Me.attackRange + (Me.canCastSkill214 ? RunUpOfCharge : 0));

@@ -36,7 +36,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     {
         if (!Me.HidesHero)
             return null;
-        var (hero, feet) = (HerosFeet, Me.box.Position);
+        var (hero, feet) = (HerosFeet, Me.Feet.Position);
         float side = feet.X < hero.X ? -AtHisSide : AtHisSide;
         foreach (float x in (ReadOnlySpan<float>)[side, -side])
         {

@@ -15,8 +15,8 @@ public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
         }
         float bonus = SpeedOfBonus * Me.otherPlayerObj.curMoveSpeedUpRate;
         UpdateSpeed(Me.is_move_slowing ? speed * SlowedShare : speed + bonus);
-        Choose(IsAllStill ? null : AllyTargets.NearestMonster(Me.box.Position));
-        if (Me.curFollowTar is { } target)
+        Choose(IsAllStill ? null : AllyTargets.NearestMonster(Me.Feet.Position));
+        if (Me.Target is { } target)
             return Chase(target, Me.attackRange + (Registry.isInWorldBoss ? FurtherAgainstWorldBoss : 0));
         if (!Me.isAi && !IsAllStill)
             return GoBack(near: 1, far: 2.9f);

@@ -29,7 +29,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             Me.is_show_pet ? StrollingSpeed
             : followsTheGirl ? SpeedBehindTheGirl
             : SpeedBehindOthers;
-        pet5InitPos ??= Me.box.Position;
+        pet5InitPos ??= Me.Feet.Position;
         base.OnStart();
     }
 

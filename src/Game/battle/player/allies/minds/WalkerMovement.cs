@@ -29,14 +29,14 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
             Me.playIdleAnimForAi();
     }
 
-    protected float DistanceTo(Vector2 place) => Vector2.Distance(Me.box.Position, place);
+    protected float DistanceTo(Vector2 place) => Vector2.Distance(Me.Feet.Position, place);
 
     protected void WalkTo(Vector2 goal) => SetDestination(goal, asksAtOnce: false, _arrived);
 
     protected void Rest()
     {
         Stop();
-        prevDestination = Me.box.Position; // or he would never set out for the same place again
+        prevDestination = Me.Feet.Position; // or he would never set out for the same place again
         Me.playIdleAnimForAi();
     }
 }

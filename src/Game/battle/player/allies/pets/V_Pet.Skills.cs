@@ -52,7 +52,7 @@ public partial class V_Pet
     }
 
     /// <summary>The shine follows the pet without hanging below it, so its pool keeps it when the pet is changed.</summary>
-    public void openSkillShine() => Bursts.Play(Registry.petCastSkillShine, box.Position)?.Get<Effect>().On = box;
+    public void openSkillShine() => Bursts.Play(Registry.petCastSkillShine, Feet.Position)?.Get<Effect>().On = Feet;
 
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.pet_star > 0 ? skill.cd * CooldownWithStars : skill.cd;
@@ -84,11 +84,7 @@ public partial class V_Pet
     private static BuffObj BuffOf(GDEPetSkillRootData skill) => new(skill.buff, skill.value2);
 
     private static bool IsHeroHampered() =>
-        Registry.IsSlowed
-        || Registry.IsFrozen
-        || Registry.IsStunned
-        || Registry.IsInWeb
-        || HerosBody.has_get_zu_zhou_ing;
+        Registry.IsSlowed || Registry.IsFrozen || Registry.IsStunned || Registry.IsInWeb || HerosBody.IsCursed;
 
     private static bool Free(int buffKind, Action endStatus)
     {
@@ -108,11 +104,11 @@ public partial class V_Pet
     {
         for (int i = 0; i < Registry.MonstersInReach?.Count; i++)
         {
-            if (PlainMonster(i) is not { isDefIng: true } monster)
+            if (PlainMonster(i) is not { IsGuarding: true } monster)
                 continue;
             monster.def_back_over();
             monster.TimesGuarded = AllGuards;
-            World.Effects.Play("pet_guard_break", on: monster.blood);
+            World.Effects.Play("pet_guard_break", on: monster.Middle);
         }
     }
 
@@ -124,7 +120,7 @@ public partial class V_Pet
         {
             if (PlainMonster(i) is not { } monster)
                 continue;
-            if (Vector2.Distance(monster.box.Position, box.Position) >= AfflictionReach)
+            if (Vector2.Distance(monster.Feet.Position, Feet.Position) >= AfflictionReach)
                 break;
             if (!IsMeantFor(skill.type, monster))
                 continue;

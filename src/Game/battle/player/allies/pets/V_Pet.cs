@@ -112,7 +112,7 @@ public partial class V_Pet : Walker
             return;
         }
         pickTime += Clock.Delta;
-        if (pickTime < GivesUpAfterSeconds && Vector2.Distance(tarItem.Position, box.Position) <= FarthestFetch)
+        if (pickTime < GivesUpAfterSeconds && Vector2.Distance(tarItem.Position, Feet.Position) <= FarthestFetch)
             return;
         Registry.FloorItems?.Remove(tarItem);
         tarItem = null;
@@ -120,7 +120,7 @@ public partial class V_Pet : Walker
 
     private void TellName()
     {
-        if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.fromToPlayer(box.Position) >= NameDistance)
+        if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.fromToPlayer(Feet.Position) >= NameDistance)
             return;
         checkShowNameTip = NameRestSeconds;
         Registry.vGameingUIRoot?.showAlertTxt(petShowName, isWhite: true);

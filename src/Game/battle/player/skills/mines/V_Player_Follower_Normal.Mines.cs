@@ -21,9 +21,9 @@ public partial class V_Player_Follower_Normal
         bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
         var damage = MineDamage(damage_rate);
         if (hasTalents)
-            damage.damage = RoundUp.WithBonus(damage.damage, Player.coreListObj.skill_di_lei_damage_up_rate);
+            damage.damage = RoundUp.WithBonus(damage.damage, Player.coreListObj.MineDamageBonus);
 
-        var place = (v_Monster?.box ?? box).Position + BelowTheFeet;
+        var place = (v_Monster?.Feet ?? box).Position + BelowTheFeet;
         LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = v_Monster != null;
         if (isPair)
             LayMine(place + Aside, damage, hasTalents);

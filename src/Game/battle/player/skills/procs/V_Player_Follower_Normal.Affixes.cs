@@ -23,8 +23,8 @@ public partial class V_Player_Follower_Normal
 
     public void RollAffixes(CollectObj? item, Vector2 pos, V_Monster? monster)
     {
-        checkCastSkillByAttack(item?.hasSuperEpicBase1, pos, monster);
-        checkCastSkillByAttack(item?.hasSuperEpicBase2, pos, monster);
+        checkCastSkillByAttack(item?.SuperAffix1, pos, monster);
+        checkCastSkillByAttack(item?.SuperAffix2, pos, monster);
     }
 
     public void checkCastSkillByAttack(GDEEquipEpicRootData? affix, Vector2 pos, V_Monster? v_Monster)

@@ -17,14 +17,14 @@ public partial class V_Player_Follower_Normal
 
     public void RollStones(CollectObj? item, V_Monster? monster)
     {
-        checkCastSkillByStone(item?.hasStone, monster);
-        checkCastSkillByStone(item?.hasStone_2, monster);
+        checkCastSkillByStone(item?.FirstStone, monster);
+        checkCastSkillByStone(item?.SecondStone, monster);
     }
 
     public void checkCastSkillByStone(CollectObj? stone, V_Monster? v_Monster)
     {
         nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * LevelsAsBeginner;
-        if (stone?.myStoneBase is not { } record || Clock.Now < nextCanFireByStoneTime)
+        if (stone?.StoneRecord is not { } record || Clock.Now < nextCanFireByStoneTime)
             return;
         if (World.Chance.Next() <= BeginnersLuck + record.value1_float && CastStone(record, v_Monster))
             nextCanFireByStoneTime = Clock.Now + nextCanFireByStoneSkip;
@@ -58,7 +58,7 @@ public partial class V_Player_Follower_Normal
                 return true;
             case StoneKind.Smoke when monster != null:
                 var smoke = Registry.playerViewJs!.player_smoke_ball_pb;
-                SkillCasts.Cast(smoke, monster.box.Position, caster: OwnId, damage: null, AllyBox.Smoke);
+                SkillCasts.Cast(smoke, monster.Feet.Position, caster: OwnId, damage: null, AllyBox.Smoke);
                 return true;
             default:
                 return false;
@@ -69,10 +69,10 @@ public partial class V_Player_Follower_Normal
     private void StickBombTo(V_Monster monster)
     {
         Audio_Util.Play(FuseSound, Object);
-        var bomb = Bursts.Play(Registry.ReadyCharge, monster.blood.Position, state: "ready_boom_2s");
+        var bomb = Bursts.Play(Registry.ReadyCharge, monster.Middle.Position, state: "ready_boom_2s");
         if (bomb?.Get<Effect>() is { } picture)
         {
-            picture.On = monster.blood;
+            picture.On = monster.Middle;
             picture.After(FuseSeconds, () => picture.On = null); // its next user may want it to lie still
         }
         WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound, Object));
@@ -94,6 +94,6 @@ public partial class V_Player_Follower_Normal
         Audio_Util.Play(FuseSound, Object);
         Audio_Util.Play("oil_dead", Object);
         var blast = Registry.playerViewJs!.player_boom_ball_pb;
-        SkillCasts.Cast(blast, monster.box.Position, caster: OwnId, SkillCasts.Share(shareOfAttack: 1, getCurAtk()));
+        SkillCasts.Cast(blast, monster.Feet.Position, caster: OwnId, SkillCasts.Share(shareOfAttack: 1, getCurAtk()));
     }
 }

@@ -35,13 +35,13 @@ public partial class V_Player
         Audio_Util.Play("bt_skill_dian_ju");
         var damage = ToolDamage(tool);
         for (int idx = 1; idx <= Saws; idx++)
-            castOneDianJu(damage, idx, tool.myBodyToolBase!.value1_ps);
+            castOneDianJu(damage, idx, tool.BodyToolRecord!.value1_ps);
     }
 
     /// <param name="idx">Its place in the circle, from 1.</param>
     public void castOneDianJu(DamageObj damageObj, int idx, float liveTime)
     {
-        if (SkillCasts.Cast(player_dian_ju_pb, blood.Position, FighterId.Player, damageObj) is not { } saw)
+        if (SkillCasts.Cast(player_dian_ju_pb, Middle.Position, FighterId.Player, damageObj) is not { } saw)
             return;
         saw.Object.Get<Dian_Ju_Rotate>().init(idx);
         SkillCasts.LetLive(saw.Object, liveTime);
@@ -51,14 +51,14 @@ public partial class V_Player
     {
         Audio_Util.Play("bt_skill_foot_fire");
         TrailFireWith(tool);
-        After(tool.myBodyToolBase!.value1_ps, () => TrailFireWith(tool: null));
+        After(tool.BodyToolRecord!.value1_ps, () => TrailFireWith(tool: null));
     }
 
     public void openSkillPaoTai(CollectObj tool)
     {
         Audio_Util.Play("bt_skill_fort");
         SkillCasts
-            .Lay(player_pao_tai_pb, box.Position + TurretPlace)
+            .Lay(player_pao_tai_pb, Feet.Position + TurretPlace)
             ?.Get<bt_Skill_Pao_Tai>()
             .init(tool, ToolDamage(tool));
     }
@@ -66,9 +66,9 @@ public partial class V_Player
     public void openSkillXianJing(CollectObj tool)
     {
         Audio_Util.Play("bt_skill_xian_jing");
-        if (SkillCasts.Lay(player_xian_jing_pb, box.Position) is not { } trap)
+        if (SkillCasts.Lay(player_xian_jing_pb, Feet.Position) is not { } trap)
             return;
-        SkillCasts.LetLive(trap, tool.myBodyToolBase!.value1_ps);
+        SkillCasts.LetLive(trap, tool.BodyToolRecord!.value1_ps);
         var cutting = trap.Child("bt_Skill_Xian_Jing_atk_box")!.Get<boss_skill_one_ball>();
         SkillCasts.Arm(cutting, FighterId.Player, ToolDamage(tool));
         var stunning = trap.Child("bt_Skill_Xian_Jing_control_box")!.Get<boss_skill_one_ball>();
@@ -83,5 +83,5 @@ public partial class V_Player
         curAllFloorFire.Clear();
     }
 
-    private static DamageObj ToolDamage(CollectObj tool) => SkillCasts.Share(tool.myBodyToolBase!.value1, Stats.Attack);
+    private static DamageObj ToolDamage(CollectObj tool) => SkillCasts.Share(tool.BodyToolRecord!.value1, Stats.Attack);
 }

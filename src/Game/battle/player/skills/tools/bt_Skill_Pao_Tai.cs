@@ -33,14 +33,14 @@ public class bt_Skill_Pao_Tai : Component
 
     public Figure anim => sp;
 
-    private Vector2 Aim => (curAtkTar!.blood ?? curAtkTar.Object).Position;
+    private Vector2 Aim => (curAtkTar!.Middle ?? curAtkTar.Object).Position;
 
     public void init(CollectObj tool, DamageObj damageObj)
     {
         if (initScale == 0)
             initScale = Object.LocalScale.X;
         bulletDamageObj = damageObj;
-        delayLiveTip = tool.myBodyToolBase!.value1_ps;
+        delayLiveTip = tool.BodyToolRecord!.value1_ps;
         attacking = isFadeOut = false;
         anim.Play("idle", from: 0);
         sp.Tint = Colour.White;

@@ -192,7 +192,7 @@ public class Map_1300_Event : PlayerZone
         Hud.map_time_label.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
-        int seconds = (int)(Clock.Now - Registry.RewardWindows!.ji_xian_battle_time);
+        int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitRunSince);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.sysObj!);
         Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds));

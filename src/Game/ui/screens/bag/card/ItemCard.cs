@@ -136,10 +136,10 @@ public sealed class ItemCard : Component
     /// <summary>Nothing for a blade, or for anything but a weapon.</summary>
     public void ShowGun(CollectObj item, CollectObj? worn)
     {
-        if (item.baseData.type != ItemKind.Weapon || item.hasEquipBase is not { type: not EquipType.Melee } record)
+        if (item.baseData.type != ItemKind.Weapon || item.EquipRecord is not { type: not EquipType.Melee } record)
             return;
         gun.Object.Active = true;
-        gun.Show(record, worn?.hasEquipBase);
+        gun.Show(record, worn?.EquipRecord);
     }
 
     public void Write(IEnumerable<ItemLine> more) => _written.AddRange(more);
@@ -147,7 +147,7 @@ public sealed class ItemCard : Component
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
         setKey.Active = true;
-        setName.Text = piece.eqGroupRoot!.name;
+        setName.Text = piece.GearSetRecord!.name;
         setHint.Active = playerLevel < LevelWithoutSetHint;
         for (int i = 0; i < lamps.Length; i++)
         {

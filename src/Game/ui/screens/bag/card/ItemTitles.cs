@@ -28,7 +28,7 @@ public static class ItemTitles
         if (item.baseData.type == ItemKind.Stone)
             name = LangUtil.getStr("配件-") + name + Util.getStarStrByLv(item.stone_break_lv);
         else if (namesSet && item.isHasEqGroup())
-            name = $"{item.eqGroupRoot!.name}·{name}";
+            name = $"{item.GearSetRecord!.name}·{name}";
         return step > 0 ? $"{name}+{step}" : name;
     }
 
@@ -53,9 +53,9 @@ public static class ItemTitles
     public static int? LevelOf(CollectObj item) =>
         item.baseData.type switch
         {
-            ItemKind.Weapon or ItemKind.Equipment => item.hasEquipBase!.level,
-            ItemKind.BodyTool => item.myBodyToolBase!.level,
-            ItemKind.Kit => item.myKitBase!.level,
+            ItemKind.Weapon or ItemKind.Equipment => item.EquipRecord!.level,
+            ItemKind.BodyTool => item.BodyToolRecord!.level,
+            ItemKind.Kit => item.KitRecord!.level,
             ItemKind.MechPart => item.MechPartLevel,
             ItemKind.Wing => item.wing_level,
             _ => null,
@@ -64,7 +64,7 @@ public static class ItemTitles
     public static string Level(CollectObj item) => LevelOf(item) is { } level ? ItemSlot.Level(level) : "";
 
     public static string Description(CollectObj item) =>
-        LangUtil.getStr(item.baseData.type == ItemKind.Stone ? item.myStoneBase!.desc_more : item.baseData.desc);
+        LangUtil.getStr(item.baseData.type == ItemKind.Stone ? item.StoneRecord!.desc_more : item.baseData.desc);
 
     /// <summary>The description, in the colour of its rarity where the kind is worth it.</summary>
     public static void Describe(Label label, CollectObj item, Colour otherwise)
@@ -79,9 +79,9 @@ public static class ItemTitles
     public static string Sort(CollectObj item) =>
         item.baseData.type switch
         {
-            ItemKind.Weapon when item.hasEquipBase is { type: not EquipType.Melee } gun =>
+            ItemKind.Weapon when item.EquipRecord is { type: not EquipType.Melee } gun =>
                 $"{Place(gun.type)} · {Ammunition(item, gun.use_bullet_type)}",
-            ItemKind.Weapon or ItemKind.Equipment => Place(item.hasEquipBase!.type),
+            ItemKind.Weapon or ItemKind.Equipment => Place(item.EquipRecord!.type),
             ItemKind.Healing => "药品",
             ItemKind.Food => "食物",
             ItemKind.Water => "饮品",

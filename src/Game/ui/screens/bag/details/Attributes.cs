@@ -55,9 +55,9 @@ public static class Attributes
     public static AttributeLine[] Of(JiJiaListObj mech) =>
         [
             new("机甲"),
-            new("抵御暗属性，对暗属性敌人伤害减免:", mech.skill_ji_jia_dark_damage_up_rate),
-            new("克制暗属性，降低敌人暗属性防御:", mech.skill_ji_jia_dark_def_up_rate),
-            new("变身机甲形态后普通攻击伤害提升:", mech.skill_ji_jia_normal_damage_up_rate),
-            new("变身机甲形态后弹幕伤害提升:", mech.skill_ji_jia_bullet_damage_up_rate),
+            new("抵御暗属性，对暗属性敌人伤害减免:", mech.ShieldFromDark),
+            new("克制暗属性，降低敌人暗属性防御:", mech.PierceOfDark),
+            new("变身机甲形态后普通攻击伤害提升:", mech.BlowDamageBonus),
+            new("变身机甲形态后弹幕伤害提升:", mech.BulletDamageBonus),
         ];
 }

@@ -20,7 +20,7 @@ public sealed partial class ItemOffer
         : _view.PlayerLevel >= Consts.stone_2_blank_open_level ? 2
         : 1;
 
-    public bool HasGemSockets => KnowsGems && CanBeSet(isWingReady: _item.myWingHasByUse);
+    public bool HasGemSockets => KnowsGems && CanBeSet(isWingReady: _item.IsWingFitted);
 
     public bool HasGemSet =>
         KnowsGems
@@ -39,10 +39,10 @@ public sealed partial class ItemOffer
 
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
-        && (IsTrialSword || _view.PlayerLevel >= _item.hasEquipBase?.level + GearRebuild.Levels);
+        && (IsTrialSword || _view.PlayerLevel >= _item.EquipRecord?.level + GearRebuild.Levels);
 
     private bool IsTrialSword =>
-        _item.hasEquipBase is { sub_type: WeaponFamily.TorchLightSword, level: LevelOfTrialSword };
+        _item.EquipRecord is { sub_type: WeaponFamily.TorchLightSword, level: LevelOfTrialSword };
 
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.rock_open_level;
 
@@ -61,7 +61,7 @@ public sealed partial class ItemOffer
 
     private void OfferForSockets()
     {
-        Offer(CardKey.BreakFirstStone, when: StoneSockets >= 1 && _item.hasStone?.baseData.rarity == Rarity.Pink);
-        Offer(CardKey.BreakSecondStone, when: StoneSockets >= 2 && _item.hasStone_2?.baseData.rarity == Rarity.Pink);
+        Offer(CardKey.BreakFirstStone, when: StoneSockets >= 1 && _item.FirstStone?.baseData.rarity == Rarity.Pink);
+        Offer(CardKey.BreakSecondStone, when: StoneSockets >= 2 && _item.SecondStone?.baseData.rarity == Rarity.Pink);
     }
 }

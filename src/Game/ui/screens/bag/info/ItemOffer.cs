@@ -71,7 +71,7 @@ public sealed partial class ItemOffer
                 break;
             case ItemKind.Stone:
                 Offer(RarityOf == Rarity.Pink ? CardKey.BreakStone : CardKey.MergeStones);
-                Offer(CardKey.Dismantle, when: RarityOf == Rarity.Pink && _item.myStoneHasByUseCount == 0);
+                Offer(CardKey.Dismantle, when: RarityOf == Rarity.Pink && _item.TimesStoneSocketed == 0);
                 break;
             case ItemKind.Gem:
                 Offer(CardKey.MergeGems, when: _view.PlayerLevel >= Consts.rock_open_level);
@@ -81,11 +81,11 @@ public sealed partial class ItemOffer
                 break;
             case ItemKind.BodyTool:
                 Offer(CardKey.RaiseTool);
-                OfferFitting(_item.myBodyToolHasByUse, _item.myBodyToolExp, CardKey.FitTool, CardKey.RemoveTool);
+                OfferFitting(_item.IsBodyToolFitted, _item.myBodyToolExp, CardKey.FitTool, CardKey.RemoveTool);
                 break;
             case ItemKind.Kit:
                 Offer(CardKey.RaiseKit);
-                OfferFitting(_item.myKitHasByUse, _item.myKitExp, CardKey.FitKit, CardKey.RemoveKit);
+                OfferFitting(_item.IsKitFitted, _item.myKitExp, CardKey.FitKit, CardKey.RemoveKit);
                 break;
             case ItemKind.Core:
                 OfferCore();
@@ -131,7 +131,7 @@ public sealed partial class ItemOffer
 
     private void OfferWearing()
     {
-        int needed = _item.hasEquipBase!.level;
+        int needed = _item.EquipRecord!.level;
         bool isForFollower = _view.FollowerLevel != null;
         if ((_view.FollowerLevel ?? _view.PlayerLevel) >= needed || (_view.IsSurvival && !isForFollower))
             OfferUse("装 备");
@@ -177,7 +177,7 @@ public sealed partial class ItemOffer
     private void OfferCore()
     {
         bool isPink = RarityOf == Rarity.Pink,
-            isFitted = _item.myCoreHasByUse;
+            isFitted = _item.IsCoreFitted;
         Offer(CardKey.BreakCore, when: isPink);
         if (!_view.IsCoreWindow)
         {
@@ -194,7 +194,7 @@ public sealed partial class ItemOffer
     private void OfferWing()
     {
         Offer(_view.IsWingList ? CardKey.RaiseWing : CardKey.GoToWings);
-        if (_item.myWingHasByUse)
+        if (_item.IsWingFitted)
             return;
         Offer(CardKey.Dismantle);
         OfferLock(from: Rarity.Orange);

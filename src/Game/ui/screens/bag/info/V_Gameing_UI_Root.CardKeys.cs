@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
 
         itemAlertPoint.Active = item.IsUnidentified || Registry.ChosenCell is { new_icon.Active: true };
         itemInfoEqMakeBtnAlertPoint.Active = offer.IsRebuildDue;
-        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.myBodyToolHasByUse && Registry.HasFoodForTools;
+        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.IsBodyToolFitted && Registry.HasFoodForTools;
         if (item.baseData.type == ItemKind.Pet)
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
         else if (offer.ShowsStep)

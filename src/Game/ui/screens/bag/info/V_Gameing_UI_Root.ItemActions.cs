@@ -99,9 +99,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Fits the core of the chosen row, or takes off the one that was tapped in its slot.</summary>
     public void itemInfoUseCoreBtnClick(SceneObject? btn = null)
     {
-        if (Registry.FittedCoreOnCard is { myCoreHasByUse: true } fitted && fitted == ShownItem)
+        if (Registry.FittedCoreOnCard is { IsCoreFitted: true } fitted && fitted == ShownItem)
             RemoveCore(fitted);
-        else if (!ShownItem.myCoreHasByUse)
+        else if (!ShownItem.IsCoreFitted)
             Registry.ChosenCore?.useThisCore();
     }
 
@@ -109,9 +109,9 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoStoneBreakBtnClick(SceneObject? btn) => BreakStone(ShownItem);
 
-    public void itemInfoStoneBreakBtnMiniClick(SceneObject? btn) => BreakStone(ShownItem.hasStone);
+    public void itemInfoStoneBreakBtnMiniClick(SceneObject? btn) => BreakStone(ShownItem.FirstStone);
 
-    public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) => BreakStone(ShownItem.hasStone_2);
+    public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) => BreakStone(ShownItem.SecondStone);
 
     public void itemInfoStoneLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(FeatureKind.StoneMerge);
 
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
             { baseData.rarity: Rarity.Orange, orange_bad_rate: > 0 and < Consts.const_orange_bad_middle_rate }
         )
             Announce.Toast("残次品无法进行改造", seconds: 3);
-        else if (ShownItem.hasEquipBase!.level >= tooHigh)
+        else if (ShownItem.EquipRecord!.level >= tooHigh)
             Announce.Toast(LangUtil.getStr("{0}级及以上装备暂未开放改造", $"{tooHigh}"), seconds: 3);
         else
         {

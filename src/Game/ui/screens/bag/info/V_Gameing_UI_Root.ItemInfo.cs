@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
             UI_BagItem.Choose(uiBagItemJs);
         var view = ViewOf(item, showType);
         var offer = new ItemOffer(item, view);
-        if (view.IsCoreWindow && item.myCoreHasByUse)
+        if (view.IsCoreWindow && item.IsCoreFitted)
             Registry.FittedCoreOnCard = item;
 
         itemCard.Begin(item, NameOnCard(item, view.Break), "x" + item.FreeCount);
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
             IsOwn = showType != ItemView.OtherPlayers,
             HasCell = Registry.ChosenCell != null,
             IsSurvival = Registry.IsInSurvival,
-            HasShelter = Player.isOpenBaseCity,
+            HasShelter = Player.OwnsShelter,
             IsStoreRoom = v_Gameing_UI_Root_2.is_view_sotre_room_now,
             IsCoreWindow = v_Core_Sys_UI.uiCoreMain is { Active: true },
             IsWingList = v_Player_Skin_UI.player_wing_list_main.Active,
@@ -192,10 +192,12 @@ public partial class V_Gameing_UI_Root
             itemCard.ShowStep("[i]进阶阶数 {0}>[i]", view.Break!.curLevel);
         if (offer.HasGemSet)
             itemCard.ShowGemSet(offer.HasGemSockets ? ItemCard.GemSetColour(item) : Colour.FromBytes(200, 200, 200));
-        bool takesStones = Player.isOpenCamp && Sockets.HasSpareFor(item, ItemKind.Stone),
+        bool takesStones = Player.KnowsCamp && Sockets.HasSpareFor(item, ItemKind.Stone),
             takesGems = offer.HasGemSockets && Sockets.HasSpareFor(item, ItemKind.Gem);
         for (int i = 0; i < offer.StoneSockets; i++)
-            itemCard.stones[i].Show(i == 0 ? item.hasStone : item.hasStone_2, "配件", !view.IsStoreRoom, takesStones);
+            itemCard
+                .stones[i]
+                .Show(i == 0 ? item.FirstStone : item.SecondStone, "配件", !view.IsStoreRoom, takesStones);
         for (int i = 0; offer.HasGemSockets && i < itemCard.gems.Length; i++)
             itemCard.gems[i].Show(item.getOneRockByIdx(i), "晶石", !view.IsStoreRoom, takesGems);
     }

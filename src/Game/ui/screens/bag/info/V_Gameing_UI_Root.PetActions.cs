@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsVisiting)
             return "在他人避难所无法操作";
-        if (!Player.isOpenBaseCity)
+        if (!Player.OwnsShelter)
             return "尚未抵达避难所，无法展示";
         if (pet.baseData.rarity < Rarity.Purple)
             return "紫色及以上品质可展示在避难所";

@@ -36,7 +36,7 @@ public static partial class ItemLines
         item.baseData.type switch
         {
             ItemKind.Wing => WingGifts(item.baseData),
-            ItemKind.MechPart => Present(item.hasJiJiaBase1, item.hasJiJiaBase2, item.hasJiJiaBase3)
+            ItemKind.MechPart => Present(item.AddOn1, item.AddOn2, item.AddOn3)
                 .Select(addOn => new ItemLine(addOn.desc, Gold)),
             _ => Affixes(item),
         };
@@ -107,6 +107,6 @@ public static partial class ItemLines
     }
 
     private static IEnumerable<ItemLine> Stones(CollectObj item) =>
-        Present(item.hasStone, item.hasStone_2)
-            .Select(stone => new ItemLine(stone.myStoneBase!.desc, Consts.const_stone_p_txt_color));
+        Present(item.FirstStone, item.SecondStone)
+            .Select(stone => new ItemLine(stone.StoneRecord!.desc, Consts.const_stone_p_txt_color));
 }

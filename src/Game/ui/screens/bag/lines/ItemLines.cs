@@ -73,14 +73,14 @@ public static partial class ItemLines
 
     /// <summary>Its own effect, then those of the cores that it has absorbed.</summary>
     public static IEnumerable<ItemLine> Core(CollectObj core) =>
-        Present(core.hasCoreBase1, core.hasCoreBase2, core.hasCoreBase3, core.hasCoreBase4)
+        Present(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
             .Select(absorbed => new ItemLine(absorbed.desc, Gold))
-            .Prepend(new(core.myCoreBase!.desc, Legendary));
+            .Prepend(new(core.CoreRecord!.desc, Legendary));
 
     public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)
     {
         int absorbed = rarity < Rarity.Blue ? 0 : Math.Max(1, rarity - Rarity.Purple);
-        return Present(new(core.myCoreBase!.desc, Promised), Promise("额外获得{0}个核心属性", absorbed, Advanced));
+        return Present(new(core.CoreRecord!.desc, Promised), Promise("额外获得{0}个核心属性", absorbed, Advanced));
     }
 
     /// <summary>What a gem gives the piece that it is set in, and a pink one also the wearer.</summary>
@@ -155,7 +155,7 @@ public static partial class ItemLines
         select star <= awake ? new ItemLine(text + "（已激活）", Legendary) : new(text + "（未激活）", Asleep);
 
     private static IEnumerable<ItemLine> Affixes(CollectObj item) =>
-        Present(item.hasEpicBase1, item.hasEpicBase2, item.hasEpicBase3, item.hasSuperEpicBase1, item.hasSuperEpicBase2)
+        Present(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
             .Select(affix => new ItemLine(affix.desc, affix.type >= PlayerObj.FirstSuperKind ? Legendary : Advanced));
 
     private static ItemLine PetSkill(GDEPetSkillRootData skill)
@@ -172,7 +172,7 @@ public static partial class ItemLines
         if (step < 1)
             return null;
         // A kit counts as the tool with the same number
-        string bonus = (tool.myBodyToolBase ?? tool.myKitBase)!.type switch
+        string bonus = (tool.BodyToolRecord ?? tool.KitRecord)!.type switch
         {
             BodyToolKind.FloorFire => "突破属性: 攻击+" + ClacUtil.getBodyToolAtkByBreak(step, rarity),
             BodyToolKind.Turret or BodyToolKind.Trap => "突破属性: 防御+"

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
     public void showBodyToolP(CollectObj collectObj, GDEItemRootData? record, int infoType)
     {
         var card = CardOf(infoType);
-        card.ShowEffects((collectObj.myBodyToolBase ?? collectObj.myKitBase)!);
+        card.ShowEffects((collectObj.BodyToolRecord ?? collectObj.KitRecord)!);
         card.Write(
             infoType == InfoType.AnyPiece
                 ? ItemLines.AnyTool(collectObj, (record ?? collectObj.baseData).rarity)

@@ -32,7 +32,7 @@ public static class Wearer
 
     /// <summary>The piece that is worn where this one belongs.</summary>
     public static CollectObj? InPlaceOf(CollectObj item) =>
-        item.hasEquipBase?.type switch
+        item.EquipRecord?.type switch
         {
             _ when item.baseData.type == ItemKind.Pet => null,
             < EquipType.Clothes when Follower is { } follower => follower.curWeaponObj?.itemObj,
@@ -55,9 +55,9 @@ public static class Wearer
     /// An orange piece that has turned out badly must also be as strong: most are weaker than the level below.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
-        worn?.hasEquipBase == null
+        worn?.EquipRecord == null
         || (
-            worn.hasEquipBase.level < item.hasEquipBase!.level
+            worn.EquipRecord.level < item.EquipRecord!.level
             && item.baseData.rarity >= worn.baseData.rarity
             && (item.orange_bad_rate <= 0 || Worth(item) >= Worth(worn))
         );
@@ -65,12 +65,12 @@ public static class Wearer
     /// <summary>Also the plain piece that outdoes a rare one of long ago. Weapons of two families can't be compared by their values.</summary>
     public static bool IsStronger(CollectObj item, CollectObj? worn) =>
         IsBetter(item, worn)
-        || (item.hasEquipBase!.sub_type == worn!.hasEquipBase!.sub_type && Worth(item) > Worth(worn));
+        || (item.EquipRecord!.sub_type == worn!.EquipRecord!.sub_type && Worth(item) > Worth(worn));
 
     /// <summary>A gun for which the player has not one round. Followers never run dry.</summary>
     public static bool LacksRounds(CollectObj item)
     {
-        if (Follower != null || item.hasEquipBase is not { use_bullet_type: > 0 } gun)
+        if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)
             return false;
         var player = Registry.playerObj!;
         var bag = Registry.IsInSurvival ? player.playerLiveItemListObj.itemList : player.itemListObj.itemList;

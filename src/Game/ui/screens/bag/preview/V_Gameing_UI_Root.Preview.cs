@@ -152,13 +152,13 @@ public partial class V_Gameing_UI_Root
 
     private void ShowOthersSockets(CollectObj item)
     {
-        baseItemCard.stones[0].Show(item.hasStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        baseItemCard.stones[1].Show(item.hasStone_2, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        baseItemCard.stones[0].Show(item.FirstStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
+        baseItemCard.stones[1].Show(item.SecondStone, emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
         for (int i = 0; i < baseItemCard.gems.Length; i++)
             baseItemCard
                 .gems[i]
                 .Show(item.getOneRockByIdx(i), emptyCaption: "", takesTaps: false, alertsWhenEmpty: false);
-        bool hasFullSet = item.baseData.rarity >= Rarity.Orange && !item.hasRockList.Contains(null);
+        bool hasFullSet = item.baseData.rarity >= Rarity.Orange && !item.Gems.Contains(null);
         if (hasFullSet || item.baseData.type == ItemKind.Pet)
             baseItemCard.ShowGemSet(ItemCard.GemSetColour(item));
     }

@@ -27,7 +27,7 @@ public static class SheetRules
     /// <summary>In the order of the sheet's labels.</summary>
     public static (string Title, string Value)[] Values(PlayerObj player) =>
         [
-            ("战力:", $"{player.basePower}"),
+            ("战力:", $"{player.PowerRating}"),
             ("防御:", $"{player.Defence}"),
             ("闪避:", Rate(player.DodgeRate)),
             ("命中:", "+" + Rate(player.HitRate)),

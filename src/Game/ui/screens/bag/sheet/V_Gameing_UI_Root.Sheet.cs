@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Root
             Player.curLevel >= LevelOfBreakGuide
             && breaks is { curExp: <= 0, curLevel: <= 0 }
             && Owned(ItemKey.GearAdvance) >= StonesOfBreakGuide;
-        if (SheetRules.IsOutgrown(Player.curLevel, weapon.hasEquipBase!.level, weapon.hasEquipBase.sub_type))
+        if (SheetRules.IsOutgrown(Player.curLevel, weapon.EquipRecord!.level, weapon.EquipRecord.sub_type))
             showEquipNewIcon(EquipType.Melee);
     }
 
@@ -186,8 +186,8 @@ public partial class V_Gameing_UI_Root
             }
             var breaks = Player.eqBreakListObj.getEqBreakByItem(piece);
             PLAYER_EQ_ARR[i].Show(piece, breaks?.getEqBreakRarity() ?? Rarity.White, SheetRules.Step(breaks));
-            if (SheetRules.IsOutgrown(Player.curLevel, piece.hasEquipBase!.level))
-                showEquipNewIcon(piece.hasEquipBase.type);
+            if (SheetRules.IsOutgrown(Player.curLevel, piece.EquipRecord!.level))
+                showEquipNewIcon(piece.EquipRecord.type);
         }
     }
 

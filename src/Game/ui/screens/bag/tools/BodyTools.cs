@@ -14,13 +14,13 @@ public sealed class BodyTools : Gadgets
     public override IReadOnlyList<int> Caps => Consts.body_tool_lv_top_arr;
     public override IReadOnlyList<int> Copies => Consts.body_tool_break_m_count_arr;
 
-    public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.myBodyToolBase!;
+    public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.BodyToolRecord!;
 
     public override int ExpOf(CollectObj gadget) => gadget.myBodyToolExp;
 
     public override int StepOf(CollectObj gadget) => gadget.body_tool_step;
 
-    public override bool IsFitted(CollectObj gadget) => gadget.myBodyToolHasByUse;
+    public override bool IsFitted(CollectObj gadget) => gadget.IsBodyToolFitted;
 
     public override int HighestLevel(int rarity) =>
         rarity switch
@@ -56,7 +56,7 @@ public sealed class BodyTools : Gadgets
     }
 
     public static string BreakBonus(CollectObj tool, int step) =>
-        tool.myBodyToolBase!.type switch
+        tool.BodyToolRecord!.type switch
         {
             BodyToolKind.Saw => $"生命: +{ClacUtil.getBodyToolHpByBreak(step, tool.baseData.rarity)}",
             BodyToolKind.FloorFire => $"攻击: +{ClacUtil.getBodyToolAtkByBreak(step, tool.baseData.rarity)}",
@@ -65,7 +65,7 @@ public sealed class BodyTools : Gadgets
 
     private static string[] Lines(CollectObj tool, int damageDecimals)
     {
-        var level = tool.myBodyToolBase!;
+        var level = tool.BodyToolRecord!;
         var (skill, ward, wardDecimals) = tool.baseData.subType switch
         {
             BodyToolKind.Saw => ("电锯伤害{0}%，持续{1}秒", "总部+{0}%抗暴，-{1}%暴伤", 0),

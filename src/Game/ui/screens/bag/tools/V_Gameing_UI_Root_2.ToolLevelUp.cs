@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root_2
     {
         var (rules, tool) = (BodyTools.Rules, _raisedTool);
         int offered = getCurBodyToolGiveExp(),
-            level = tool.myBodyToolBase!.level,
+            level = tool.BodyToolRecord!.level,
             cap = Math.Min(rules.Caps[tool.body_tool_step], getBodyToolLvMaxByRarity(tool.baseData.rarity));
         var reach = rules.Climb(tool, offered);
         ItemSlot.Show(bodyTool_level_up_over_rarity, bodyTool_level_up_over_icon, tool);
@@ -208,7 +208,7 @@ public partial class V_Gameing_UI_Root_2
     {
         var hud = Registry.vGameingUIRoot!;
         Registry.ChosenCell?.updateInfo();
-        if (_raisedTool.myBodyToolHasByUse)
+        if (_raisedTool.IsBodyToolFitted)
         {
             Registry.playerObj!.RecountAll();
             hud.updatePlayerInfo();

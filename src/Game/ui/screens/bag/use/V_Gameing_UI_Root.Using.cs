@@ -91,9 +91,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Medicine that the game has chosen gives way to a better one; what the player has chosen stays.</summary>
     private static bool IsOnQuickKey(CollectObj item) =>
-        item == Player.FOOD_KEY_item
-        || item == Player.WATER_KEY_item
-        || (item == Player.Q_item && Player.isHasHandSetQ);
+        item == Player.ChosenFood || item == Player.ChosenDrink || (item == Player.HealingItem && Player.isHasHandSetQ);
 
     private void PutOnQuickKey()
     {
@@ -106,16 +104,16 @@ public partial class V_Gameing_UI_Root
         switch (item.baseData.type)
         {
             case ItemKind.Healing:
-                updateQBtn(Player.Q_item = item);
+                updateQBtn(Player.HealingItem = item);
                 Player.isHasHandSetQ = true;
                 SaveUtil.saveQuickQKey();
                 break;
             case ItemKind.Food:
-                updateFoodKeyBtn(Player.FOOD_KEY_item = item);
+                updateFoodKeyBtn(Player.ChosenFood = item);
                 SaveUtil.saveQuickFoodKey();
                 break;
             case ItemKind.Water:
-                updateWaterKeyBtn(Player.WATER_KEY_item = item);
+                updateWaterKeyBtn(Player.ChosenDrink = item);
                 SaveUtil.saveQuickWaterKey();
                 break;
         }

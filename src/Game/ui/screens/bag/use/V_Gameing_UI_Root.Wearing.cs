@@ -31,10 +31,10 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The gear of a follower must suit the player's level, too.</summary>
     private static bool IsTooHigh(CollectObj gear) =>
-        Player.curLevel < gear.hasEquipBase!.level && (Wearer.Follower != null || !Registry.IsInSurvival);
+        Player.curLevel < gear.EquipRecord!.level && (Wearer.Follower != null || !Registry.IsInSurvival);
 
     private static string? RefusalToWear(CollectObj gear) =>
-        IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.hasEquipBase!.level}")
+        IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.EquipRecord!.level}")
         : Wearer.Follower == null && IsOutgrownTrial(gear) ? "试用装仅限4级使用"
         : null;
 
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         if (RefusesInFight("战斗中无法更换装置") || !Player.bodyToolListObj.changeOneBodyTool(tool, slot, cell))
             return false;
         if (HeroSkill.FirstTool + slot <= HeroSkill.SecondTool)
-            SkillKeys[HeroSkill.FirstTool + slot].Cool(tool.myBodyToolBase!.cd);
+            SkillKeys[HeroSkill.FirstTool + slot].Cool(tool.BodyToolRecord!.cd);
         ShowPutOn(tool, cell, replaces ? "装置更换成功" : "装置安装成功", seconds: 2);
         return true;
     }
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
         if (RefusesInFight("战斗中无法更换") || !Player.kitService.changeOneKit(kit, slot, cell))
             return false;
         if (slot == 0)
-            SkillKeys[HeroSkill.Kit].Cool(kit.myKitBase!.cd);
+            SkillKeys[HeroSkill.Kit].Cool(kit.KitRecord!.cd);
         ShowPutOn(kit, cell, replaces ? "套件更换成功" : "套件安装成功", seconds: 2);
         return true;
     }

@@ -230,16 +230,16 @@ public partial class V_First_Charge_UI
             shines[i].Object.Active = true;
             shines[i].showRed2Shine();
         }
-        var set = contents[0].eqGroupRoot!;
-        int kind = contents[0].eq_group_type;
+        var set = contents[0].GearSetRecord!;
+        int kind = contents[0].GearSet;
         (group == 1 ? eq_group_charge_power_g1 : eq_group_charge_power_g2).Art = ItemPictures.SetPower(kind);
         (group == 1 ? eq_group_charge_badge_g1 : eq_group_charge_badge_g2).Art = ItemPictures.SetPatch(kind);
         ItemSlot.Write(title, LangUtil.getStr(set.name) + tier.Suffix, tier.Rarity);
         foreach (var (label, text) in bonuses.Zip([set.desc1, set.desc2, set.desc3]))
             label.Text = LangUtil.getStr(text);
         var worn = new CollectObj?[hero.Clothes.Length];
-        foreach (var piece in contents.Where(piece => piece.hasEquipBase != null))
-            worn[piece.hasEquipBase!.type - EquipType.Clothes] = piece;
+        foreach (var piece in contents.Where(piece => piece.EquipRecord != null))
+            worn[piece.EquipRecord!.type - EquipType.Clothes] = piece;
         hero.Show(Registry.playerObj!.curSkinId, worn);
     }
 

@@ -60,7 +60,7 @@ public partial class V_Week_Bonus_UI
         {
             bool isShown = theme.Group switch
             {
-                PetWeek => Registry.playerObj!.isOpenBaseCity,
+                PetWeek => Registry.playerObj!.OwnsShelter,
                 PetBreakWeek or MechWeek => true,
                 _ => theme.IsOpen(),
             };

@@ -54,7 +54,7 @@ public sealed class UI_PassQuestItem : Component
         ui_buy_btn.Object.Active = needsPass && isOver && !isTaken;
         ui_get_btn.Object.Active = !isTaken && !ui_buy_btn.Object.Active;
         ui_get_btn.Usable = isOver || leads;
-        ui_get_btn.Refuses = !isOver && !Registry.playerObj!.isOpenBaseCity;
+        ui_get_btn.Refuses = !isOver && !Registry.playerObj!.OwnsShelter;
         ui_get_btn_txt.Text = !isOver && leads ? "前往" : "领取";
         ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(Registry.sysObj!.HasSeasonPass);
         title_icon_1.Active = Row.rariry <= Rarity.White;
@@ -129,7 +129,7 @@ public sealed class UI_PassQuestItem : Component
 
     private void GoThere()
     {
-        if (!Registry.playerObj!.isOpenBaseCity)
+        if (!Registry.playerObj!.OwnsShelter)
         {
             Announce.Toast("抵达避难所后可进行[前往]操作");
             return;

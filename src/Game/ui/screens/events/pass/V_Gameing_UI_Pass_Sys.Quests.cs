@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Pass_Sys
         for (int week = 1; week <= Account.curSeasonWeek; week++)
             MarkWeek(week);
         // Both texts stand in the same place
-        pass_quest_wait.Active = !Registry.playerObj!.isOpenBaseCity && !pass_quest_left_new_icon.Active;
+        pass_quest_wait.Active = !Registry.playerObj!.OwnsShelter && !pass_quest_left_new_icon.Active;
         if (tab_2_new_icon.Active)
             Hud.MarkPassButton();
     }

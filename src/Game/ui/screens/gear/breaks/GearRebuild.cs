@@ -109,9 +109,9 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         if (isOrange && gear.orange_bad_rate != 0)
             gear.orange_bad_rate = OrangeSpread;
         else if (!isOrange && gear.red_bad_rate != 0)
-            gear.red_bad_rate = RedSpread(gear.hasEquipBase!.level);
+            gear.red_bad_rate = RedSpread(gear.EquipRecord!.level);
         gear.baseData = record;
-        gear.hasEquipBase = ClacUtil.ClacTrueEquipBaseData(record.link_key, isOrange && gear.orange_bad_rate != 0);
+        gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(record.link_key, isOrange && gear.orange_bad_rate != 0);
         gear.data_key = Key;
         gear.eq_make_step++;
         gear.updateEquipAllClac();
@@ -120,7 +120,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     /// <summary>A slot keeps the record of its piece. False when none of these holds the piece.</summary>
     private static bool Refit(CollectObj gear, WeaponObj?[] weapons, EquipSlots equipment)
     {
-        var fitted = (gear.baseData.link_key, gear.hasEquipBase!);
+        var fitted = (gear.baseData.link_key, gear.EquipRecord!);
         if (Array.Find(weapons, slot => slot?.itemObj == gear) is { } weapon)
             (weapon.data_key, weapon.baseData) = fitted;
         else if (Array.Find(equipment.equipArr, slot => slot?.itemObj == gear) is { } piece)

@@ -15,7 +15,7 @@ public sealed record GearSet(CollectObj?[] Pieces)
         var pieces = new CollectObj?[Slots];
         foreach (var (slot, piece) in worn.Take(Slots).Index())
         {
-            if (piece != null && piece.isHasEqGroup() && piece.eq_group_type == item.eq_group_type)
+            if (piece != null && piece.isHasEqGroup() && piece.GearSet == item.GearSet)
                 pieces[slot] = piece;
         }
         return new(pieces);

@@ -30,11 +30,11 @@ public partial class V_Eq_Break_UI
     /// <param name="type"><see cref="ItemView.Own"/>, also for a preview, or <see cref="ItemView.OtherPlayers"/>.</param>
     public void openEqGroup(CollectObj item, int type)
     {
-        if (item.eqGroupRoot is not { } record || !SetDoor.Open())
+        if (item.GearSetRecord is not { } record || !SetDoor.Open())
             return;
         bool isOwn = type == ItemView.Own;
         var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.ShelterWindows!.curOhterPlayerEqList);
-        eq_group_power.Art = ItemPictures.SetPower(item.eq_group_type);
+        eq_group_power.Art = ItemPictures.SetPower(item.GearSet);
         eq_group_title.Text = record.name + "·套装属性:";
         string[] bonuses = [record.desc1, record.desc2, record.desc3];
         foreach (var (index, text) in eq_group_bonus_texts.Index())
@@ -45,7 +45,7 @@ public partial class V_Eq_Break_UI
         }
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)
-            shown[item.hasEquipBase!.type - EquipType.Clothes] = item;
+            shown[item.EquipRecord!.type - EquipType.Clothes] = item;
         ShowPieces(shown, isOwn ? Player.curSkinId : HeroSkin.NightShift);
     }
 

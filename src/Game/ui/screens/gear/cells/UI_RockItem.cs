@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The cell of crystals that the player owns.</summary>
 public class UI_RockItem : SocketCell
 {
-    protected override int Socketed => collectObj.myRockHasByUseCount;
+    protected override int Socketed => collectObj.TimesGemSocketed;
 
     public override void OnClick()
     {

@@ -5,7 +5,7 @@ public class UI_StoneItem : SocketCell
 {
     public SceneObject[] star_arr;
 
-    protected override int Socketed => collectObj.myStoneHasByUseCount;
+    protected override int Socketed => collectObj.TimesStoneSocketed;
 
     public override void updateInfo()
     {

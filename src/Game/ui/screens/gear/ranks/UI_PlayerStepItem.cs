@@ -74,12 +74,12 @@ public class UI_PlayerStepItem : Component
         claimKey.Refuses = KeyRefusals.Tell(State == ClaimState.Ready && !IsNext ? "先领前面的" : null, order);
         claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
-        goKey.Get<Button>().Refuses = !Registry.playerObj!.isOpenBaseCity || !MapScenes.IsAtHome;
+        goKey.Get<Button>().Refuses = !Registry.playerObj!.OwnsShelter || !MapScenes.IsAtHome;
     }
 
     public void go_btn_click(SceneObject? btn)
     {
-        if (!Registry.playerObj!.isOpenBaseCity)
+        if (!Registry.playerObj!.OwnsShelter)
             Announce.Toast("请先抵达避难所");
         else if (!MapScenes.IsAtHome)
             Announce.Toast("请在避难所或营地前往");

@@ -42,7 +42,7 @@ public static class StoneStars
             StoneKind.Defence => "防御",
             _ => "攻击",
         };
-        var record = stone.myStoneBase!;
+        var record = stone.StoneRecord!;
         return [Change($"提升{word}:", record.value1_float), Change($"角色{word}:", record.value1_ps)];
 
         ValueChange Change(string name, float share) =>
@@ -60,5 +60,5 @@ public static class StoneStars
         return LangUtil.getStr(trait.desc, $"{(int)MathF.Round(trait.value1 * 100)}");
     }
 
-    private static int FreeCopies(CollectObj stack) => Math.Max(0, stack.count - stack.myStoneHasByUseCount);
+    private static int FreeCopies(CollectObj stack) => Math.Max(0, stack.count - stack.TimesStoneSocketed);
 }

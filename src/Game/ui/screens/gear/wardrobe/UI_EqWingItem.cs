@@ -38,7 +38,7 @@ public class UI_EqWingItem : Component
         changeKey.Text = itemObj == null ? "安装" : "更换";
         shown.Active = itemObj != null && itemObj == Registry.playerObj!.wingListObj.curWing;
         showKey.Object.Active = itemObj != null && !shown.Active;
-        hint.Active = itemObj != null && (itemObj.hasStone == null || itemObj.hasRockList[0] == null);
+        hint.Active = itemObj != null && (itemObj.FirstStone == null || itemObj.Gems[0] == null);
         if (itemObj == null)
         {
             slot.Empty();

@@ -31,7 +31,7 @@ public static class StoneMerge
     /// <summary>What it adds to the piece that holds it, and, in pink, to its wearer.</summary>
     public static (string Item, string Wearer) Effects(CollectObj stone)
     {
-        var record = stone.myStoneBase!;
+        var record = stone.StoneRecord!;
         if (stone.baseData.rarity != Rarity.Pink)
             return (record.desc, "");
         string value = stone.baseData.subType switch

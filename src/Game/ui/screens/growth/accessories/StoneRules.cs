@@ -28,11 +28,11 @@ public static class StoneRules
 
     /// <summary>It can be fitted there, and does something.</summary>
     public static bool Suits(CollectObj gear, CollectObj stone) =>
-        Refusal(gear.baseData.type, stone.myStoneBase!.type) == ""
+        Refusal(gear.baseData.type, stone.StoneRecord!.type) == ""
         && (!NeedsWeapon(stone) || gear.baseData.type == ItemKind.Weapon)
-        && Sockets.Helps(gear, StatGrowth.RaisedBy(stone.myStoneBase.type));
+        && Sockets.Helps(gear, StatGrowth.RaisedBy(stone.StoneRecord.type));
 
-    public static bool NeedsWeapon(CollectObj stone) => stone.myStoneBase!.use_in_part == WeaponsOnly;
+    public static bool NeedsWeapon(CollectObj stone) => stone.StoneRecord!.use_in_part == WeaponsOnly;
 
     /// <summary>Takes a stack into those that pay for a star. Each fills as many slots as it has free copies.</summary>
     /// <param name="need">The number of slots, 1 to 3.</param>

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
     private static bool ServesFirstSocket => Registry.StoneSocketToFill == 1;
 
     private static CollectObj? StoneInSocket =>
-        ServesFirstSocket ? Registry.ItemOnCard?.hasStone : Registry.ItemOnCard?.hasStone_2;
+        ServesFirstSocket ? Registry.ItemOnCard?.FirstStone : Registry.ItemOnCard?.SecondStone;
 
     private WindowDoor StoneListDoor => new(stoneListMain, stoneListCloseClick, Door.BackKey, Sound: "ui_open_bag");
 
@@ -75,15 +75,15 @@ public partial class V_Gameing_UI_Root_3
         stone_btn_type = Sockets.ActionOf(showType, StoneInSocket != null);
         ItemSlot.ShowOnCard(stoneRarityBg, stoneIcon, stoneNameLabel, item);
         stoneNameLabel.Text += Util.getStarStrByLv(item.stone_break_lv);
-        stoneInfoLabel.Text = item.myStoneBase!.desc_more;
+        stoneInfoLabel.Text = item.StoneRecord!.desc_more;
         ItemSlot.Stars(stoneStarArr, item.stone_break_lv);
         stoneEpicBtn.Active = rarity == Rarity.Pink;
 
         bool isFitted = stone_btn_type == SocketAction.None,
             goesIn = stone_btn_type is SocketAction.Change or SocketAction.Insert;
-        stoneEquipInfoLabel.Text = goesIn ? StoneRules.Refusal(Sockets.Gear.baseData.type, item.myStoneBase.type) : "";
+        stoneEquipInfoLabel.Text = goesIn ? StoneRules.Refusal(Sockets.Gear.baseData.type, item.StoneRecord.type) : "";
         stoneBtn.Usable = stoneEquipInfoLabel.Text == "";
-        stoneIdleTxt.Text = Sockets.Warning(stone_btn_type, StatGrowth.RaisedBy(item.myStoneBase.type));
+        stoneIdleTxt.Text = Sockets.Warning(stone_btn_type, StatGrowth.RaisedBy(item.StoneRecord.type));
         stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, "安装");
         stoneBtn.Object.Active = !isFitted;
         stoneHasAdd.Active = isFitted;
@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         var old = StoneInSocket;
-        old?.myStoneHasByUseCount -= 1;
+        old?.TimesStoneSocketed -= 1;
         if (ServesFirstSocket)
             gear.addStone(stone);
         else

@@ -15,7 +15,7 @@ public static class CoreStars
 
     /// <summary>The size of its main property with so many stars.</summary>
     public static string Value(CollectObj core, int stars) =>
-        ClacUtil.valToRateTxt(core.myCoreBase!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
+        ClacUtil.valToRateTxt(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
     /// <summary>Each star wakes what a core of one more rarity does: the first is worth a green one.</summary>
     /// <param name="star">From 1.</param>

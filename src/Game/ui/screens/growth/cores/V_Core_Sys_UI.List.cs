@@ -53,7 +53,7 @@ public partial class V_Core_Sys_UI
 
     public void showCoreInfo(CollectObj item, int windowType)
     {
-        GDECoreRootData?[] effects = [item.myCoreBase, item.hasCoreBase1, item.hasCoreBase2, item.hasCoreBase3];
+        GDECoreRootData?[] effects = [item.CoreRecord, item.AbsorbedCore1, item.AbsorbedCore2, item.AbsorbedCore3];
         core_btn_type = windowType;
         ItemSlot.ShowOnCard(coreRarityBg, coreIcon, coreNameLabel, item);
         coreInfoLabel.Text = string.Join('\n', effects.OfType<GDECoreRootData>().Select(effect => effect.desc));

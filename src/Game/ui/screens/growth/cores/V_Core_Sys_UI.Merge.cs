@@ -141,7 +141,7 @@ public partial class V_Core_Sys_UI
     }
 
     private void ShowResult(CollectObj core) =>
-        Core_level_up_bench.Show(core, (core.myCoreBase!.desc, getCoreP(core.baseData.rarity)));
+        Core_level_up_bench.Show(core, (core.CoreRecord!.desc, getCoreP(core.baseData.rarity)));
 
     private void PutForMerge(CollectObj core)
     {

@@ -25,7 +25,7 @@ public partial class V_Core_Sys_UI : Component
     /// <summary>The cores that are in nobody's slots, in the order of the bag.</summary>
     private static IEnumerable<CollectObj> FreeCores =>
         Registry.playerObj!.itemListObj.itemList.Where(item =>
-            item is { baseData.type: ItemKind.Core, myCoreHasByUse: false }
+            item is { baseData.type: ItemKind.Core, IsCoreFitted: false }
         );
 
     /// <summary>Its keys in the bag and the follower's window, and the marks for a draw that waits.</summary>

@@ -51,7 +51,7 @@ public class V_Power_Up_UI : Component
             );
             tab_alert_point_arr[tab - 1].Active = tab != MechTab && Guide.checkAlerPoint(tab);
         }
-        powerTxt.Text = "我的战力: " + Registry.playerObj.basePower;
+        powerTxt.Text = "我的战力: " + Registry.playerObj.PowerRating;
         new Doll(guide_body, guide_clothes).ShowPlayer();
         Registry.vGameingUIRoot!.btnPowerUpAlertPoint.Active = false;
     }

@@ -11,13 +11,13 @@ public sealed class Kits : Gadgets
     public override IReadOnlyList<int> Caps => Consts.kit_lv_top_arr;
     public override IReadOnlyList<int> Copies => Consts.kit_break_m_count_arr;
 
-    public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.myKitBase!;
+    public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.KitRecord!;
 
     public override int ExpOf(CollectObj gadget) => gadget.myKitExp;
 
     public override int StepOf(CollectObj gadget) => gadget.kit_step;
 
-    public override bool IsFitted(CollectObj gadget) => gadget.myKitHasByUse;
+    public override bool IsFitted(CollectObj gadget) => gadget.IsKitFitted;
 
     public override int HighestLevel(int rarity) =>
         rarity switch
@@ -41,7 +41,7 @@ public sealed class Kits : Gadgets
     /// <summary>Its skill, what it wards off in a rescue, and the value that it adds.</summary>
     public static string[] Lines(CollectObj kit)
     {
-        var level = kit.myKitBase!;
+        var level = kit.KitRecord!;
         string strength = Percent(level.value1);
         string skill =
             kit.baseData.subType == KitKind.Giant
@@ -67,7 +67,7 @@ public sealed class Kits : Gadgets
     }
 
     public static string BreakBonus(CollectObj kit, int step) =>
-        kit.myKitBase!.type switch
+        kit.KitRecord!.type switch
         {
             KitKind.Defence => $"攻击: +{ClacUtil.getKitAtkByBreak(step, kit.baseData.rarity)}",
             KitKind.Lightning => $"防御: +{ClacUtil.getKitDefByBreak(step, kit.baseData.rarity)}",

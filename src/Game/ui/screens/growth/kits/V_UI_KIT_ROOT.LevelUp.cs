@@ -139,7 +139,7 @@ public partial class V_UI_KIT_ROOT
     public void updateOverKit()
     {
         int offered = getCurKitGiveExp(),
-            level = _kit.myKitBase!.level,
+            level = _kit.KitRecord!.level,
             cap = Math.Min(Kits.Rules.Caps[_kit.kit_step], getKitLvMaxByRarity(_kit.baseData.rarity));
         var reach = Kits.Rules.Climb(_kit, offered);
         ItemSlot.Show(kit_level_up_over_rarity, kit_level_up_over_icon, _kit);

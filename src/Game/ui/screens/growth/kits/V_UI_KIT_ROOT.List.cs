@@ -32,7 +32,7 @@ public partial class V_UI_KIT_ROOT
     public void showKitInfo(CollectObj item)
     {
         ItemSlot.ShowOnCard(kitRarityBg, kitIcon, kitNameLabel, item);
-        kitInfoLabel.Text = Kits.Rules.IsMaterial(item) ? item.baseData.desc : item.myKitBase!.desc1;
+        kitInfoLabel.Text = Kits.Rules.IsMaterial(item) ? item.baseData.desc : item.KitRecord!.desc1;
         kit_offer_exp_txt.Text = LangUtil.getStr("经验值+{0}", $"{Kits.Rules.Experience([Feed.PortionOf(item)])}");
     }
 

@@ -20,7 +20,7 @@ public partial class V_UI_KIT_ROOT : Component
     private void ShowChangedKit()
     {
         Registry.ChosenCell?.updateInfo();
-        if (_kit.myKitHasByUse)
+        if (_kit.IsKitFitted)
         {
             Player.RecountAll();
             Hud.updatePlayerInfo();

@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_MAP
 
     public void openForst()
     {
-        if (Account.curForstOpenDay == 0)
+        if (Account.ForestDay == 0)
             Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())
             ShowForest();
@@ -78,8 +78,7 @@ public partial class V_Gameing_UI_MAP
             TakeForestReward();
     }
 
-    private static Clearing ClearingOf(int day) =>
-        ForestTrail.StateOf(day, Account.curForstOpenDay, Account.curForstHpArr);
+    private static Clearing ClearingOf(int day) => ForestTrail.StateOf(day, Account.ForestDay, Account.curForstHpArr);
 
     private void TakeForestReward()
     {

@@ -32,6 +32,7 @@ public partial class V_Gameing_UI_Root_2
 
     /// <summary>Game time at which the run began.</summary>
     public float ji_xian_battle_time;
+    public ref float LimitRunSince => ref ji_xian_battle_time;
 
     private WindowDoor LimitDoor =>
         new(
@@ -99,7 +100,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         jiXianCloseBtnClick();
         Registry.vGameingUIRoot!.HideKeysForChallenge();
-        ji_xian_battle_time = Clock.Now;
+        LimitRunSince = Clock.Now;
         LimitChallenge.Begin();
     }
 

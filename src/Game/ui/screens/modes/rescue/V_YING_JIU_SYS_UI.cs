@@ -108,7 +108,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         yingJiuCloseBtnClick();
         Hud.map_time_label.Object.Active = true;
         Hud.map_time_label.Tint = Colour.White;
-        Registry.RewardWindows!.ji_xian_battle_time = Clock.Now;
+        Registry.RewardWindows!.LimitRunSince = Clock.Now;
         RescueMission.Begin(place);
         Audio_Util.Play("event_start");
         Announce.Toast("尽快将幸存者带回医疗帐篷！");

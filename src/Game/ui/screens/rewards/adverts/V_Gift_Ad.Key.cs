@@ -14,7 +14,7 @@ public partial class V_Gift_Ad
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
 
-    private static bool IsOffered => Registry.playerObj is { isOpenBaseCity: true } && !Registry.IsInSurvival;
+    private static bool IsOffered => Registry.playerObj is { OwnsShelter: true } && !Registry.IsInSurvival;
 
     public void showMainBtn()
     {

@@ -36,7 +36,7 @@ public partial class V_Activity_Blessing_UI : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.isOpenBaseCity;
+        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.OwnsShelter;
         oneSecTip = 0;
         Hud.btnTopBarResetPos();
     }

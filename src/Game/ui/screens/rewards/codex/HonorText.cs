@@ -29,8 +29,8 @@ public sealed class HonorText(UI_HonorItem cell)
         _row.type switch
         {
             ItemKind.Pet => PetText(),
-            ItemKind.Core => Thing.myCoreBase!.desc,
-            ItemKind.Stone => Thing.myStoneBase!.desc_more,
+            ItemKind.Core => Thing.CoreRecord!.desc,
+            ItemKind.Stone => Thing.StoneRecord!.desc_more,
             _ => LangUtil.getStr(_row.desc),
         };
 

@@ -15,7 +15,7 @@ public sealed record ArrivalGift(
 
     public static readonly ArrivalGift Camp =
             new(
-                player => player.isOpenCamp,
+                player => player.KnowsCamp,
                 account => ref account.newDayRewardCampHasGet,
                 "stone17_0_3",
                 "stone15_0_3*2",
@@ -24,7 +24,7 @@ public sealed record ArrivalGift(
             ),
         Shelter =
             new(
-                player => player.isOpenBaseCity,
+                player => player.OwnsShelter,
                 account => ref account.newDayRewardBaseCityHasGet,
                 "pet1_0_3",
                 "pet1_0_3*1",

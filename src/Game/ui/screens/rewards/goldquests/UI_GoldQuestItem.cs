@@ -58,7 +58,7 @@ public sealed class UI_GoldQuestItem : Component
             return;
         else if (!AsksForCharge)
             Announce.Toast("尚未完成");
-        else if (!Registry.playerObj!.isOpenCamp)
+        else if (!Registry.playerObj!.KnowsCamp)
             Announce.Toast("抵达营地后开启");
         else
             WayToCharge.Lead();

@@ -131,8 +131,8 @@ public sealed partial class V_Gold_Quest_About : Component
         ReadOnlySpan<bool> areOpen =
         [
             true,
-            player.isOpenBaseCity,
-            player.isOpenBaseCity,
+            player.OwnsShelter,
+            player.OwnsShelter,
             player.curLevel >= Consts.rock_open_level,
             Registry.HasKitUpdate && player.curLevel >= Consts.const_kit_open_level,
             Registry.HasCoreUpdate && player.curLevel >= Consts.const_core_open_level,

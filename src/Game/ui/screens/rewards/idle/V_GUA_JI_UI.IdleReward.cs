@@ -109,8 +109,8 @@ public partial class V_GUA_JI_UI
         Player.itemListObj.Gain(piece, Source);
         if (piece.baseData.rarity >= Rarity.Red)
             MyHttpUtil.submitVornNotice(piece, NoticeKind.ItemGained, "在挂机中获得了");
-        Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.guaJiEqRewardIdx));
-        Account.guaJiEqRewardIdx++;
+        Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.IdleGearStep));
+        Account.IdleGearStep++;
         updateEqReward();
     }
 

@@ -23,8 +23,8 @@ public class UI_MakeItem : RecipeRow
         if (made.data_key == V_Gameing_UI_Root.FirstBomb)
         {
             // The road block that he stands at must notice him anew
-            Registry.playerViewJs!.box.Active = false;
-            Registry.playerViewJs.box.Active = true;
+            Registry.playerViewJs!.Feet.Active = false;
+            Registry.playerViewJs.Feet.Active = true;
         }
         Count(made, count);
         return true;

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void baseCityInfoAddFriendBtnClick(SceneObject? btn)
     {
-        if (!Registry.playerObj!.isOpenCamp)
+        if (!Registry.playerObj!.KnowsCamp)
         {
             Announce.Toast("抵达营地后可以申请好友");
             return;

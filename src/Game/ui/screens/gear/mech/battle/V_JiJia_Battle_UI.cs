@@ -66,8 +66,8 @@ public class V_JiJia_Battle_UI : Component
     private bool _standsAlone;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static float Reduction => Registry.playerObj!.Mech.skill_ji_jia_dark_damage_up_rate;
-    private static float ArmourBreak => Registry.playerObj!.Mech.skill_ji_jia_dark_def_up_rate;
+    private static float Reduction => Registry.playerObj!.Mech.ShieldFromDark;
+    private static float ArmourBreak => Registry.playerObj!.Mech.PierceOfDark;
 
     private TabBar Tabs => new(tabNormal, tabChoose);
 

@@ -29,7 +29,7 @@ public sealed class WingRules : MechGear
 
     public override int StepOf(CollectObj gear) => gear.wing_step;
 
-    public override bool IsFitted(CollectObj gear) => gear.myWingHasByUse;
+    public override bool IsFitted(CollectObj gear) => gear.IsWingFitted;
 
     public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear);
 
