@@ -232,7 +232,7 @@ public partial class CollectObj
         if (orange_bad_rate == NotRolled)
             genOrangeBadRate();
         orange_bad_rate = SizeOfSpread(orange_bad_rate);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, HasOrangeSpread);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: !HasOrangeSpread);
         updateEquipAllClac();
         SaveUtil.SavePlayerItemList();
     }

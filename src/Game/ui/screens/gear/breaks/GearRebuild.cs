@@ -111,7 +111,10 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         else if (!isOrange && gear.red_bad_rate != 0)
             gear.red_bad_rate = RedSpread(gear.EquipRecord!.level);
         gear.baseData = record;
-        gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(record.link_key, isOrange && gear.orange_bad_rate != 0);
+        gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
+            record.link_key,
+            ratesFollowRarity: !isOrange || gear.orange_bad_rate == 0
+        );
         gear.data_key = Key;
         gear.eq_make_step++;
         gear.updateEquipAllClac();
