@@ -19,7 +19,7 @@ public partial class CollectObj
 
     private void MakeGear(bool isNoEpic)
     {
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
         local_key = Util.genItemLocalKey();
         if (baseData.rarity >= Rarity.Purple && baseData.epic1 == Noted.None && !isNoEpic)
         {
@@ -83,7 +83,7 @@ public partial class CollectObj
 
     private void MakeMechPart(bool isNoEpic)
     {
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
         local_key = Util.genItemLocalKey();
         if (!isNoEpic)
             addRandomJiJiaBase(baseData.rarity);

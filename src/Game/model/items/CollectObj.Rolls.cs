@@ -232,7 +232,7 @@ public partial class CollectObj
         if (orange_bad_rate == NotRolled)
             genOrangeBadRate();
         orange_bad_rate = SizeOfSpread(orange_bad_rate);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: !HasOrangeSpread);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
         updateEquipAllClac();
         SaveUtil.SavePlayerItemList();
     }
@@ -258,7 +258,7 @@ public partial class CollectObj
         orange_bad_rate = MathF.Round(spread, 2);
         if (!HasOrangeSpread)
             return;
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: false);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: true);
         updateEquipAllClac();
     }
 }

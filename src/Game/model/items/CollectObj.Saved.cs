@@ -22,7 +22,7 @@ public partial class CollectObj
         saved.ReadList(16, rockEpicIdArr);
         eq_make_step = saved.Int(17);
         GearSet = saved.Int(18);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: !HasOrangeSpread);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
     }
 
     private void ReadPet(SavedRecord saved)
@@ -116,7 +116,7 @@ public partial class CollectObj
         MechPartStep = saved.Int(13);
         isLock = saved.Flag(14);
         hasStoneLocalKey_2 = saved.Link(15);
-        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: !HasOrangeSpread);
+        EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
         myJiJiaExpBase = MechLevel(MechPartLevel).DeepClone();
     }
 

@@ -176,7 +176,7 @@ public partial class CollectObj
                     ReadPet(saved);
                 else
                     MakePet();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
                 break;
             case ItemKind.Stone:
                 if (saved.Count > 2)
@@ -233,7 +233,7 @@ public partial class CollectObj
                     ReadWing(saved);
                 else
                     MakeWing();
-                EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, ratesFollowRarity: true);
+                EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: false);
                 break;
         }
         initEpicP();

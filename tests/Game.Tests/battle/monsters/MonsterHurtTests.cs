@@ -24,7 +24,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [Fact]
     public void A_hit_cuts_a_blow_short_and_knocks_back_but_not_off_the_ground()
     {
-        Target.Position = new(9.4f, 0);
+        World.Camera.Position = Target.Position = new(9.4f, 0);
         var monster = Release("normal", new(9.9f, 0)); // the ground ends at 10
         Assert.True(RunUntil(() => monster.isAttacking, mostSeconds: 2));
 

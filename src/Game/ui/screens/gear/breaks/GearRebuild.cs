@@ -113,7 +113,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         gear.baseData = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            ratesFollowRarity: !isOrange || gear.orange_bad_rate == 0
+            isOrangeBad: isOrange && gear.orange_bad_rate != 0
         );
         gear.data_key = Key;
         gear.eq_make_step++;
