@@ -6,37 +6,37 @@ public static partial class MyGameGolbal
     /// <summary>The server's code for the advert after a death; every rewarded advert is loaded with it. The others are numbered by <see cref="AdvertKind"/>, too.</summary>
     public static string? ad1_code_dead;
 
-    /// <summary>For missions.</summary>
+    /// <summary>The server's code for adverts about the survivors' missions.</summary>
     public static string? ad2_code_survior_quest;
 
-    /// <summary>For special quests.</summary>
+    /// <summary>The server's code for adverts about special quests.</summary>
     public static string? ad3_code_s_quest;
 
-    /// <summary>For the shelter.</summary>
+    /// <summary>The server's code for adverts about the shelter.</summary>
     public static string? ad6_code_base_city;
 
-    /// <summary>For the sweep of a chapter.</summary>
+    /// <summary>The server's code for adverts about the sweep of a chapter.</summary>
     public static string? ad7_code_chapter_rush;
 
-    /// <summary>For the television.</summary>
+    /// <summary>The server's code for adverts on the shelter's television.</summary>
     public static string? ad8_code_tv;
 
-    /// <summary>For gifts.</summary>
+    /// <summary>The server's code for adverts that bring gifts.</summary>
     public static string? ad9_code_gift;
 
-    /// <summary>For the television of a shelter that he visits.</summary>
+    /// <summary>The server's code for adverts on the television of a shelter that the player visits.</summary>
     public static string? ad11_code_visit_tv;
 
-    /// <summary>For the graveyard.</summary>
+    /// <summary>The server's code for adverts about the graveyard.</summary>
     public static string? ad12_code_mu_di;
 
-    /// <summary>For the fight against the day's mutant.</summary>
+    /// <summary>The server's code for adverts about the fight against the day's mutant.</summary>
     public static string? ad13_code_core_battle;
 
-    /// <summary>For the forest.</summary>
+    /// <summary>The server's code for adverts about the forest.</summary>
     public static string? ad14_code_frost;
 
-    /// <summary>For the guild.</summary>
+    /// <summary>The server's code for adverts about the guild.</summary>
     public static string? ad15_code_guild;
 
     /// <summary>Name of the advert being played.</summary>

@@ -21,7 +21,7 @@ public static partial class MyGameGolbal
     /// <summary>The player drives a car.</summary>
     public static bool isDrive;
 
-    /// <summary>A flight event is running.</summary>
+    /// <summary>The bomber is after the player's car, or burns out beside it.</summary>
     public static bool isFlyEventing;
 
     /// <summary>Who has the controls: a <see cref="Guide"/>. More than 0 while it isn't the player alone.</summary>
@@ -39,19 +39,19 @@ public static partial class MyGameGolbal
     /// <summary>The screen shakes: no other shake joins in meanwhile.</summary>
     public static bool gb_nearBoxAttackShanking;
 
-    /// <summary>Blood effects alive.</summary>
+    /// <summary>How many splashes of blood are in the scene.</summary>
     public static int gb_blood_Pb_Count;
 
     /// <summary>A talent makes the next attack critical.</summary>
     public static bool gb_talent_effect_next_attack_must_crtical;
 
-    /// <summary>Search spots in which the player stands.</summary>
+    /// <summary>How many search spots the player stands in.</summary>
     public static int gb_is_in_any_search_area_ing;
 
-    /// <summary>Plots to water in which he stands.</summary>
+    /// <summary>How many plots that want water the player stands in.</summary>
     public static int gb_is_in_any_grow_water_area_ing;
 
-    /// <summary>Plots with bugs in which he stands.</summary>
+    /// <summary>How many plots with bugs the player stands in.</summary>
     public static int gb_is_in_any_grow_bug_area_ing;
 
     /// <summary>The open question that asks yes or no: a <see cref="ConfirmKind"/>.</summary>
@@ -87,10 +87,10 @@ public static partial class MyGameGolbal
     /// <summary>The player is caught in a web.</summary>
     public static bool gb_is_web_ing;
 
-    /// <summary>Game time from which the invincibility effect may trigger again.</summary>
+    /// <summary>Game time from which the affix that makes the player invincible works again.</summary>
     public static float gb_wu_di_cd;
 
-    /// <summary>That effect's cool-down in seconds.</summary>
+    /// <summary>Seconds for which the affix that makes the player invincible rests.</summary>
     public static float gb_wu_di_cd_tip = 5f;
 
     /// <summary>The player's stamina, which pays for journeys and stages.</summary>

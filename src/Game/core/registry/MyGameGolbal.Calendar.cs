@@ -15,16 +15,16 @@ public static partial class MyGameGolbal
     /// <summary>Day of the server: 1 on the day on which it opened.</summary>
     public static int server_open_days;
 
-    /// <summary>The same of its region.</summary>
+    /// <summary>Day of the server's region: 1 on the day on which the region opened.</summary>
     public static int server_region_open_days;
 
     /// <summary>Day of the player: 1 on the day on which he registered.</summary>
     public static int reg_days;
 
-    /// <summary>Server time of the server login reply.</summary>
+    /// <summary>What the server's clock showed when the server last told it.</summary>
     public static DateTime gb_server_time = DateTime.MinValue;
 
-    /// <summary>The running server clock.</summary>
+    /// <summary>The server's clock, as it runs on here.</summary>
     public static DateTime gb_server_time_front = DateTime.MinValue;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -39,7 +39,7 @@ public static partial class MyGameGolbal
     /// <summary>When the holiday event begins.</summary>
     public static DateTime holiday_start_time = DateTime.MinValue;
 
-    /// <summary>When it ends.</summary>
+    /// <summary>When the holiday event ends.</summary>
     public static DateTime holiday_end_time = DateTime.MinValue;
 
     /// <summary>The new-year event is on.</summary>
@@ -48,16 +48,16 @@ public static partial class MyGameGolbal
     /// <summary>When the new-year event begins.</summary>
     public static DateTime newYearActiveStart = DateTime.MinValue;
 
-    /// <summary>When it ends.</summary>
+    /// <summary>When the new-year event ends.</summary>
     public static DateTime newYearActiveEnd = DateTime.MinValue;
 
-    /// <summary>Text of the new-year event.</summary>
+    /// <summary>The new-year event's name, as players read it.</summary>
     public static string? newYearActiveStr;
 
-    /// <summary>Start of the survival mode's chapter calendar.</summary>
+    /// <summary>When the islands of the survival mode began to take turns.</summary>
     public static DateTime live_chapter_start_time = DateTime.MinValue;
 
-    /// <summary>Opening time of the mech battle; also written by the mech battle window and SysObj.</summary>
+    /// <summary>When the mech battle opens to the player, as a text.</summary>
     public static string jijia_battle_open_time = "";
 
     /// <summary>Shown on the login screen while the server is not yet open.</summary>
@@ -72,7 +72,7 @@ public static partial class MyGameGolbal
     /// <summary>The server is considered unreachable: the network-wait veil sets it when it opens; the request layer clears it when a request finishes.</summary>
     public static bool is_http_timed_out;
 
-    /// <summary>Cloud-save downloads left this week ("download_last_count" of the server login reply; lowered after a download).</summary>
+    /// <summary>How often the player may still fetch his save from the server this week.</summary>
     public static int download_last_count = 1;
 
     /// <summary>Unread mail is waiting.</summary>
@@ -81,9 +81,9 @@ public static partial class MyGameGolbal
     /// <summary>The current season.</summary>
     public static SeasonResultData? curSeasonResultData;
 
-    /// <summary>The season after it.</summary>
+    /// <summary>The season after the current one.</summary>
     public static SeasonResultData? nextSeasonResultData;
 
-    /// <summary>Gear level limits by difficulty.</summary>
+    /// <summary>The highest level of gear that falls, by difficulty.</summary>
     public static int[]? difficult_drop_equip_max_level_arr;
 }

@@ -5,13 +5,13 @@ namespace EmberWilds;
 // Counters of the running game
 public static partial class MyGameGolbal
 {
-    /// <summary>What achievements count begins here. Kills by blades; only scripts have a use for them.</summary>
+    /// <summary>Kills by blades. Only scripts use this and the other counts of achievements.</summary>
     public static int Achieve_kill_monster_by_near_count;
 
-    /// <summary>Kills by handguns, likewise.</summary>
+    /// <summary>Kills by handguns.</summary>
     public static int Achieve_kill_monster_by_usp_count;
 
-    /// <summary>Kills by long guns, likewise.</summary>
+    /// <summary>Kills by long guns.</summary>
     public static int Achieve_kill_monster_by_ak_count;
 
     /// <summary>Kills.</summary>
@@ -44,7 +44,7 @@ public static partial class MyGameGolbal
     /// <summary>Kills by critical hits.</summary>
     public static int Achieve_dead_crtical_kill_monster_count;
 
-    /// <summary>Achievements themselves.</summary>
+    /// <summary>Achievements that were reached.</summary>
     public static int Achieve_get_count;
 
     /// <summary>Medicine made.</summary>
@@ -59,7 +59,7 @@ public static partial class MyGameGolbal
     /// <summary>Missions done.</summary>
     public static int Achieve_survior_quest_count;
 
-    /// <summary>The farthest map.</summary>
+    /// <summary>The number of the farthest map that was reached.</summary>
     public static int Achieve_max_map_id;
 
     /// <summary>Survivors rescued.</summary>

@@ -36,10 +36,10 @@ public static partial class MyGameGolbal
     /// <summary>Blood, for scripts.</summary>
     public static SceneObject? blood_1_pb;
 
-    /// <summary>The same.</summary>
+    /// <summary>A second kind of blood, for scripts.</summary>
     public static SceneObject? blood_2_pb;
 
-    /// <summary>The same.</summary>
+    /// <summary>A third kind of blood, for scripts.</summary>
     public static SceneObject? blood_3_pb;
 
     /// <summary>A monster is hit, for scripts.</summary>
@@ -57,10 +57,10 @@ public static partial class MyGameGolbal
     /// <summary>Blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_1_pb;
 
-    /// <summary>The same.</summary>
+    /// <summary>A second kind of blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_2_pb;
 
-    /// <summary>The same.</summary>
+    /// <summary>A third kind of blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_3_pb;
 
     /// <summary>Blood of the hero.</summary>
@@ -99,7 +99,7 @@ public static partial class MyGameGolbal
     /// <summary>A boss's lightning, which strikes a place.</summary>
     public static SceneObject? skill_7_ball_pb;
 
-    /// <summary>The same of an elite.</summary>
+    /// <summary>An elite's lightning, which strikes a place.</summary>
     public static SceneObject? skill_7_little_boos_pb;
 
     /// <summary>A small bolt of lightning from the player's side.</summary>
@@ -144,10 +144,10 @@ public static partial class MyGameGolbal
     /// <summary>A missile that falls from the sky.</summary>
     public static SceneObject? skill_118_bullet;
 
-    /// <summary>The mark where it will land.</summary>
+    /// <summary>The mark where a missile from the sky will land.</summary>
     public static SceneObject? skill_118_zhunxin;
 
-    /// <summary>Its blast.</summary>
+    /// <summary>The blast of a missile from the sky.</summary>
     public static SceneObject? skill_118_boom;
 
     /// <summary>A missile that rises.</summary>
@@ -213,7 +213,7 @@ public static partial class MyGameGolbal
     /// <summary>A ball of fire, for scripts.</summary>
     public static SceneObject? red_ball_2_pb;
 
-    /// <summary>Its blast, for scripts.</summary>
+    /// <summary>The blast of a ball of fire, for scripts.</summary>
     public static SceneObject? red_boom_2_pb;
 
     /// <summary>The first blast of a thing that blows up.</summary>
@@ -237,13 +237,13 @@ public static partial class MyGameGolbal
     /// <summary>The blast of a missile of poison.</summary>
     public static SceneObject? posion_boom_3_damage_pb;
 
-    /// <summary>The same with poison.</summary>
+    /// <summary>The blast of a monster that bursts into poison when it dies.</summary>
     public static SceneObject? posion_boom_4_damage_pb_08;
 
     /// <summary>The blast of a missile of ice.</summary>
     public static SceneObject? ice_boom_2_damage_pb;
 
-    /// <summary>The same with frost.</summary>
+    /// <summary>The blast of a monster that bursts into frost when it dies.</summary>
     public static SceneObject? ice_boom_3_damage_pb_08;
 
     /// <summary>A mine of the player's side.</summary>
@@ -252,7 +252,7 @@ public static partial class MyGameGolbal
     /// <summary>A large blast, for scripts.</summary>
     public static SceneObject? boom_for_boss9_pb;
 
-    /// <summary>The blast of a revolver's bullet.</summary>
+    /// <summary>A revolver's bullet has hit.</summary>
     public static SceneObject? zuo_lun_boom_pb;
 
     /// <summary>The glow round a bait.</summary>

@@ -3,28 +3,28 @@ namespace EmberWilds;
 // The activity that the server sets up
 public static partial class MyGameGolbal
 {
-    /// <summary>The twenty stages are open.</summary>
+    /// <summary>The stage challenge is open: an event of the server with twenty stages and a few tries a day.</summary>
     public static bool activity_update_open_status;
 
-    /// <summary>The id of their round.</summary>
+    /// <summary>The id of the current round of the stage challenge.</summary>
     public static string activity_update_id = "";
 
-    /// <summary>Their start, whole seconds since 1970 as text.</summary>
+    /// <summary>When the stage challenge begins: whole seconds since 1970, as a text.</summary>
     public static string activity_update_start_time = "1566385808";
 
-    /// <summary>Their end, likewise; the defaults lie two days apart.</summary>
+    /// <summary>When the stage challenge ends: whole seconds since 1970, as a text.</summary>
     public static string activity_update_stop_time = "1566558608";
 
-    /// <summary>Their model.</summary>
+    /// <summary>How far the player is in the stage challenge.</summary>
     public static HolidayUpdateListObj? updateActivityObj;
 
-    /// <summary>Their window, set when it starts.</summary>
+    /// <summary>The window of the stage challenge, from when it is first made.</summary>
     public static V_Activity_Update_UI? v_Activity_Update_UI;
 
-    /// <summary>Records of a fetched save that wait until the model which they belong to is there.</summary>
+    /// <summary>Ids of the events that a save fetched from the server belongs to, by the event's entry, until the event is there.</summary>
     public static Dictionary<string, string>? downloadRrecord;
 
-    /// <summary>The player can still find a guild boss today.</summary>
+    /// <summary>The player may still meet a guild boss on an exploration today.</summary>
     public static bool operate_can_find_boss_today;
 
     /// <summary>The guild has a boss that he can fight.</summary>

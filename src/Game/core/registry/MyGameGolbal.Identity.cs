@@ -37,7 +37,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static string channel = "";
 
-    /// <summary>Sent as the field "lang" of the account login; QA builds set it to "false".</summary>
+    /// <summary>Sent with a login as "lang"; testers' builds send "false".</summary>
     public static string isValidate = "true";
 
     /// <summary>The game's name at the platform.</summary>
@@ -76,36 +76,36 @@ public static partial class MyGameGolbal
     /// <summary>Changes of the power rating are announced from then on, not while the player is being loaded.</summary>
     public static DateTime showPowerTimeDelay = DateTime.MinValue;
 
-    /// <summary>The device's system. It goes to the server with logins and orders, as all that follows.</summary>
+    /// <summary>The device's system. Logins and orders tell the server of it, as of the other things that are known of the device.</summary>
     public static string osVer = "";
 
-    /// <summary>What else it says of itself.</summary>
+    /// <summary>What else the device says of itself.</summary>
     public static string terminInfo = "";
 
-    /// <summary>Its address in the network.</summary>
+    /// <summary>The device's address in the network.</summary>
     public static string mac = "";
 
-    /// <summary>Its number as a phone.</summary>
+    /// <summary>The device's number as a phone.</summary>
     public static string imei = "";
 
-    /// <summary>Its number for adverts.</summary>
+    /// <summary>The device's number for adverts.</summary>
     public static string oaid = "";
 
-    /// <summary>Its number at the system.</summary>
+    /// <summary>The device's number at its system.</summary>
     public static string androidId = "";
 
     /// <summary>The version of <see cref="new_caid"/>.</summary>
     public static string new_version = "";
 
-    /// <summary>Another number for adverts.</summary>
+    /// <summary>Another number of the device for adverts.</summary>
     public static string new_caid = "";
 
     /// <summary>The version of <see cref="last_caid"/>.</summary>
     public static string last_version = "";
 
-    /// <summary>The number that it had before.</summary>
+    /// <summary>The number of the device that <see cref="new_caid"/> has replaced.</summary>
     public static string last_caid = "";
 
-    /// <summary>Its address in the world.</summary>
+    /// <summary>The device's address on the internet.</summary>
     public static string ip = "";
 }

@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
     /// <summary>The key for talks was just pressed.</summary>
     public static bool is_click_talk_key;
 
-    /// <summary>The key for charges was just pressed.</summary>
+    /// <summary>The key that sets off charges was just pressed.</summary>
     public static bool is_click_boom_key;
 
     /// <summary>The attack key was just pressed.</summary>
@@ -24,19 +24,19 @@ public static partial class MyGameGolbal
     /// <summary>The special quests are new to the player.</summary>
     public static bool is_sys_first_open_for_active_quest;
 
-    /// <summary>The world map is new to him.</summary>
+    /// <summary>The world map is new to the player.</summary>
     public static bool is_sys_first_open_for_map;
 
-    /// <summary>The secret realms are new to him.</summary>
+    /// <summary>The secret realms are new to the player.</summary>
     public static bool is_sys_first_open_for_mi_jing;
 
-    /// <summary>The crystals' bench is new to him.</summary>
+    /// <summary>The crystals' bench is new to the player.</summary>
     public static bool is_sys_first_open_for_rock_level_up;
 
-    /// <summary>The making of pets is new to him.</summary>
+    /// <summary>The making of pets is new to the player.</summary>
     public static bool is_sys_first_open_for_pet_level_up;
 
-    /// <summary>The limit challenge is new to him.</summary>
+    /// <summary>The limit challenge is new to the player.</summary>
     public static bool is_sys_first_open_for_ji_xian;
 
     /// <summary>The player has no name yet.</summary>

@@ -9,27 +9,27 @@ public static partial class MyGameGolbal
     /// <summary>Every enabled monster; a monster joins when it is enabled.</summary>
     public static List<V_Monster> allMonsterList = [];
 
-    /// <summary>Destructibles registered as cars.</summary>
+    /// <summary>The cars of the scene that can be destroyed.</summary>
     public static List<V_Destroy> allCarList = [];
 
     /// <summary>Monsters near enough to the player to aim at; null until there has been one.</summary>
     public static List<SortLiveUtil>? gb_near_monster_arr;
 
-    /// <summary>Props near enough to aim at, likewise.</summary>
+    /// <summary>Props near enough to the player to aim at; null until there has been one.</summary>
     public static List<SortLiveUtil>? gb_near_destroy_arr;
 
-    /// <summary>Floor items of the map.</summary>
+    /// <summary>What lies on the map's floor and can be picked up.</summary>
     public static List<V_Collect>? dropItemInFloorArr;
 
-    /// <summary>Floor buffs of the map.</summary>
+    /// <summary>Powers that monsters have left on the map's floor.</summary>
     public static List<SceneObject>? dropBuffInFloorArr;
 
-    /// <summary>Battle areas of an abyss floor.</summary>
+    /// <summary>The areas of the abyss that are still to come on this round.</summary>
     public static List<int> deepHole100HasBattleAreaIdArr = [0, 1, 2, 3, 4];
 
-    /// <summary>Floors of the limit challenge.</summary>
+    /// <summary>The streets that haven't had their turn yet in the limit challenge: numbers of its five maps, from 1.</summary>
     public static List<int>? cur_jiXian_floor_arr;
 
-    /// <summary>Floors of the archery challenge.</summary>
+    /// <summary>The streets that haven't had their turn yet in the archery challenge: numbers of its five maps, from 1.</summary>
     public static List<int> cur_battleSpeed_floor_arr = [1, 2, 3, 4, 5];
 }

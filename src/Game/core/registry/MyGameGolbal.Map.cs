@@ -9,31 +9,31 @@ public static partial class MyGameGolbal
     /// <summary>The house in which the player is.</summary>
     public static GroupBuildReset? curGroupBuild;
 
-    /// <summary>Whether he is in one.</summary>
+    /// <summary>The player is in a house.</summary>
     public static bool curGroupBuildIs;
 
-    /// <summary>The storey on which he is.</summary>
+    /// <summary>The storey of the house on which the player is; null outside.</summary>
     public static SceneObject? curRoomLevelView;
 
-    /// <summary>Where blood on its floor belongs.</summary>
+    /// <summary>Holds the blood on the floor of <see cref="curRoomLevelView"/>.</summary>
     public static SceneObject? curRoomLevelViewBloodNode;
 
     /// <summary>The area that the player has entered last.</summary>
     public static SceneObject? lastArea;
 
-    /// <summary>Its gates.</summary>
+    /// <summary>The gates of <see cref="lastArea"/>.</summary>
     public static SceneObject? lastAreaOb;
 
-    /// <summary>Its dust and sparks.</summary>
+    /// <summary>The dust and sparks of <see cref="lastArea"/>.</summary>
     public static SceneObject? lastAreaLizi;
 
-    /// <summary>Previous area's buildings.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static SceneObject[]? lastAreaSBuild;
 
-    /// <summary>The subway train script of map 5.</summary>
+    /// <summary>The subway train on which the player rides; null elsewhere.</summary>
     public static Map_5_subway_train_main? map_5_subway_train_main;
 
-    /// <summary>The monster-wave script.</summary>
+    /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
     public static Map_999_monster_wave? map_999_monster_wave;
 
     /// <summary>The shine on the motorcycle, while it can be repaired.</summary>
@@ -45,10 +45,10 @@ public static partial class MyGameGolbal
     /// <summary>The shine on the lumber machine, while it can be raised.</summary>
     public static SceneObject? fa_mu_ji_level_up_shine;
 
-    /// <summary>The guild ore vein being worked.</summary>
+    /// <summary>The place in the guild's ore vein at which the player digs.</summary>
     public static V_Guild_Kuang? Cur_V_Guild_Kuang;
 
-    /// <summary>The talk spot in reach.</summary>
+    /// <summary>Who or what the player can talk to where he stands.</summary>
     public static M_Can_Talk? is_click_can_talk;
 
     /// <summary>Scene of the mini-game that is loaded; the text "null" for none.</summary>

@@ -3,64 +3,64 @@ namespace EmberWilds;
 // The account's model objects
 public static partial class MyGameGolbal
 {
-    /// <summary>The player's stats and progression.</summary>
+    /// <summary>The player: his level, health, food, water and rage, where he is, and what makes him stronger.</summary>
     public static PlayerObj? playerObj;
 
-    /// <summary>Account-wide feature state.</summary>
+    /// <summary>The state of all features that belong to the account rather than to the hero.</summary>
     public static SysObj? sysObj;
 
-    /// <summary>The fighting followers who are in the field, in the first and the second slot.</summary>
+    /// <summary>The state of the follower who fights in the first slot.</summary>
     public static FollowerFightObj? curFollowerFightObj;
 
-    /// <summary>The fighting followers who are in the field, in the first and the second slot.</summary>
+    /// <summary>The state of the follower who fights in the second slot.</summary>
     public static FollowerFightObj? curFollowerFightObj_2;
 
-    /// <summary>Who was sent into those slots last, also while they lie down.</summary>
+    /// <summary>Who was sent into the first slot last, also while he lies down.</summary>
     public static FollowerFightObj? lastFollowerFightObj;
 
-    /// <summary>The same of the second slot.</summary>
+    /// <summary>Who was sent into the second slot last, also while he lies down.</summary>
     public static FollowerFightObj? lastFollowerFightObj_2;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_1;
 
-    /// <summary>The same.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_2;
 
-    /// <summary>The same.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_3;
 
-    /// <summary>Another player's avatar being shown.</summary>
+    /// <summary>The state of another player's hero, who fights at the player's side.</summary>
     public static OtherPlayerObj? curOtherPlayerObj;
 
-    /// <summary>Holiday event model.</summary>
+    /// <summary>How far the player is in the holiday event.</summary>
     public static HolidayActivityObj? holidayActivityObj;
 
-    /// <summary>Vending-machine lottery model.</summary>
+    /// <summary>How far the player is in the event of the vending machine, a lottery.</summary>
     public static AutoSellActivityObj? autoSellActivityObj;
 
-    /// <summary>Blessing draw model.</summary>
+    /// <summary>How far the player is in the event in which blessings are drawn.</summary>
     public static BlessingActivityObj? blessingActivityObj;
 
-    /// <summary>Data of the current area.</summary>
+    /// <summary>The record of what lives and lies in the current area.</summary>
     public static GDECurAreaSetRootData? cur_area_set_base;
 
-    /// <summary>Data of the current chapter.</summary>
+    /// <summary>The record of the current chapter.</summary>
     public static GDEChapterRootData? cur_chapter_base;
 
-    /// <summary>The activity quest being shown.</summary>
+    /// <summary>The special quest that is shown.</summary>
     public static ActiveQuestObj? cur_active_quest_root;
 
-    /// <summary>Its index.</summary>
+    /// <summary>The place in its list of the special quest that is shown.</summary>
     public static int cur_active_quest_idx;
 
-    /// <summary>The adventure run.</summary>
+    /// <summary>The run of the adventure, the game room's jump and run.</summary>
     public static AdventureObj? curAdventure;
 
-    /// <summary>The mode in which it is played; null before the first.</summary>
+    /// <summary>The mode in which the adventure is played; null before the first run.</summary>
     public static Game_Adventure_Type? curAdventureType;
 
-    /// <summary>The rescue mode's field event.</summary>
+    /// <summary>The record of the fog bank in which the player stands in the rescue; null outside. It stands among the records of kits.</summary>
     public static GDEBodyToolRootData? yingJiuEventRoot;
 
     /// <summary>Materials chosen for a pet break.</summary>
@@ -75,12 +75,12 @@ public static partial class MyGameGolbal
     /// <summary>Materials chosen for the stars of a pet.</summary>
     public static List<CollectObj> Pet_star_up_m_list = [];
 
-    /// <summary>Buffs of the guild's ore vein.</summary>
+    /// <summary>Three buffs to choose from for the guild's own ore vein, by the numbers of their rows.</summary>
     public static List<int>? guild_mine_buff_add_list;
 
-    /// <summary>Debuffs of the guild's ore vein.</summary>
+    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by the numbers of their rows.</summary>
     public static List<int>? guild_mine_buff_sub_list;
 
-    /// <summary>The two field events of secret realm B.</summary>
+    /// <summary>The two events that hold in the headquarters, the second of the secret realms.</summary>
     public static GDEBodyToolRootData?[] cur_mi_jing_b_map_event = new GDEBodyToolRootData?[2];
 }

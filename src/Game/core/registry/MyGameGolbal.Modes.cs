@@ -3,19 +3,19 @@ namespace EmberWilds;
 // The mode that is played
 public static partial class MyGameGolbal
 {
-    /// <summary>In a chapter map.</summary>
+    /// <summary>The player is in a chapter map.</summary>
     public static bool isInChapter;
 
-    /// <summary>In a stage of the twenty.</summary>
+    /// <summary>The player is in one of the twenty stages of the stage challenge.</summary>
     public static bool isInActiveChapter;
 
-    /// <summary>In the game room.</summary>
+    /// <summary>The player is in the game room.</summary>
     public static bool isInGameRoom;
 
-    /// <summary>The stage that is being fought, from 1.</summary>
+    /// <summary>The stage of the stage challenge that is being fought, from 1.</summary>
     public static int curBattleActiveChapter;
 
-    /// <summary>Game time at which the timed fight has begun; -1 = none runs.</summary>
+    /// <summary>Game time at which a fight against the clock began; -1 = there is none.</summary>
     public static float chapter_battle_time = -1f;
 
     /// <summary>The chapter that was won last; -1 = none.</summary>
@@ -24,154 +24,154 @@ public static partial class MyGameGolbal
     /// <summary>The map on which a survivor waits for certain; 0 = none.</summary>
     public static int curHasSurviorMapId;
 
-    /// <summary>In the limit challenge.</summary>
+    /// <summary>The player is in the limit challenge.</summary>
     public static bool isInJiXian;
 
     /// <summary>The street of the limit challenge, from 1.</summary>
     public static int cur_jiXian_floor = 1;
 
-    /// <summary>In the rescue.</summary>
+    /// <summary>The player is in the rescue, in which he leads survivors through fog to a tent.</summary>
     public static bool isInYingJiu;
 
-    /// <summary>Survivors rescued in this run.</summary>
+    /// <summary>Survivors whom he has led to the tent on this run of the rescue.</summary>
     public static int curYingJiuNpcCount;
 
-    /// <summary>The kind of fog bank in which the player stands; 0 = none.</summary>
+    /// <summary>The kind of fog bank in which the player stands in the rescue: 1 poison, 2 cold, 3 sand; 0 outside.</summary>
     public static int curYingJiuAreaType;
 
-    /// <summary>In the graveyard.</summary>
+    /// <summary>The player is in the graveyard.</summary>
     public static bool isInMuDi;
 
-    /// <summary>In the fight against a guild boss.</summary>
+    /// <summary>The player is in the fight against a guild boss.</summary>
     public static bool isInGuildBoss;
 
-    /// <summary>In a chapter of the guild.</summary>
+    /// <summary>The player is in a chapter of the guild.</summary>
     public static bool isInGuildChapter;
 
-    /// <summary>In the guild's ore vein.</summary>
+    /// <summary>The player is in the guild's ore vein.</summary>
     public static bool isInGuildMineFight;
 
-    /// <summary>Seconds until the ore that is being dug comes loose; 0 or less while nobody digs.</summary>
+    /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
     public static float isGuildWaKuangIng;
 
-    /// <summary>Ore that the player has dug in this run.</summary>
+    /// <summary>Ore that the player has dug for the guild on this run.</summary>
     public static int cur_my_get_kuang_count;
 
-    /// <summary>Veins that are dug out.</summary>
+    /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
     public static int cur_wa_kuang_count;
 
-    /// <summary>In the maze.</summary>
+    /// <summary>The player is in the maze.</summary>
     public static bool isInMiGong;
 
-    /// <summary>In the fight against the day's mutant.</summary>
+    /// <summary>The player is in the fight against the day's mutant.</summary>
     public static bool isInCoreBattle;
 
-    /// <summary>In the survival mode.</summary>
+    /// <summary>The player is in the survival mode.</summary>
     public static bool isInLivePlaying;
 
-    /// <summary>The island of the survival mode, from 1.</summary>
+    /// <summary>The island of the survival mode, from 1; 0 at its base.</summary>
     public static int cur_in_live_chapter = 1;
 
     /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
     public static float live_boss_battle_time;
 
-    /// <summary>In the abyss.</summary>
+    /// <summary>The player is in the abyss.</summary>
     public static bool isInDeepHole1000;
 
-    /// <summary>The tier of the abyss that is being fought, from 1.</summary>
+    /// <summary>The difficulty of the abyss: 1, or 2 for the nightmare.</summary>
     public static int curFireDeepHoleDiff = 1;
 
     /// <summary>The floor of the abyss.</summary>
     public static int curDeepHole1000FloorId;
 
-    /// <summary>In a secret realm.</summary>
+    /// <summary>The player is in one of the two secret realms.</summary>
     public static bool isInMiJing;
 
-    /// <summary>In the realm in which a meeting is broken up.</summary>
+    /// <summary>The player is in the first secret realm, in which a meeting is broken up.</summary>
     public static bool isInMiJingA;
 
-    /// <summary>In the headquarters.</summary>
+    /// <summary>The player is in the second secret realm, the headquarters.</summary>
     public static bool isInMiJingB;
 
-    /// <summary>In one of the three arenas of the hunting contest.</summary>
+    /// <summary>The player is in one of the three arenas of the hunting contest.</summary>
     public static bool isInArenaBattleIng;
 
-    /// <summary>In the arena for hunting.</summary>
+    /// <summary>The player is in the first arena of the hunting contest, which is for hunting.</summary>
     public static bool isInArenaBattle_1;
 
-    /// <summary>In the arena for blades.</summary>
+    /// <summary>The player is in the second arena of the hunting contest, which is for blades.</summary>
     public static bool isInArenaBattle_2;
 
-    /// <summary>In the arena for guns.</summary>
+    /// <summary>The player is in the third arena of the hunting contest, which is for guns.</summary>
     public static bool isInArenaBattle_3;
 
-    /// <summary>Points won in this arena.</summary>
+    /// <summary>Points that the player has won on this visit to an arena of the hunting contest.</summary>
     public static int cur_Arena_Battle_Kill_Count;
 
-    /// <summary>In the archery challenge.</summary>
+    /// <summary>The player is in the archery challenge.</summary>
     public static bool isInSpeedBattle;
 
-    /// <summary>Its floor, from 1.</summary>
+    /// <summary>The floor of the archery challenge, from 1.</summary>
     public static int cur_SpeedBattle_floor;
 
-    /// <summary>Floors that the player has skipped at its start.</summary>
+    /// <summary>Floors that the player has skipped at the start of the archery challenge.</summary>
     public static int cur_SpeedBattle_skip_floor;
 
-    /// <summary>Its course.</summary>
+    /// <summary>The course of the archery challenge.</summary>
     public static int cur_SpeedBattle_chapter;
 
-    /// <summary>In the first assist tutorial.</summary>
+    /// <summary>The helper whom a newcomer picks in the foundry is at his side.</summary>
     public static bool isInGuideZhuZhan1;
 
-    /// <summary>In the mine.</summary>
+    /// <summary>The player is in the mine.</summary>
     public static bool isInKuangDong;
 
-    /// <summary>The tier of the mine that is being fought, from 1.</summary>
+    /// <summary>The difficulty of the mine: 1, or 2 for the nightmare.</summary>
     public static int curFireKuangDongDiff = 1;
 
-    /// <summary>The ores by which its monsters are strong: an <see cref="OrePair"/>.</summary>
+    /// <summary>The ores by which the mine's monsters are strong: an <see cref="OrePair"/>.</summary>
     public static int cur_kuang_dong_monster_type = OrePair.RedAndBlue;
 
     /// <summary>How many times as strong the mine's monsters are by the first of its ores.</summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
 
-    /// <summary>By the second.</summary>
+    /// <summary>How many times as strong the mine's monsters are by the second of its ores.</summary>
     public static float cur_kuang_dong_monster_rate_2 = 1.0f;
 
-    /// <summary>In the forest.</summary>
+    /// <summary>The player is in the forest.</summary>
     public static bool isInForst;
 
-    /// <summary>The clearing of the forest, from 1.</summary>
+    /// <summary>How far the player has come in the forest, from 1.</summary>
     public static int curForstDay = 1;
 
-    /// <summary>Before the world boss.</summary>
+    /// <summary>The player is in the fight against the world boss.</summary>
     public static bool isInWorldBoss;
 
-    /// <summary>Under the rainbow.</summary>
+    /// <summary>The player is under the rainbow.</summary>
     public static bool isInCaiHong;
 
-    /// <summary>In the mech battle.</summary>
+    /// <summary>The player is in the mech battle.</summary>
     public static bool isInJiJiaBattle;
 
-    /// <summary>Its difficulty.</summary>
+    /// <summary>The difficulty of the mech battle: a <see cref="Difficulty"/>.</summary>
     public static int curJiJiaBattleDif = Difficulty.Normal;
 
-    /// <summary>Its chapter.</summary>
+    /// <summary>The chapter of the mech battle, from 1.</summary>
     public static int curJiJiaBattleChapter = 1;
 
-    /// <summary>How much harder its monsters hit.</summary>
+    /// <summary>The share by which monsters hit harder in the mech battle.</summary>
     public static float in_ji_jia_battle_monster_damage_up_rate;
 
-    /// <summary>How much more they stand.</summary>
+    /// <summary>The share of a hit that monsters don't feel in the mech battle.</summary>
     public static float in_ji_jia_battle_monster_def_up_rate;
 
-    /// <summary>The machine event of map 1 is running; the pause menu stays closed and food and water do not drop meanwhile.</summary>
+    /// <summary>A lift or a hoist carries the player: the pause menu stays closed.</summary>
     public static bool isInMap1Machine;
 
     /// <summary>A season pass was just used from the bag; the season-pass window checks and clears it.</summary>
     public static bool isUseItemType23;
 
-    /// <summary>A fighting follower's rest was requested from the follower screen.</summary>
+    /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
     public static bool isXiuZhanIng;
 
     /// <summary>The travelling merchant is in the camp.</summary>
@@ -180,12 +180,12 @@ public static partial class MyGameGolbal
     /// <summary>Deaths that are still missing in a fight against a boss who has to die twice.</summary>
     public static int Double_Boss_No_Dead_Count;
 
-    /// <summary>Where he comes out on the next map: a <see cref="Landing"/>.</summary>
+    /// <summary>Where the player comes out on the next map: a <see cref="Landing"/>.</summary>
     public static int map_exit_to_point_type;
 
-    /// <summary>Bolts in this level of the adventure.</summary>
+    /// <summary>Bolts that lie in this level of the adventure.</summary>
     public static int curMapAllScore;
 
-    /// <summary>Bolts that were taken in it.</summary>
+    /// <summary>Bolts that the player has taken in this level of the adventure.</summary>
     public static int curMapGetScore;
 }

@@ -11,7 +11,7 @@ public static partial class MyGameGolbal
     /// <summary>1 on the day on which the server opened.</summary>
     public static ref int ServerDay => ref server_open_days;
 
-    /// <summary>The same of its region.</summary>
+    /// <summary>1 on the day on which the server's region opened.</summary>
     public static ref int RegionDay => ref server_region_open_days;
 
     /// <summary>Midnight before the server opened.</summary>
@@ -25,23 +25,23 @@ public static partial class MyGameGolbal
     /// <summary>When the islands of the survival mode began to take turns.</summary>
     public static ref DateTime SurvivalCalendarStart => ref live_chapter_start_time;
 
-    /// <summary>The twenty stages that the server opens for two days.</summary>
+    /// <summary>How far the player is in the stage challenge: an event of the server with twenty stages and a few tries a day.</summary>
     public static ref HolidayUpdateListObj? StageChallenge => ref updateActivityObj;
 
     public static ref bool IsStageChallengeOpen => ref activity_update_open_status;
 
-    /// <summary>Of its round.</summary>
+    /// <summary>The id of the current round of the stage challenge.</summary>
     public static ref string StageChallengeId => ref activity_update_id;
 
-    /// <summary>Whole seconds since 1970, as a text.</summary>
+    /// <summary>When the stage challenge begins: whole seconds since 1970, as a text.</summary>
     public static ref string StageChallengeStart => ref activity_update_start_time;
 
-    /// <summary>Likewise.</summary>
+    /// <summary>When the stage challenge ends: whole seconds since 1970, as a text.</summary>
     public static ref string StageChallengeEnd => ref activity_update_stop_time;
 
     public static ref V_Activity_Update_UI? StageChallengeWindow => ref v_Activity_Update_UI;
 
-    /// <summary>Today the guild may still look for a boss.</summary>
+    /// <summary>The player may still meet a guild boss on an exploration today.</summary>
     public static ref bool CanFindGuildBoss => ref operate_can_find_boss_today;
 
     public static ref bool HasGuildBossToFight => ref operate_have_boss_can_challenge;
@@ -54,6 +54,6 @@ public static partial class MyGameGolbal
     /// <summary>What the server calls whoever has no name yet while renaming is closed.</summary>
     public static ref string NameWhileClosed => ref is_close_change_name_default;
 
-    /// <summary>The same for new guilds.</summary>
+    /// <summary>What the server calls new guilds while renaming is closed.</summary>
     public static ref string GuildNameWhileClosed => ref is_close_change_name_guild_default;
 }

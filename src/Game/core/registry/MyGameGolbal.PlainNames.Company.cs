@@ -6,13 +6,13 @@ public static partial class MyGameGolbal
     /// <summary>The fighting follower in the field, in the first slot.</summary>
     public static ref FollowerFightObj? Follower => ref curFollowerFightObj;
 
-    /// <summary>The one in the second slot.</summary>
+    /// <summary>The fighting follower in the field, in the second slot.</summary>
     public static ref FollowerFightObj? SecondFollower => ref curFollowerFightObj_2;
 
     /// <summary>Who was sent into the first slot last, also while he lies down.</summary>
     public static ref FollowerFightObj? LastFollower => ref lastFollowerFightObj;
 
-    /// <summary>The same of the second slot.</summary>
+    /// <summary>Who was sent into the second slot last, also while he lies down.</summary>
     public static ref FollowerFightObj? LastSecondFollower => ref lastFollowerFightObj_2;
 
     /// <summary>The first follower as he walks the map.</summary>
@@ -31,7 +31,7 @@ public static partial class MyGameGolbal
     /// <summary>Another player's hero, who fights at his side.</summary>
     public static ref OtherPlayerObj? OtherPlayer => ref curOtherPlayerObj;
 
-    /// <summary>The same as he walks the map.</summary>
+    /// <summary>The component of another player's hero, who fights at his side.</summary>
     public static ref V_OtherPlayer? OtherPlayerActor => ref curOtherPlayerJs;
 
     /// <summary>The object of <see cref="OtherPlayerActor"/>.</summary>

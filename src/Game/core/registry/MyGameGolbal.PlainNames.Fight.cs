@@ -21,7 +21,7 @@ public static partial class MyGameGolbal
     /// <summary>Monsters near enough to aim at; null until there has been one.</summary>
     public static ref List<SortLiveUtil>? MonstersInReach => ref gb_near_monster_arr;
 
-    /// <summary>Things near enough to aim at, likewise.</summary>
+    /// <summary>Things near enough to aim at; null until there has been one.</summary>
     public static ref List<SortLiveUtil>? PropsInReach => ref gb_near_destroy_arr;
 
     /// <summary>What lies on the map's floor.</summary>
@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>All that is drawn in the order of its feet.</summary>
     public static ref List<SortLiveUtil> DepthSorted => ref allLiveList;
 
-    /// <summary>The player is.</summary>
+    /// <summary>The player can't move for ice.</summary>
     public static ref bool IsFrozen => ref gb_is_freeze_ing;
 
     public static ref bool IsStunned => ref gb_is_dizzy_ing;
@@ -49,7 +49,7 @@ public static partial class MyGameGolbal
 
     public static ref int RevivesInChapter => ref gb_cur_chapter_relive_count;
 
-    /// <summary>What lives and lies in the area.</summary>
+    /// <summary>The record of what lives and lies in the current area.</summary>
     public static ref GDECurAreaSetRootData? AreaRecord => ref cur_area_set_base;
 
     /// <summary>The house in which he is.</summary>
@@ -60,13 +60,13 @@ public static partial class MyGameGolbal
     /// <summary>The storey on which he is; null outside.</summary>
     public static ref SceneObject? Storey => ref curRoomLevelView;
 
-    /// <summary>Where blood on its floor belongs.</summary>
+    /// <summary>Holds the blood on the floor of <see cref="Storey"/>.</summary>
     public static ref SceneObject? StoreyBlood => ref curRoomLevelViewBloodNode;
 
     /// <summary>The scene of the map that is loaded; "null" without one.</summary>
     public static ref string MapScene => ref TMP_CUR_MAP_SCENE;
 
-    /// <summary>The same of a mini-game.</summary>
+    /// <summary>The scene of the mini-game that is loaded; "null" without one.</summary>
     public static ref string MiniGameScene => ref TMP_CUR_GAME_SCENE;
 
     public static ref Map_5_subway_train_main? SubwayTrain => ref map_5_subway_train_main;
@@ -83,7 +83,7 @@ public static partial class MyGameGolbal
     /// <summary>Game time at which a fight against the clock began; -1 = there is none.</summary>
     public static ref float TimedFightSince => ref chapter_battle_time;
 
-    /// <summary>-1 = none yet.</summary>
+    /// <summary>The chapter that was won last; -1 = none yet.</summary>
     public static ref int LastWonChapter => ref cur_win_chapter_id;
 
     /// <summary>The map on which a survivor waits for certain; 0 = none.</summary>
@@ -92,7 +92,7 @@ public static partial class MyGameGolbal
     /// <summary>The travelling merchant is in the camp.</summary>
     public static ref bool IsMerchantHere => ref isTripShopperIn;
 
-    /// <summary>Against the mutant of the day.</summary>
+    /// <summary>The player fights the mutant of the day.</summary>
     public static ref bool IsInMutantFight => ref isInCoreBattle;
 
     public static ref bool IsInFirstArena => ref isInArenaBattle_1;
@@ -101,10 +101,10 @@ public static partial class MyGameGolbal
 
     public static ref bool IsInThirdArena => ref isInArenaBattle_3;
 
-    /// <summary>Points won on this visit to an arena.</summary>
+    /// <summary>Points that the player has won on this visit to an arena of the hunting contest.</summary>
     public static ref int ArenaPoints => ref cur_Arena_Battle_Kill_Count;
 
-    /// <summary>The two events of the headquarters.</summary>
+    /// <summary>The two events that hold in the headquarters, a secret realm.</summary>
     public static ref GDEBodyToolRootData?[] HeadquartersEvents => ref cur_mi_jing_b_map_event;
 
     /// <summary>How many times as strong the mine's monsters are by the first of its ores.</summary>
@@ -112,9 +112,10 @@ public static partial class MyGameGolbal
 
     public static ref float MineStrengthOfSecondOre => ref cur_kuang_dong_monster_rate_2;
 
-    /// <summary>In this level of the adventure.</summary>
+    /// <summary>Bolts that lie in this level of the adventure.</summary>
     public static ref int BoltsInLevel => ref curMapAllScore;
 
+    /// <summary>Bolts that the player has taken in this level of the adventure.</summary>
     public static ref int BoltsTaken => ref curMapGetScore;
 
     /// <summary>Shines while the lumber machine can be raised.</summary>
@@ -128,19 +129,19 @@ public static partial class MyGameGolbal
     /// <summary>Game time from which the affix that makes him invincible works again.</summary>
     public static ref float InvincibleAgainAt => ref gb_wu_di_cd;
 
-    /// <summary>The seconds for which it rests.</summary>
+    /// <summary>The seconds for which the affix that makes him invincible rests.</summary>
     public static ref float InvincibleRest => ref gb_wu_di_cd_tip;
 
-    /// <summary>A setting of the player.</summary>
+    /// <summary>The player's setting for effects of the fight.</summary>
     public static ref bool ShowsEffects => ref is_open_efx_show;
 
     /// <summary>Numbers over whoever is hit: a setting of the player.</summary>
     public static ref bool ShowsDamage => ref is_open_damage_show;
 
-    /// <summary>Sounds go on for a moment.</summary>
+    /// <summary>An advert has just ended: sounds aren't stopped for a moment.</summary>
     public static ref bool IsAdvertJustOver => ref is_ad_call_back;
 
-    /// <summary>To the player, as what follows.</summary>
+    /// <summary>The player hasn't seen the special quests yet.</summary>
     public static ref bool AreSpecialQuestsNew => ref is_sys_first_open_for_active_quest;
 
     public static ref bool AreSecretRealmsNew => ref is_sys_first_open_for_mi_jing;
@@ -153,23 +154,24 @@ public static partial class MyGameGolbal
 
     public static ref bool IsLimitChallengeNew => ref is_sys_first_open_for_ji_xian;
 
-    /// <summary>Maps that haven't had their turn yet in the limit challenge.</summary>
+    /// <summary>The streets that haven't had their turn yet in the limit challenge: numbers of its five maps, from 1.</summary>
     public static ref List<int>? StreetMapsLeft => ref cur_jiXian_floor_arr;
 
+    /// <summary>The streets that haven't had their turn yet in the archery challenge: numbers of its five maps, from 1.</summary>
     public static ref List<int> ArcheryMapsLeft => ref cur_battleSpeed_floor_arr;
 
     public static ref List<SceneObject>? FloorBuffs => ref dropBuffInFloorArr;
 
-    /// <summary>Game time.</summary>
+    /// <summary>Game time from which the player can eat and drink again.</summary>
     public static ref float EatsAgainAt => ref canEatItemCdTime;
 
-    /// <summary>Game time.</summary>
+    /// <summary>Game time from which the player can use a healing thing again.</summary>
     public static ref float HealsAgainAt => ref canEatHealingCdTime;
 
-    /// <summary>A talent has seen to it.</summary>
+    /// <summary>A talent makes the player's next attack critical.</summary>
     public static ref bool IsNextHitCritical => ref gb_talent_effect_next_attack_must_crtical;
 
-    /// <summary>How often a beginner still gets the hint.</summary>
+    /// <summary>How often a beginner is still told how to drive.</summary>
     public static ref int DrivingHintsLeft => ref gb_driveCarTipShowTimes;
 
     public static ref int TalkHintsLeft => ref gb_talkTipShowTimes;
@@ -180,16 +182,16 @@ public static partial class MyGameGolbal
 
     public static ref int MiningHintsLeft => ref gb_waKuangTipShowTimes;
 
-    /// <summary>The ground on which he stands takes it.</summary>
+    /// <summary>The place in which the player stands lets blood stay on the floor.</summary>
     public static ref bool ShowsBloodOnFloor => ref gb_is_show_drop_blood;
 
-    /// <summary>The guild's vein that he is digging at.</summary>
+    /// <summary>The place in the guild's ore vein at which the player digs.</summary>
     public static ref V_Guild_Kuang? GuildVein => ref Cur_V_Guild_Kuang;
 
-    /// <summary>That the guild may choose at its vein.</summary>
+    /// <summary>Three buffs to choose from for the guild's own ore vein, by the numbers of their rows.</summary>
     public static ref List<int>? VeinBuffs => ref guild_mine_buff_add_list;
 
-    /// <summary>For other guilds.</summary>
+    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by the numbers of their rows.</summary>
     public static ref List<int>? VeinHindrances => ref guild_mine_buff_sub_list;
 
     public static ref bool AreRankingsOpen => ref SYS_IS_OPEN_RANK;
@@ -198,7 +200,7 @@ public static partial class MyGameGolbal
 
     public static ref DateTime ServerOpenedAt => ref server_open_time_base;
 
-    /// <summary>Blood effects alive.</summary>
+    /// <summary>How many splashes of blood are in the scene.</summary>
     public static ref int BloodStains => ref gb_blood_Pb_Count;
 
     /// <summary>The highest level of gear that falls, by difficulty.</summary>
@@ -207,6 +209,6 @@ public static partial class MyGameGolbal
     /// <summary>The kinds of monsters that live on the map.</summary>
     public static ref SceneObject[]? MonsterTemplates => ref curMapMonsterPb;
 
-    /// <summary>Those that only others call there.</summary>
+    /// <summary>The kinds of monsters that only other monsters call on the map.</summary>
     public static ref SceneObject[]? CalledMonsterTemplates => ref curMapSpawnMonsterPb;
 }

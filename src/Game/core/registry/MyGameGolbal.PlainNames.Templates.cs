@@ -7,7 +7,7 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? InfectedBlood => ref monster_hurt_blood_pb;
 
-    /// <summary>Of a heavy blow or a shotgun.</summary>
+    /// <summary>A heavy blow or a shotgun has hit.</summary>
     public static ref SceneObject? HeavyHit => ref hit_light_gun_bang_pb;
 
     public static ref SceneObject? LightSwordHit => ref hit_light_sword_pb;
@@ -18,35 +18,35 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? RevolverHit => ref zuo_lun_boom_pb;
 
-    /// <summary>Of a cartridge.</summary>
+    /// <summary>The case of a small cartridge.</summary>
     public static ref SceneObject? SmallCase => ref danke1_pb;
 
     public static ref SceneObject? LargeCase => ref danke2_pb;
 
-    /// <summary>About to go off.</summary>
+    /// <summary>A charge that is about to go off.</summary>
     public static ref SceneObject? ReadyCharge => ref ready_boom_pb;
 
-    /// <summary>Of the player's side.</summary>
+    /// <summary>A mine of the player's side.</summary>
     public static ref SceneObject? OwnMine => ref land_boom_1_pb;
 
     public static ref SceneObject? LightningBall => ref skill_5_ball_pb;
 
     public static ref SceneObject? LightningBallHit => ref skill_5_boom_pb;
 
-    /// <summary>Of a boss's slam and of his rings.</summary>
+    /// <summary>The ball of a boss's slam and of his rings.</summary>
     public static ref SceneObject? SlamBall => ref skill_6_ball_pb;
 
-    /// <summary>It strikes a place.</summary>
+    /// <summary>A boss's lightning, which strikes a place.</summary>
     public static ref SceneObject? Lightning => ref skill_7_ball_pb;
 
     public static ref SceneObject? EliteLightning => ref skill_7_little_boos_pb;
 
-    /// <summary>Of the player's side.</summary>
+    /// <summary>A small bolt of lightning from the player's side.</summary>
     public static ref SceneObject? SmallLightning => ref skill_7_ball_small_pb;
 
     public static ref SceneObject? Spit => ref skill_101_pb;
 
-    /// <summary>Of spores, too.</summary>
+    /// <summary>Spit or spores have hit.</summary>
     public static ref SceneObject? SpitHit => ref posion_boom_1_pb;
 
     public static ref SceneObject? AcidHit => ref posion_boom_2_pb;
@@ -85,7 +85,7 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? FallingMissile => ref skill_118_bullet;
 
-    /// <summary>Where it will land.</summary>
+    /// <summary>The mark where a missile from the sky will land.</summary>
     public static ref SceneObject? FallingMissileMark => ref skill_118_zhunxin;
 
     public static ref SceneObject? FallingMissileBlast => ref skill_118_boom;
@@ -106,7 +106,7 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? StunningHit => ref skill_gold_boom_1_pb;
 
-    /// <summary>Round a boss who shakes the ground.</summary>
+    /// <summary>Flashes round a boss who shakes the ground.</summary>
     public static ref SceneObject? QuakeShine => ref skill_126_shine_pb;
 
     public static ref SceneObject? BurstingMissile => ref skill_dao_dan_2_pb;
@@ -123,17 +123,17 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? PoisonFloor => ref posion_floor_pb;
 
-    /// <summary>Of a monster that bursts when it dies.</summary>
+    /// <summary>The blast of a monster that bursts when it dies.</summary>
     public static ref SceneObject? DyingBlast => ref boom_for_dead_body_pb;
 
     public static ref SceneObject? DyingPoisonBlast => ref posion_boom_4_damage_pb_08;
 
     public static ref SceneObject? DyingFrostBlast => ref ice_boom_3_damage_pb_08;
 
-    /// <summary>It feeds on its hit.</summary>
+    /// <summary>Shows that a monster feeds on its hit.</summary>
     public static ref SceneObject? FeedingMonster => ref monster_heal_pb_2;
 
-    /// <summary>Of a thing that blows up.</summary>
+    /// <summary>The first blast of a thing that blows up.</summary>
     public static ref SceneObject? FirstBlast => ref boom_1_for_destroy_pb;
 
     public static ref SceneObject? SecondBlast => ref boom_2_for_destroy_pb;
@@ -146,10 +146,10 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? BaitGlow => ref green_light_fog_pb;
 
-    /// <summary>A gear set lays it for a long combo.</summary>
+    /// <summary>The field of light that a gear set lays for a long combo.</summary>
     public static ref SceneObject? ComboField => ref eq_group_for_ball_area_pb;
 
-    /// <summary>Cores cast this and the next.</summary>
+    /// <summary>The saw that a core casts.</summary>
     public static ref SceneObject? CoreSaw => ref core_skill_dian_ju_pb;
 
     public static ref SceneObject? CoreTrap => ref core_skill_xing_jing_pb;
@@ -160,6 +160,6 @@ public static partial class MyGameGolbal
 
     public static ref SceneObject? CoreLightning => ref core_skill_floor_light_pb;
 
-    /// <summary>Where a monster appears.</summary>
+    /// <summary>Flashes where a monster appears.</summary>
     public static ref SceneObject? SpawnShine => ref spawn_shine_pb;
 }

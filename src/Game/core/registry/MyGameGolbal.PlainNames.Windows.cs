@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
     /// <summary>The owned thing whose card is open.</summary>
     public static ref CollectObj? ItemOnCard => ref last_click_bag_item;
 
-    /// <summary>The thing on the card of what isn't owned.</summary>
+    /// <summary>The thing on the card of what the player doesn't own.</summary>
     public static ref CollectObj? PreviewedItem => ref last_click_base_item;
 
     /// <summary>The bag's cell that was clicked last.</summary>
@@ -15,7 +15,7 @@ public static partial class MyGameGolbal
     /// <summary>The thing that was taken from its card to a bench.</summary>
     public static ref CollectObj? ItemInWork => ref last_op_item;
 
-    /// <summary>Chosen on the bench, as the others are.</summary>
+    /// <summary>What was chosen on the bench to be used up for a pet's break.</summary>
     public static ref List<CollectObj?> PetBreakMaterials => ref Pet_break_m_list;
 
     public static ref List<CollectObj> PetStarMaterials => ref Pet_star_up_m_list;
@@ -35,14 +35,14 @@ public static partial class MyGameGolbal
     /// <summary>Every key of this player's save begins with it.</summary>
     public static ref string SavePrefix => ref save_local_key;
 
-    /// <summary>The marked row of its list, as all that follow.</summary>
+    /// <summary>The marked row among the things that speed work up. The other lists have their marked rows here, too.</summary>
     public static ref UI_TimerItem? ChosenSpeedUp => ref last_click_timer_item_js;
 
     public static ref UI_BodyToolItem? ChosenBodyTool => ref last_click_bodyTool_item_js;
 
     public static ref UI_PetItem? ChosenPet => ref last_click_pet_item_js;
 
-    /// <summary>In the pet centre.</summary>
+    /// <summary>The marked row in the list from which the pet centre takes a pet.</summary>
     public static ref UI_PetItem2? ChosenPetOfPicker => ref last_click_pet_item_2_js;
 
     public static ref UI_CoreItem? ChosenCore => ref last_click_core_item_js;
@@ -99,12 +99,12 @@ public static partial class MyGameGolbal
 
     public static ref UI_LoginRewardItem? ChosenLoginReward => ref last_click_login_reward_item_js;
 
-    /// <summary>Of the music player.</summary>
+    /// <summary>The marked record of the music player.</summary>
     public static ref UI_Mp3_Item? ChosenRecord => ref last_click_mp3_item_js;
 
     public static ref UI_AchieveItem? ChosenAchievement => ref last_click_achieve_item_js;
 
-    /// <summary>In the collection book.</summary>
+    /// <summary>The marked cell of the collection book.</summary>
     public static ref UI_HonorItem? ChosenBookCell => ref last_click_honor_item_js;
 
     public static ref UI_SurviorQuestItem? ChosenMission => ref last_click_survior_quest_item_js;
@@ -121,17 +121,17 @@ public static partial class MyGameGolbal
 
     public static ref UI_GuildSkillItem? ChosenGuildSkill => ref last_click_guild_skill_item_js;
 
-    /// <summary>Of the guild's recycling.</summary>
+    /// <summary>The marked press of the guild's recycling.</summary>
     public static ref UI_GuildRecyclingItem? ChosenPress => ref last_click_guild_recycling_item_js;
 
     public static ref UI_SpeedChater? ChosenArcheryCourse => ref last_click_speed_chapter_item_js;
 
     public static ref UI_ServerLeftItem? ChosenServerTab => ref last_click_server_left_item_js;
 
-    /// <summary>As a text of names.</summary>
+    /// <summary>The names of the player's own survivors, in one text.</summary>
     public static ref string OwnSurvivors => ref my_s_survivor_info_str;
 
-    /// <summary>In the shelter that he visits.</summary>
+    /// <summary>The names of the survivors in the shelter that the player visits, in one text.</summary>
     public static ref string HostsSurvivors => ref other_player_s_survivor_info_str;
 
     public static ref string HostsShelterName => ref other_player_base_city_name;
@@ -146,10 +146,10 @@ public static partial class MyGameGolbal
 
     public static ref int GemSocketToFill => ref last_click_bag_item_rock_idx;
 
-    /// <summary>1 or 2.</summary>
+    /// <summary>The socket for accessories that is being filled: 1 or 2.</summary>
     public static ref int StoneSocketToFill => ref cur_op_stone_for_idx;
 
-    /// <summary>Of which chapter; -1 = none yet.</summary>
+    /// <summary>The guild's chapter whose reward is shown; -1 = none yet.</summary>
     public static ref int ShownGuildReward => ref last_click_guild_chapter_reward_idx;
 
     public static ref int ShownSpecialQuestIdx => ref cur_active_quest_idx;

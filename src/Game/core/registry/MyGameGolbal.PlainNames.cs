@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <summary>The third part of the main windows: the shelter, what grows there, and other people.</summary>
     public static ref V_Gameing_UI_Root_3? ShelterWindows => ref vGameingUIRoot3;
 
-    /// <summary>What pays for journeys and stages.</summary>
+    /// <summary>The player's stamina, which pays for journeys and stages.</summary>
     public static ref int Stamina => ref cur_player_heal;
 
     /// <summary>The server's clock, as it runs on here.</summary>
@@ -18,7 +18,7 @@ public static partial class MyGameGolbal
     /// <summary>What the server's clock showed when the server last told it.</summary>
     public static ref DateTime LastServerTime => ref gb_server_time;
 
-    /// <summary>In another player's shelter.</summary>
+    /// <summary>The player is in another player's shelter.</summary>
     public static ref bool IsVisiting => ref is_in_other_baseCity;
 
     /// <summary>A follower has just fallen, or was sent home to rest: until he is there, none is looked at or healed.</summary>
@@ -39,26 +39,28 @@ public static partial class MyGameGolbal
     public static ref bool IsInGraveyard => ref isInMuDi;
     public static ref bool IsInAbyss => ref isInDeepHole1000;
 
-    /// <summary>In one of the twenty stages of an event.</summary>
+    /// <summary>The player is in one of the twenty stages of an event.</summary>
     public static ref bool IsInEventChapter => ref isInActiveChapter;
 
-    /// <summary>Which of them, from 1.</summary>
+    /// <summary>The one of the twenty stages of an event that is being fought, from 1.</summary>
     public static ref int EventStage => ref curBattleActiveChapter;
 
-    /// <summary>Abyss and mine have two: <see cref="Difficulty.Normal"/>, and 2 is the nightmare.</summary>
+    /// <summary>The abyss has two: <see cref="Difficulty.Normal"/>, and 2 is the nightmare.</summary>
     public static ref int AbyssDifficulty => ref curFireDeepHoleDiff;
+
+    /// <summary>The mine has two: <see cref="Difficulty.Normal"/>, and 2 is the nightmare.</summary>
     public static ref int MineDifficulty => ref curFireKuangDongDiff;
 
-    /// <summary>A <see cref="Difficulty"/>.</summary>
+    /// <summary>The difficulty of the mech battle: a <see cref="Difficulty"/>.</summary>
     public static ref int MechBattleDifficulty => ref curJiJiaBattleDif;
 
-    /// <summary>From 1.</summary>
+    /// <summary>The chapter of the mech battle, from 1.</summary>
     public static ref int MechBattleChapter => ref curJiJiaBattleChapter;
 
-    /// <summary>The share by which monsters hit harder there.</summary>
+    /// <summary>The share by which monsters hit harder in the mech battle.</summary>
     public static ref float MechBattleMonstersBonus => ref in_ji_jia_battle_monster_damage_up_rate;
 
-    /// <summary>The share of a hit that they don't feel.</summary>
+    /// <summary>The share of a hit that monsters don't feel in the mech battle.</summary>
     public static ref float MechBattleDefenceBonus => ref in_ji_jia_battle_monster_def_up_rate;
 
     /// <summary>The ores by which the mine's monsters are strong: an <see cref="OrePair"/>.</summary>
@@ -67,18 +69,20 @@ public static partial class MyGameGolbal
     /// <summary>How far he has come in the forest, from 1.</summary>
     public static ref int ForestDay => ref curForstDay;
 
-    /// <summary>Of the twelve, from 1.</summary>
+    /// <summary>The street of the limit challenge that is being fought: of twelve, from 1.</summary>
     public static ref int LimitChallengeStreet => ref cur_jiXian_floor;
 
     public static ref int ArcheryChapter => ref cur_SpeedBattle_chapter;
     public static ref int ArcheryFloor => ref cur_SpeedBattle_floor;
     public static ref int ArcheryFloorsSkipped => ref cur_SpeedBattle_skip_floor;
 
-    /// <summary>Survivors whom he has led to the tent on this run.</summary>
+    /// <summary>Survivors whom he has led to the tent on this run of the rescue.</summary>
     public static ref int RescuedSurvivors => ref curYingJiuNpcCount;
 
-    /// <summary>The fog bank in which he stands, and its kind; null and 0 outside.</summary>
+    /// <summary>The record of the fog bank in which he stands in the rescue; null outside.</summary>
     public static ref GDEBodyToolRootData? RescueFog => ref yingJiuEventRoot;
+
+    /// <summary>The fog bank in which he stands in the rescue: 1 poison, 2 cold, 3 sand; 0 outside.</summary>
     public static ref int RescueFogKind => ref curYingJiuAreaType;
 
     /// <summary>The helper whom a newcomer picks in the foundry is at his side.</summary>
@@ -89,13 +93,13 @@ public static partial class MyGameGolbal
 
     public static ref bool IsChristmas => ref is_open_sheng_dan_show;
 
-    /// <summary>In either secret realm.</summary>
+    /// <summary>The player is in either secret realm.</summary>
     public static ref bool IsInSecretRealm => ref isInMiJing;
 
-    /// <summary>In the realm in which a meeting is broken up.</summary>
+    /// <summary>The player is in the realm in which a meeting is broken up.</summary>
     public static ref bool IsBreakingUpMeeting => ref isInMiJingA;
 
-    /// <summary>In the other realm, the headquarters.</summary>
+    /// <summary>The player is in the other realm, the headquarters.</summary>
     public static ref bool IsInHeadquarters => ref isInMiJingB;
 
     /// <summary>The update that brought kits and the rescue is out.</summary>
@@ -110,19 +114,19 @@ public static partial class MyGameGolbal
     /// <summary>The update that brought wings and the space shooter is out.</summary>
     public static ref bool HasWingUpdate => ref dlc_3_open_status;
 
-    /// <summary>Enough food to raise a pet.</summary>
+    /// <summary>The player owns enough food to raise a pet.</summary>
     public static ref bool HasFoodForPets => ref isOhter90Enough;
 
-    /// <summary>Enough to raise a body tool.</summary>
+    /// <summary>The player owns enough to raise a body tool.</summary>
     public static ref bool HasFoodForTools => ref isOhter85Enough;
 
-    /// <summary>Seconds that the guild's vein still takes him; 0 or less = he isn't mining.</summary>
+    /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
     public static ref float GuildMiningSeconds => ref isGuildWaKuangIng;
 
-    /// <summary>Ore that he has brought the guild on this run.</summary>
+    /// <summary>Ore that the player has dug for the guild on this run.</summary>
     public static ref int GuildOreMined => ref cur_my_get_kuang_count;
 
-    /// <summary>Veins that he has mined on this run.</summary>
+    /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
     public static ref int GuildVeinsMined => ref cur_wa_kuang_count;
 
     /// <summary>A season pass was just used from the bag.</summary>

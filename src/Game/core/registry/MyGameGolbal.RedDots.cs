@@ -15,33 +15,33 @@ public static partial class MyGameGolbal
     /// <summary>Rewards of the gold board wait in its first group: see <see cref="GoldQuestGroup"/>.</summary>
     public static bool Gold_Quest_has_new_over_1;
 
-    /// <summary>In the second.</summary>
+    /// <summary>Rewards of the gold board wait in its second group.</summary>
     public static bool Gold_Quest_has_new_over_2;
 
-    /// <summary>In the third.</summary>
+    /// <summary>Rewards of the gold board wait in its third group.</summary>
     public static bool Gold_Quest_has_new_over_3;
 
-    /// <summary>In the fourth.</summary>
+    /// <summary>Rewards of the gold board wait in its fourth group.</summary>
     public static bool Gold_Quest_has_new_over_4;
 
-    /// <summary>In the fifth.</summary>
+    /// <summary>Rewards of the gold board wait in its fifth group.</summary>
     public static bool Gold_Quest_has_new_over_5;
 
-    /// <summary>In the sixth.</summary>
+    /// <summary>Rewards of the gold board wait in its sixth group.</summary>
     public static bool Gold_Quest_has_new_over_6;
 
-    /// <summary>In the seventh.</summary>
+    /// <summary>Rewards of the gold board wait in its seventh group.</summary>
     public static bool Gold_Quest_has_new_over_7;
 
-    /// <summary>In the eighth.</summary>
+    /// <summary>Rewards of the gold board wait in its eighth group.</summary>
     public static bool Gold_Quest_has_new_over_8;
 
-    /// <summary>In the ninth.</summary>
+    /// <summary>Rewards of the gold board wait in its ninth group.</summary>
     public static bool Gold_Quest_has_new_over_9;
 
-    /// <summary>There is enough food to raise a pet.</summary>
+    /// <summary>The player owns enough food to raise a pet.</summary>
     public static bool isOhter90Enough;
 
-    /// <summary>There is enough to raise a body tool.</summary>
+    /// <summary>The player owns enough to raise a body tool.</summary>
     public static bool isOhter85Enough;
 }

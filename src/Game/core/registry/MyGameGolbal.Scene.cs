@@ -3,31 +3,31 @@ namespace EmberWilds;
 // The main scene's roots and cameras
 public static partial class MyGameGolbal
 {
-    /// <summary>The battle scene root's object.</summary>
+    /// <summary>The root of the main scene, in which the game is played.</summary>
     public static SceneObject? mainService;
 
-    /// <summary>The battle scene root.</summary>
+    /// <summary>The component of <see cref="mainService"/>: it enters the saved map, and draws things in the order of their feet.</summary>
     public static V_GameingMainService? vGameingMainService;
 
-    /// <summary>Parent of the player's view.</summary>
+    /// <summary>The object below which the player's hero stands in the scene.</summary>
     public static SceneObject? playerParent;
 
-    /// <summary>All windows hang below it.</summary>
+    /// <summary>The object below which all windows hang.</summary>
     public static SceneObject? ui_root;
 
-    /// <summary>The stick on the screen.</summary>
+    /// <summary>The stick on the screen, with which a thumb steers.</summary>
     public static SceneObject? mobile_ten_control;
 
-    /// <summary>The game has one camera, which goes by both names.</summary>
+    /// <summary>The game's one camera, as <see cref="mainCamera"/>.</summary>
     public static Camera? proCam2d;
 
-    /// <summary>The same one.</summary>
+    /// <summary>The game's one camera, as <see cref="proCam2d"/>.</summary>
     public static Camera? mainCamera;
 
     /// <summary>The camera shaker.</summary>
     public static CameraShake? cameraShake;
 
-    /// <summary>The current map's service.</summary>
+    /// <summary>The root of the current map: it knows which monsters live there.</summary>
     public static V_MapService_Main? curVMapService_Main;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -36,7 +36,7 @@ public static partial class MyGameGolbal
     /// <summary>Black cover of the screen while a map begins.</summary>
     public static Image? gameStartBlack;
 
-    /// <summary>How that cover fades.</summary>
+    /// <summary>The fade of <see cref="gameStartBlack"/>.</summary>
     public static AttachedTween? gameStartBlackTween;
 
     /// <summary>Template of one floating number.</summary>
@@ -45,10 +45,10 @@ public static partial class MyGameGolbal
     /// <summary>Parent and spawner of floating numbers.</summary>
     public static UltimateTextDamageManager? ultimateTextDamageManager;
 
-    /// <summary>Its template.</summary>
+    /// <summary>Template of <see cref="ultimateTextDamageManager"/>.</summary>
     public static SceneObject? ultimateTextDamageManagerPb;
 
-    /// <summary>What the way arrow points at.</summary>
+    /// <summary>What the arrow that shows the way points at.</summary>
     public static SceneObject? wayArrowTarget;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

@@ -3,19 +3,19 @@ namespace EmberWilds;
 // Settings and first-use tips
 public static partial class MyGameGolbal
 {
-    /// <summary>Local notifications on.</summary>
+    /// <summary>The player's setting for notices of the device.</summary>
     public static bool is_open_local_push;
 
-    /// <summary>Floating damage numbers on.</summary>
+    /// <summary>The player's setting for numbers over whoever is hit.</summary>
     public static bool is_open_damage_show = true;
 
-    /// <summary>Effects on.</summary>
+    /// <summary>The player's setting for effects of the fight.</summary>
     public static bool is_open_efx_show = true;
 
-    /// <summary>No zone the player stands in forbids blood drops.</summary>
+    /// <summary>The place in which the player stands lets blood stay on the floor.</summary>
     public static bool gb_is_show_drop_blood = true;
 
-    /// <summary>Some zone the player stands in asks that drops land in place (close to where they fall).</summary>
+    /// <summary>What falls has to lie close by, as on a narrow floor.</summary>
     public static bool gb_is_drop_item_in_place;
 
     /// <summary>Vertical sync count handed to the engine.</summary>
@@ -24,15 +24,15 @@ public static partial class MyGameGolbal
     /// <summary>How often a beginner is still told how to search.</summary>
     public static int gb_searchTipShowTimes = 2;
 
-    /// <summary>How to dig ore.</summary>
+    /// <summary>How often a beginner is still told how to dig ore.</summary>
     public static int gb_waKuangTipShowTimes = 2;
 
-    /// <summary>How to drive.</summary>
+    /// <summary>How often a beginner is still told how to drive.</summary>
     public static int gb_driveCarTipShowTimes = 1;
 
-    /// <summary>How to talk.</summary>
+    /// <summary>How often a beginner is still told how to talk.</summary>
     public static int gb_talkTipShowTimes = 1;
 
-    /// <summary>How to talk to those who have a story.</summary>
+    /// <summary>How often a beginner is still told how to talk to those who have a story.</summary>
     public static int gb_storyTalkTipShowTimes = 1;
 }

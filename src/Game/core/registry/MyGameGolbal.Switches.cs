@@ -3,22 +3,22 @@ namespace EmberWilds;
 // Features that the server opens
 public static partial class MyGameGolbal
 {
-    /// <summary>Kits and the rescue are open, as far as the server goes. So are all packs below.</summary>
+    /// <summary>The server has opened the update that brought kits and the rescue.</summary>
     public static bool dlc_05_open_status;
 
-    /// <summary>Cores and 2048 are open.</summary>
+    /// <summary>The server has opened the update that brought cores and the game 2048.</summary>
     public static bool dlc_1_open_status;
 
-    /// <summary>The mech, its battle and the jewels are open.</summary>
+    /// <summary>The server has opened the update that brought the mech, its battle and the jewels.</summary>
     public static bool dlc_2_open_status;
 
-    /// <summary>Wings and the space shooter are open.</summary>
+    /// <summary>The server has opened the update that brought wings and the space shooter.</summary>
     public static bool dlc_3_open_status;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool dlc_4_open_status;
 
-    /// <summary>The same.</summary>
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool dlc_5_open_status;
 
     /// <summary>Rows of shops may ask for it; nothing else does.</summary>
@@ -45,28 +45,28 @@ public static partial class MyGameGolbal
     /// <summary>The Halloween event is on.</summary>
     public static bool is_in_wan_sheng_jie;
 
-    /// <summary>Extra life in the adventure mode.</summary>
+    /// <summary>The hero of the adventure gets an extra life, for tests.</summary>
     public static bool isAddLifeInAdventure;
 
-    /// <summary>Every buff in the space shooter.</summary>
+    /// <summary>The ship of the space shooter gets every buff, for tests.</summary>
     public static bool isGameSpaceAllBuff;
 
     /// <summary>The exit function of the SDK is used.</summary>
     public static bool is_open_exit_func;
 
-    /// <summary>The maps' signs that advertise another game show their first look while it is on, else their second.</summary>
+    /// <summary>The server's switch for the sign that advertises the first of three other games: it shows its first look while this is on, else its second.</summary>
     public static bool gb_link_game_1 = true;
 
-    /// <summary>The same for the second and the third game.</summary>
+    /// <summary>The same switch for the sign of the second game.</summary>
     public static bool gb_link_game_2 = true;
 
-    /// <summary>The same for the second and the third game.</summary>
+    /// <summary>The same switch for the sign of the third game.</summary>
     public static bool gb_link_game_3 = true;
 
     /// <summary>Adverts are on.</summary>
     public static bool gb_is_open_ad;
 
-    /// <summary>Second purchase offers are on.</summary>
+    /// <summary>The server's switch for second purchase offers.</summary>
     public static bool gb_is_twice_buy;
 
     /// <summary>The diaries are open.</summary>

@@ -3,16 +3,16 @@ namespace EmberWilds;
 // Another player's shelter
 public static partial class MyGameGolbal
 {
-    /// <summary>The visited player's skins.</summary>
+    /// <summary>The skins in the shelter that the player visits.</summary>
     public static Dictionary<int, int> other_player_skin_info_dict = [];
 
-    /// <summary>Data keys of the visited player's shown pets.</summary>
+    /// <summary>Data keys of the pets that are shown in the shelter that the player visits.</summary>
     public static List<string> other_player_show_pet_key_list = [];
 
-    /// <summary>The visited player's survivors.</summary>
+    /// <summary>The survivors in the shelter that the player visits, as a text of names.</summary>
     public static string other_player_s_survivor_info_str = "";
 
-    /// <summary>The player's own survivors, in the same form.</summary>
+    /// <summary>The player's own survivors, as a text of names.</summary>
     public static string my_s_survivor_info_str = "";
 
     /// <summary>Name of the visited shelter.</summary>

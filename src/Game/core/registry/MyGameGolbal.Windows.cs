@@ -15,10 +15,10 @@ public static partial class MyGameGolbal
     /// <summary>The bag of the survival mode.</summary>
     public static PopUp_Live_Bag_UI? popUp_Live_Bag_UI;
 
-    /// <summary>Its islands.</summary>
+    /// <summary>The islands of the survival mode.</summary>
     public static PopUp_Live_Chapter_UI? popUp_Live_Chapter_UI;
 
-    /// <summary>Rewards for coming back.</summary>
+    /// <summary>The window of rewards for coming back.</summary>
     public static V_Gameing_UI_Activity_About? vGameingActivityAboutUIRoot;
 
     /// <summary>The holiday event.</summary>
@@ -51,10 +51,10 @@ public static partial class MyGameGolbal
     /// <summary>The contest of the day.</summary>
     public static V_Fun_Rank_UI? v_Fun_Rank_UI;
 
-    /// <summary>The milestones of a mode.</summary>
+    /// <summary>The window of a mode's milestones, which the person hands out who knows the mode best.</summary>
     public static V_Npc_Quest_UI? vNpcQuestUI;
 
-    /// <summary>The machine that makes electronic parts.</summary>
+    /// <summary>The window of the shelter's machine that makes electronic parts.</summary>
     public static V_M12_Build? v_M12_Build;
 
     /// <summary>The new-year event.</summary>
@@ -63,12 +63,12 @@ public static partial class MyGameGolbal
     /// <summary>The supplies for which all players of a zone sign up.</summary>
     public static V_WholeSupplies_UI? vWholeSupplies;
 
-    /// <summary>Lines that cross the screen.</summary>
+    /// <summary>Lines of text that run across the screen.</summary>
     public static V_Barrage_UI? vBarrageUI;
 
-    /// <summary>Sharing a picture.</summary>
+    /// <summary>The window in which the player shares a picture.</summary>
     public static V_Share_Sys_UI? v_Share_Sys_UI;
 
-    /// <summary>The ticker.</summary>
+    /// <summary>The ticker: the strip in which one notice at a time runs.</summary>
     public static V_Gameing_UI_Notice? v_Gameing_UI_Notice;
 }
