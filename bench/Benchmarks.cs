@@ -34,6 +34,7 @@ public static class Benchmarks
 }
 
 /// <summary>The outcome in one line: name, value, reference, ratio, limit, and whether it holds.</summary>
+/// <param name="Reference">What the same work costs without the game's code; <see cref="NoReference"/> where the value is held against its limit itself.</param>
 /// <param name="Limit">How many times the reference it may be; without a reference, the value itself.</param>
 public sealed record Result(
     string Name,
@@ -44,6 +45,8 @@ public sealed record Result(
     bool Faulty = false
 )
 {
+    public const double NoReference = 0;
+
     /// <summary>A plain count is held against its limit itself.</summary>
     public double Ratio => Reference > 0 ? Value / Reference : Value;
     public bool IsOver => Faulty || Ratio > Limit;

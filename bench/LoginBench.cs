@@ -26,7 +26,7 @@ public static class LoginBench
                 times[i] = Measure.Time(Login);
             }
             Console.WriteLine($"{Registry.playerObj!.itemListObj.itemList.Count} things in the bag");
-            return new Result("login", Measure.Median(times), Reference: 0, MostMilliseconds);
+            return new Result("login", Measure.Median(times), Result.NoReference, MostMilliseconds);
         }
         finally
         {

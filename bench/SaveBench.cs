@@ -57,7 +57,7 @@ public static class SaveBench
         var copy = new Result(
             "copy",
             Measure.Median(times),
-            Reference: 0,
+            Result.NoReference,
             MostCopyMilliseconds,
             Faulty: CloudSave.Pack() != pack
         );

@@ -30,7 +30,7 @@ public static partial class SessionBench
         return new Result(
             "session",
             double.Parse(lines[^1], CultureInfo.InvariantCulture),
-            Reference: 0,
+            Result.NoReference,
             MostMilliseconds
         );
     }

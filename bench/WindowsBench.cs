@@ -44,7 +44,7 @@ public static class WindowsBench
         return new Result(
             "windows",
             costs.Max(cost => cost.First),
-            Reference: 0,
+            Result.NoReference,
             FirstLimit,
             Faulty: costs.Exists(cost => cost.IsOver)
         );

@@ -47,7 +47,7 @@ public static class PictureBenches
         float arrival = world.Clock.RealNow;
         new TestPlayer(session).PlayFor(options.Get("seconds", otherwise: 40));
         Console.WriteLine($"{world.Fonts.GlyphsMade} in all, most {most.At - arrival:0.0} s after the arrival");
-        return new Result("glyphs", most.Glyphs, Reference: 0, Limit: 50, "glyphs");
+        return new Result("glyphs", most.Glyphs, Result.NoReference, Limit: 50, "glyphs");
     }
 
     private static Result Most(
@@ -76,7 +76,7 @@ public static class PictureBenches
         if (options.Text("shot") is { } path)
             last.Save(path);
         Console.WriteLine($"{fight}, {last.Batch.Quads} quads, median {Measure.Median(costs):0.##} {unit}");
-        return new Result(name, costs.Max(), Reference: 0, limit, unit, Faulty: fight.IsIdle);
+        return new Result(name, costs.Max(), Result.NoReference, limit, unit, Faulty: fight.IsIdle);
     }
 
     private static double FilledScreens(Studio studio, World world)

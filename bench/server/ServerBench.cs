@@ -15,6 +15,12 @@ public static class ServerBench
     private const int OnlyLists = 0,
         FindsABoss = 1;
 
+    /// <summary>How a member signs for his guild each day; it costs coins, and not gold.</summary>
+    private const int WithCoins = 1;
+
+    /// <summary>The hunt that is asked about still runs.</summary>
+    private const int Running = 1;
+
     private static readonly string Save = $"keys=playerAllData|level level=40 playerAllData={new('7', SaveCharacters)}";
 
     public static Result Run(BenchOptions options) =>
@@ -39,7 +45,7 @@ public static class ServerBench
         return new Result(
             "server, 1000 requests",
             milliseconds * 1000 / requests,
-            Reference: 0,
+            Result.NoReference,
             MostMilliseconds,
             Faulty: errors > 0
         );
@@ -56,7 +62,7 @@ public static class ServerBench
                 guild = await player.Found();
             else
                 await player.Ask("guild.applyGuild", $"guildid={guild}");
-            await player.Ask("guild.sign", "type=1 exp=100 contribution=50");
+            await player.Ask("guild.sign", $"type={WithCoins} exp=100 contribution=50");
             await player.Ask("guild.getGuildBossList", $"status={FindsABoss}");
             members[i] = new(player, guild);
         }
@@ -105,13 +111,14 @@ public static class ServerBench
                 1 => ("guild.getUserGuildInfo", ""),
                 3 => ("guild.getGuildMembers", $"guildid={member.Guild}"),
                 5 => ("guild.getGuildBossList", $"status={OnlyLists}"),
-                7 => ("mine.commitMineral", "mineral=2"),
+                7 => ("mine.commitMineral", "mineral=2"), // pieces of ore
                 9 => ("mine.getGuildMineInfo", ""),
                 11 => ("guild.getGuildSignLog", ""),
                 13 => ("game.getLottery", ""),
                 15 => ("user.updateRank", $"rankName={server.EventBoard} rankValue={turn}"),
+                // The ranking of the hunt's second day
                 17 => ("user.updateRank", $"rankName=hunting_rank_{BenchServer.Hunt}_2 rankValue={turn}"),
-                19 => ("user.getHuntingInfo", $"rank_name=hunting_rank_{BenchServer.Hunt} hunting_status=1"),
+                19 => ("user.getHuntingInfo", $"rank_name=hunting_rank_{BenchServer.Hunt} hunting_status={Running}"),
                 _ => ("game.getServerTime", ""),
             };
 

@@ -11,6 +11,7 @@ public class HostilePlayerTests
     /// "LONG" stands for 9,000 signs that don't compress. Other values are just beyond what can be reached:
     /// level 240, rank 28, title 22, difficulty 15, chapter 17, 270 stars.
     /// A notice has its kind, its sender's id and name, an item and its saved record, and a text.
+    /// Members sign for their guild with coins (type 1) or with gold (type 2).
     /// </summary>
     private static readonly string[] BeyondBounds =
     [

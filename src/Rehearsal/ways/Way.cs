@@ -10,7 +10,7 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>The least account that gets there. The late one is tried as well.</summary>
     public Account Account { get; init; } = Account.New;
 
-    /// <summary>The late account has left this window behind.</summary>
+    /// <summary>Only <see cref="Account"/> goes this way: the late one has left the window behind, or would see the same in it.</summary>
     public bool IsForThisAccountOnly { get; init; }
 
     /// <summary>Counted from the server's opening: a day on which the event runs, or on which there is something to show.</summary>

@@ -44,7 +44,8 @@ internal static partial class Tables
             // Who plays: an account has one player in each zone. Only hashes of secrets are kept.
             $"CREATE TABLE IF NOT EXISTS accounts(id BIGINT PRIMARY KEY, name TEXT NOT NULL UNIQUE, secret TEXT NOT NULL, registered BIGINT NOT NULL)",
             $"CREATE TABLE IF NOT EXISTS logins(token TEXT PRIMARY KEY, account BIGINT NOT NULL, player BIGINT NOT NULL, made BIGINT NOT NULL)",
-            $"""
+                // "downloads": how often he may still fetch his save in "downloads_week"; "heard": the id of the last notice that he was sent
+                $"""
                 CREATE TABLE IF NOT EXISTS players(id BIGINT PRIMARY KEY, account BIGINT NOT NULL, zone TEXT NOT NULL, name TEXT NOT NULL, level BIGINT NOT NULL,
                     registered BIGINT NOT NULL, seen BIGINT NOT NULL, downloads BIGINT NOT NULL, downloads_week BIGINT NOT NULL, heard BIGINT NOT NULL,
                     UNIQUE(account, zone))
@@ -52,11 +53,12 @@ internal static partial class Tables
             $"CREATE INDEX IF NOT EXISTS players_by_name ON players(zone, name)",
             $"CREATE INDEX IF NOT EXISTS players_by_level ON players(zone, level)",
             $"CREATE TABLE IF NOT EXISTS profile(player BIGINT NOT NULL, name TEXT NOT NULL, value TEXT NOT NULL, PRIMARY KEY(player, name))",
-            $"""
+                // "by_hand" is 1 for the copy that the player made himself, 0 for the automatic one; "pack" is the save itself
+                $"""
                 CREATE TABLE IF NOT EXISTS saves(player BIGINT NOT NULL, by_hand BIGINT NOT NULL, level TEXT NOT NULL, name TEXT NOT NULL, made BIGINT NOT NULL,
                     pack TEXT NOT NULL, PRIMARY KEY(player, by_hand))
                 """,
-                // What players do to each other
+                // What players do to each other. A "board" is a ranking; "value2" decides between equal values
                 $"""
                 CREATE TABLE IF NOT EXISTS scores(board TEXT NOT NULL, player BIGINT NOT NULL, zone TEXT NOT NULL, value BIGINT NOT NULL, value2 BIGINT NOT NULL,
                     made BIGINT NOT NULL, PRIMARY KEY(board, player))
@@ -65,14 +67,17 @@ internal static partial class Tables
             $"CREATE TABLE IF NOT EXISTS likes(target BIGINT NOT NULL, board TEXT NOT NULL, player BIGINT NOT NULL, day BIGINT NOT NULL, PRIMARY KEY(target, board, player, day))",
             $"CREATE TABLE IF NOT EXISTS friends(player BIGINT NOT NULL, friend BIGINT NOT NULL, PRIMARY KEY(player, friend))",
             $"CREATE TABLE IF NOT EXISTS friend_requests(player BIGINT NOT NULL, asked_by BIGINT NOT NULL, PRIMARY KEY(player, asked_by))",
+            // "told" is 1 once the player has heard of the gift
             $"CREATE TABLE IF NOT EXISTS friend_gifts(player BIGINT NOT NULL, giver BIGINT NOT NULL, day BIGINT NOT NULL, told BIGINT NOT NULL, PRIMARY KEY(player, giver, day))",
             $"CREATE TABLE IF NOT EXISTS visits(id BIGINT PRIMARY KEY, target BIGINT NOT NULL, kind TEXT NOT NULL, player BIGINT NOT NULL, name TEXT NOT NULL)",
             $"CREATE INDEX IF NOT EXISTS visits_by_target ON visits(target)",
+            // Lines that run through the ticker of a zone; "kind" is one of those that Notices names
             $"CREATE TABLE IF NOT EXISTS notices(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, player BIGINT NOT NULL, kind BIGINT NOT NULL, message TEXT NOT NULL, made BIGINT NOT NULL)",
             // What players get: a mail, a code and an order hand out their goods once
             $"CREATE TABLE IF NOT EXISTS claimed_mails(player BIGINT NOT NULL, mail BIGINT NOT NULL, PRIMARY KEY(player, mail))",
             $"CREATE TABLE IF NOT EXISTS used_codes(player BIGINT NOT NULL, code TEXT NOT NULL, kind TEXT NOT NULL, PRIMARY KEY(player, kind))",
-            $"""
+                // "func" is the game's kind of purchase, and "sub_func" which of that kind; "state" is one of those that Orders names
+                $"""
                 CREATE TABLE IF NOT EXISTS orders(id TEXT PRIMARY KEY, player BIGINT NOT NULL, product TEXT NOT NULL, amount BIGINT NOT NULL, func TEXT NOT NULL,
                     sub_func TEXT NOT NULL, state BIGINT NOT NULL, made BIGINT NOT NULL)
                 """,
@@ -97,7 +102,8 @@ internal static partial class Tables
             $"DROP INDEX scores_by_value",
             $"CREATE INDEX scores_in_zone ON scores(board, zone, sort, sort2, made, player)",
             $"CREATE INDEX scores_everywhere ON scores(board, sort, sort2, made, player)",
-            $"""
+                // Who has which place in a ranking, for every 200th: places between are counted from there. "counted" is when
+                $"""
                 CREATE TABLE milestones(board TEXT NOT NULL, zone TEXT NOT NULL, sort BIGINT NOT NULL, sort2 BIGINT NOT NULL, made BIGINT NOT NULL,
                     player BIGINT NOT NULL, place BIGINT NOT NULL, counted BIGINT NOT NULL, PRIMARY KEY(board, zone, sort, sort2, made, player))
                 """,
