@@ -89,7 +89,7 @@ internal static class GroupRuns
         trial.Session.Run(Session.GlanceSeconds); // a new area arms all of its groups
         foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
         {
-            area.Arm(isArmed: false);
+            area.SwitchZone(isOn: false);
             area.reset();
         }
         foreach (var monster in TestPlayer.Living.ToList())
@@ -114,7 +114,7 @@ internal static class GroupRuns
         var current = Registry.playerObj!.getCurAreaId();
         foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<EnterAreaSetNormal>())
             if (area.myAreaId != current)
-                area.Arm(area.monsterAreaArr.Contains(group));
+                area.SwitchZone(isOn: area.monsterAreaArr.Contains(group));
     }
 
     private static void GoTo(Trial trial, SpawnArea group)

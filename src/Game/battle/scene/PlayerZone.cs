@@ -11,11 +11,11 @@ public abstract class PlayerZone : Component
 
     protected virtual void PlayerLeaves() { }
 
-    /// <summary>Switches the object's own colliders. Switched on, they meet a player who stands there already.</summary>
-    public void Arm(bool isArmed)
+    /// <summary>Only a zone that is on notices the player: its colliders are switched. Switched on, it also notices who stands there already.</summary>
+    public void SwitchZone(bool isOn)
     {
         foreach (var trigger in Object.Components.OfType<Collider>())
-            trigger.Enabled = isArmed;
+            trigger.Enabled = isOn;
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

@@ -52,7 +52,7 @@ public sealed class Ending : PlayerZone
             || !Util.checkClearMonster(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters)
         )
             return;
-        Arm(false);
+        SwitchZone(isOn: false);
         if (!Hail.HoldsBack(then: SayGoodbye, leavesMap: true))
             SayGoodbye();
     }

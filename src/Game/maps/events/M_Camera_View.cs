@@ -69,7 +69,7 @@ public class M_Camera_View : PlayerZone
     {
         if (Registry.isGameOver)
             return;
-        Arm(false);
+        SwitchZone(isOn: false);
         if (!AlwaysShown.Contains(Player.getCurMapId()) && !IsNewHere)
             return;
         if (IsFree)

@@ -77,7 +77,7 @@ public partial class Map_2_LuZhang : PlayerZone
         }
         (isStartBoomIng, isInArea) = (true, false);
         Hud.isRoadBlocked = false;
-        Arm(false);
+        SwitchZone(isOn: false);
         Hud.hideBtnBoom();
         var charge = Bursts.Play(Registry.ReadyCharge, boom_point.Position, state: "ready_boom_new");
         var usualScale = charge?.LocalScale ?? default;

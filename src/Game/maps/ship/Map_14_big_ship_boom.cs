@@ -24,7 +24,7 @@ public class Map_14_big_ship_boom : Component
         var attacker = other.Object;
         if (isDead || attacker.Tag is not ("player_near_tag" or "bullet_tag"))
             return;
-        if (attacker.Find<V_Bullet>() is { bullet_type: not Player_Bullet_All_Pb.bullet_ak_penzi } bullet)
+        if (attacker.Find<V_Bullet>() is { bullet_type: not BulletKind.Spray } bullet)
             bullet.isHit = true;
         isDead = true;
         EventSounds.playDestroyHurtAudio(Destroy_All_Pb.train, Object, attacker);

@@ -27,7 +27,7 @@ public class Map_5_subway_train_go_next_room : WayOn
 
     private void SetPassed(bool isPassed)
     {
-        Arm(!isPassed);
+        SwitchZone(isOn: !isPassed);
         back_box.Active = isPassed;
         ob_box.Active = !isPassed;
     }

@@ -51,7 +51,7 @@ public class Map_5_area2_jump_event : PlayerZone
     protected override void Update()
     {
         if (_liesDead != Registry.isGameOver)
-            Arm(!Registry.isGameOver);
+            SwitchZone(isOn: !Registry.isGameOver);
         _liesDead = Registry.isGameOver;
         if (!_isJumping || !(Registry.isGameOver || Registry.isChangeMapIng))
             return;

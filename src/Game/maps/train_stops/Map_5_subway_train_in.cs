@@ -17,7 +17,7 @@ public class Map_5_subway_train_in : ChapterEvent
         World.Tweens.Kill(train);
         train.Position = train_start_pos.Position;
         openDoor?.Active = false;
-        Arm(true);
+        SwitchZone(isOn: true);
     }
 
     public void startMoveTarin()
@@ -30,7 +30,7 @@ public class Map_5_subway_train_in : ChapterEvent
     {
         if (Registry.isGameOver)
             return;
-        Arm(false);
+        SwitchZone(isOn: false);
         startMoveTarin();
     }
 

@@ -96,7 +96,7 @@ public partial class GuideFirst
     private void Ambush()
     {
         MyHttpUtil.savePoint(TutorialStep.MeetsMates);
-        Arm(false);
+        SwitchZone(isOn: false);
         Cutscene.Begin();
         Stand(Facing.Down);
         Hud.guide_for_ten.Active = false;
@@ -128,7 +128,7 @@ public partial class GuideFirst
         Announce.Toast("按[02D014]空格键[-]进行攻击", seconds: 5);
         _mayStrike = true;
         Hint(Hud.guide_for_attack, HintSeconds);
-        Audio_Util.Stop("walk_call_ren");
+        EndGroans();
         MyHttpUtil.savePoint(TutorialStep.MayStrike);
     }
 
@@ -136,7 +136,7 @@ public partial class GuideFirst
     {
         isBattleOver = true;
         MyHttpUtil.savePoint(TutorialStep.WinsFirstFight);
-        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
+        Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true); // the next one: who comes back has done the tutorial
         Cutscene.Begin();
         Hud.guide_for_attack.Active = false;
         Audio_Util.StopMusic(SilenceAfterSeconds);

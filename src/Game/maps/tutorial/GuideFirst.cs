@@ -80,7 +80,7 @@ public partial class GuideFirst : PlayerZone
             Registry.InControl == Guide.Scene
             && Player.getCurMapId() == MapId.FirstChapter
             && Player.getCurAreaId() == Player_in_area_id.area0;
-        Arm(isGuideStart);
+        SwitchZone(isOn: isGuideStart);
         if (isGuideStart)
             SetUp();
     }
@@ -125,6 +125,8 @@ public partial class GuideFirst : PlayerZone
     private static void ClearToast() => Hud.showAlertTxt("", seconds: 0);
 
     private static void Groan() => Audio_Util.Play("walk_call_ren");
+
+    private static void EndGroans() => Audio_Util.Stop("walk_call_ren");
 
     private static void Stand(int facing)
     {

@@ -7,7 +7,7 @@ public enum Player_in_area_type
     map_1_big_pit,
 }
 
-/// <summary>An area of a map; saved by name.</summary>
+/// <summary>An area of a map; saved by name. Maps begin with area0, which on the first map holds nothing but the tutorial.</summary>
 public enum Player_in_area_id
 {
     area0,

@@ -128,7 +128,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(area);
         var land = Hero.Position;
         foreach (var fight in All<SpawnArea>())
-            fight.Arm(isArmed: false);
+            fight.SwitchZone(isOn: false);
         _tester.WalkTo(new(edge, MiddleOfRoad));
         _tester.WalkTo(land);
         Assert.False(Registry.isGameOver);

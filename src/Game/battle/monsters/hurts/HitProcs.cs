@@ -79,17 +79,17 @@ public static class HitProcs
 
     private static void OnOwnShot(V_Monster monster, V_Bullet bullet)
     {
-        if (bullet.mustMoveSlow)
+        if (bullet.WeakensFirstHit)
         {
-            bullet.mustMoveSlow = false;
+            bullet.WeakensFirstHit = false;
             monster.Afflict(BuffKey.AttackDown);
         }
-        else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_ji_jia_1)
+        else if (bullet.bullet_type == BulletKind.OfMech)
         {
             Bursts.Play(Registry.playerViewJs!.bulletKongQiPaoBoom, bullet.Position);
             bullet.destroySelf();
         }
-        else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_kong_qi_pao)
+        else if (bullet.bullet_type == BulletKind.OfAirCannon)
         {
             if (monster.World.Chance.Percent(AirCannonFreezePercent))
                 monster.Afflict(BuffKey.Freeze);

@@ -34,7 +34,7 @@ public readonly record struct MonsterHit(
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
     /// <summary>Shot by somebody of the story, for whom the player gets no credit.</summary>
-    public bool IsByBystander => Bullet is { bullet_type: Player_Bullet_All_Pb.bullet_penzi_for_npc };
+    public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersSpray };
 
     /// <summary>Talents don't work in the survival mode.</summary>
     public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;

@@ -20,11 +20,11 @@ public partial class V_Monster
     {
         if (
             bullet.isHit
-            || bullet.bullet_type is not (Player_Bullet_All_Pb.bullet1 or Player_Bullet_All_Pb.bullet_zuo_lun)
+            || bullet.bullet_type is not (BulletKind.Ordinary or BulletKind.OfRevolver)
         )
             return;
         bullet.isHit = true;
-        if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
+        if (bullet.bullet_type == BulletKind.OfRevolver)
         {
             var blast = Bursts.Play(Registry.RevolverHit, bullet.Position);
             if (blastHurtsOthers && blast?.Find<boss_skill_one_ball>() is { } blastBox)
@@ -94,7 +94,7 @@ public partial class V_Monster
     {
         if (bullet != null)
         {
-            bool isBeam = bullet.bullet_type == Player_Bullet_All_Pb.bullet_light_line;
+            bool isBeam = bullet.bullet_type == BulletKind.Beam;
             int shooter = bullet.Shooter;
             return Weigh(shooter, bullet) is { } shot
                 ? new(source, HitWay.Shot, shooter, shot, staggers && !isBeam, bullet)

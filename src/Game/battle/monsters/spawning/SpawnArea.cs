@@ -82,14 +82,14 @@ public partial class SpawnArea : PlayerZone
     {
         reset();
         (WasOver, IsOver) = (IsOver, false);
-        Arm(true);
+        SwitchZone(isOn: true);
     }
 
     /// <summary>It counts as fought, and nobody comes.</summary>
     public void Skip()
     {
         IsOver = true;
-        Arm(false);
+        SwitchZone(isOn: false);
     }
 
     public void eventStart()
@@ -188,7 +188,7 @@ public partial class SpawnArea : PlayerZone
     {
         if (Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return;
-        Arm(false);
+        SwitchZone(isOn: false);
         if (Registry.IsInArchery)
         {
             IsComing = true;

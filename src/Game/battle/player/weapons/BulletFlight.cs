@@ -1,4 +1,4 @@
-using static EmberWilds.Player_Bullet_All_Pb;
+using static EmberWilds.BulletKind;
 
 namespace EmberWilds;
 
@@ -12,16 +12,16 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
     public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInChallenge) =>
         kind switch
         {
-            bullet_ak_penzi or bullet_penzi_for_npc => new(Speed: 0, Seconds: 2, HurtSeconds: 0.1f),
-            bullet_light_line => new(Speed: 8, Seconds: 0.7f),
-            bullet_m249 => new(Speed: 0, Seconds: 0.5f),
-            bullet_kong_qi_pao => new(Speed: 6.4f, Seconds: 1),
-            bullet_ji_jia_1 => new(Speed: 6.2f, Seconds: 1),
+            Spray or BystandersSpray => new(Speed: 0, Seconds: 2, HurtSeconds: 0.1f),
+            Beam => new(Speed: 8, Seconds: 0.7f),
+            MachineGunLine => new(Speed: 0, Seconds: 0.5f),
+            OfAirCannon => new(Speed: 6.4f, Seconds: 1),
+            OfMech => new(Speed: 6.2f, Seconds: 1),
             _ when isIce => new(Speed: 8, Seconds: isInChallenge ? 2 : 1),
             _ => new(UsualSpeed, Seconds: isInChallenge ? 2 : 0.5f),
         };
 
     /// <summary>Outside the challenges; in them every wall stops or turns every shot.</summary>
     public static bool PassesWalls(Player_Bullet_All_Pb kind) =>
-        kind is bullet_ak_penzi or bullet_m249 or bullet_kong_qi_pao or bullet_ji_jia_1;
+        kind is Spray or MachineGunLine or OfAirCannon or OfMech;
 }

@@ -54,8 +54,9 @@ public partial class V_Bullet : Component
     public bool mustBaoJiX3;
     public ref bool SureTriple => ref mustBaoJiX3;
 
-    /// <summary>It slows the first monster that it hits.</summary>
+    /// <summary>The first monster that it hits strikes less hard for a while.</summary>
     public bool mustMoveSlow;
+    public ref bool WeakensFirstHit => ref mustMoveSlow;
 
     /// <summary>It is the ice bolt of a gear set, and freezes.</summary>
     public bool isEqGroupIceArrow;
@@ -142,7 +143,7 @@ public partial class V_Bullet : Component
 
     protected override void OnSpawned()
     {
-        isHit = SureCritical = SureTriple = mustMoveSlow = IsIceBolt = false;
+        isHit = SureCritical = SureTriple = WeakensFirstHit = IsIceBolt = false;
         _gunsHit = null;
         box.Enabled = true;
     }

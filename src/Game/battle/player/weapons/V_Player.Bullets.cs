@@ -59,11 +59,11 @@ public partial class V_Player
         if (Launch(BulletInHand, start, way, look: gun.Look) is not { } bullet)
             return;
         bullet.IsMainShot = true;
-        bullet.mustMoveSlow = FamilyInHand == WeaponFamily.Carbine;
+        bullet.WeakensFirstHit = FamilyInHand == WeaponFamily.Carbine;
         if (scatters)
             Launch(BulletInHand, start, WayOfShot(Scattered(shootTarPos), start), look: gun.Look);
         Util.shakeCamera(
-            bullet.bullet_type == Player_Bullet_All_Pb.bullet_ak_penzi ? ShakeKind.HeavyShot : ShakeKind.Shot
+            bullet.bullet_type == BulletKind.Spray ? ShakeKind.HeavyShot : ShakeKind.Shot
         );
         if (gun.ThrowsCasing)
             Util.dropDanke(Object, getDankePos());

@@ -121,7 +121,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     {
         if (Registry.isGameOver)
             return;
-        Arm(false);
+        SwitchZone(isOn: false);
         enableCurArea();
     }
 

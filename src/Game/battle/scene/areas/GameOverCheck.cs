@@ -32,7 +32,7 @@ public class GameOverCheck : PlayerZone
     protected override void PlayerEnters()
     {
         startEvent();
-        Arm(false);
+        SwitchZone(isOn: false);
     }
 
     private void Wake()

@@ -68,7 +68,7 @@ public class V_MapService_Main : Component
                 continue;
             }
             var area = zone.Get<EnterAreaSetNormal>();
-            area.Arm(true);
+            area.SwitchZone(isOn: true);
             // Monsters that went with his death aren't beaten, so no wave may follow them
             Array.ForEach(area.monsterAreaArr, fight => fight.reset());
             if (area.myAreaId != Player.getCurAreaId())

@@ -77,15 +77,15 @@ public partial class V_Destroy
     {
         bool passesThrough =
             bullet.bullet_type
-            is Player_Bullet_All_Pb.bullet_ak_penzi
-                or Player_Bullet_All_Pb.bullet_light_line
-                or Player_Bullet_All_Pb.bullet_m249
-                or Player_Bullet_All_Pb.bullet_kong_qi_pao;
+            is BulletKind.Spray
+                or BulletKind.Beam
+                or BulletKind.MachineGunLine
+                or BulletKind.OfAirCannon;
         if (!passesThrough && !bullet.isHit)
         {
-            if (bullet.bullet_type == Player_Bullet_All_Pb.bullet1)
+            if (bullet.bullet_type == BulletKind.Ordinary)
                 HitFeel.SparkOnThing(prefab_Name, bullet.Position, bullet.startPos);
-            else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
+            else if (bullet.bullet_type == BulletKind.OfRevolver)
             {
                 isByNormalShooting = true;
                 After(RevolverSeconds, () => isByNormalShooting = false);
@@ -117,7 +117,7 @@ public partial class V_Destroy
             if (isMainHit && Util.rndFloat(0, 1) < Player.talentListObj.getOtherAttackRate)
                 After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
         }
-        if (bullet is { bullet_type: Player_Bullet_All_Pb.bullet_ji_jia_1 })
+        if (bullet is { bullet_type: BulletKind.OfMech })
         {
             Bursts.Play(Hero.bulletKongQiPaoBoom, bullet.Position);
             bullet.destroySelf();

@@ -55,13 +55,13 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         smoke1.Active = smoke2.Active = true;
         lightNow.Active = false;
         closeOb?.Active = true;
-        Arm(true);
+        SwitchZone(isOn: true);
     }
 
     public void startEvent()
     {
         Registry.IsOnLift = _carriesHim = true;
-        Arm(false);
+        SwitchZone(isOn: false);
         Run(runs: true);
         closeOb?.Active = false;
         openOb?.Active = false;

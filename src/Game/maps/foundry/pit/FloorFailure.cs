@@ -25,7 +25,7 @@ public abstract class FloorFailure : FoundryEvent, IAreaEvent
         (checkTip, curGroupIdx) = (FirstSeconds, 0);
         foreach (var road in roadGroup)
             FloorOf(road).reset();
-        Arm(true);
+        SwitchZone(isOn: true);
     }
 
     protected static M_bigPit_floor_fly_1 FloorOf(SceneObject road) => road.Get<M_bigPit_floor_fly_1>();

@@ -31,7 +31,7 @@ public abstract class FlyingTiles : FoundryEvent
         CallOffSteps();
         for (int i = 0; i < startPosArr.Length; i++)
             Park(i).Active = false;
-        Arm(true);
+        SwitchZone(isOn: true);
         Show(dropBoxArr, areShown: false);
         Gap?.Active = true;
     }
@@ -46,7 +46,7 @@ public abstract class FlyingTiles : FoundryEvent
     protected void FlyIn(float secondsApart, Action<SceneObject>? setsOut = null)
     {
         CallOffSteps();
-        Arm(false);
+        SwitchZone(isOn: false);
         Show(dropBoxArr, areShown: true);
         foreach (var (i, rest) in startPosArr.Index())
         {

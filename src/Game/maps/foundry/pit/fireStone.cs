@@ -39,7 +39,7 @@ public class fireStone : FoundryEvent
 
     public void startFire()
     {
-        Arm(false);
+        SwitchZone(isOn: false);
         for (int i = 0; i < pointArr.Length; i++)
             Rest(i);
         isStart = true;
@@ -49,7 +49,7 @@ public class fireStone : FoundryEvent
 
     public void reset()
     {
-        Arm(true);
+        SwitchZone(isOn: true);
         if (isUseChildPoint)
             pointArr = AllParts();
         (curSecondArr, isRingingArr) = (new float[pointArr.Length], new bool[pointArr.Length]);

@@ -17,7 +17,7 @@ public class fly_err_event : FloorFailure
     {
         reset();
         init_ob.Active = true;
-        Arm(false);
+        SwitchZone(isOn: false);
         Alarm("系统警告:浮动平台紊乱。");
         FloorOf(enterRoad).startFlyDistroy();
         isStartEvent = true;

@@ -21,7 +21,7 @@ public class fly_err_event_2 : FloorFailure
     public override void startEvent()
     {
         reset();
-        Arm(false);
+        SwitchZone(isOn: false);
         Alarm("系统警告:熔炉损坏！");
         Later(GraceSeconds, FloorOf(curPlan).startFlyDistroy);
         frontErrEvent.Get<fly_err_event>().endEvent();

@@ -18,7 +18,7 @@ public class V_Follower : Walker
         if (Object.Find<M_Can_Talk>() is not { } talk)
             return;
         talk.isStoryEnd = true;
-        talk.Arm(false);
+        talk.SwitchZone(isOn: false);
     }
 
     public void enableAi() => SwitchMind(isStartFollower = true);

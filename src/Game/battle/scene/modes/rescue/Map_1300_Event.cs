@@ -78,7 +78,7 @@ public class Map_1300_Event : PlayerZone
         _seen = null;
         foreach (var fight in monsterParent.AllBelow<SpawnArea>())
         {
-            fight.Arm(true);
+            fight.SwitchZone(isOn: true);
             After(RearmSeconds, fight.reset);
         }
     }

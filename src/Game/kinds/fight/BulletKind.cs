@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>Plain names for the shots of the player's side.</summary>
+public static class BulletKind
+{
+    public const Player_Bullet_All_Pb Ordinary = Player_Bullet_All_Pb.bullet1;
+
+    /// <summary>Of a shotgun. It stays where it was fired, and hurts all whom it reaches.</summary>
+    public const Player_Bullet_All_Pb Spray = Player_Bullet_All_Pb.bullet_ak_penzi;
+
+    /// <summary>The same of somebody of the story, for whom the player gets no credit.</summary>
+    public const Player_Bullet_All_Pb BystandersSpray = Player_Bullet_All_Pb.bullet_penzi_for_npc;
+
+    /// <summary>Of a light gun.</summary>
+    public const Player_Bullet_All_Pb Beam = Player_Bullet_All_Pb.bullet_light_line;
+    public const Player_Bullet_All_Pb OfRevolver = Player_Bullet_All_Pb.bullet_zuo_lun;
+
+    /// <summary>The line that a machine gun draws now and then.</summary>
+    public const Player_Bullet_All_Pb MachineGunLine = Player_Bullet_All_Pb.bullet_m249;
+    public const Player_Bullet_All_Pb OfAirCannon = Player_Bullet_All_Pb.bullet_kong_qi_pao;
+
+    /// <summary>Of the mech's salvo.</summary>
+    public const Player_Bullet_All_Pb OfMech = Player_Bullet_All_Pb.bullet_ji_jia_1;
+}
