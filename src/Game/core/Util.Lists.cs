@@ -19,5 +19,6 @@ public static partial class Util
 
     public static string getFirstByStrArr(string arr) => arr.Split(',', 2)[0];
 
+    /// <summary>A list in a text, without its first entry.</summary>
     public static string delFirstByStrArr(string arr) => arr.Split(',', 2) is [_, var rest] ? rest : "";
 }

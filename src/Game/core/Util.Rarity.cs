@@ -40,6 +40,7 @@ public static partial class Util
     public static string getColorByRarity(int rarity) =>
         $"[{RarityColours[Math.Max(Rarity.White, KnownRarity(rarity))]}]";
 
+    /// <summary>The colour in which players know a rarity.</summary>
     public static Colour getColor32ByRarity(int rarity) => Colour.Parse(RarityColours[KnownRarity(rarity)]);
 
     public static string getRNameByRarity(int rarity) => getRNameByRarity2(rarity) + "品质";
@@ -75,6 +76,7 @@ public static partial class Util
 
     public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(getRarityByJiJiaStep(step));
 
+    /// <summary>The colour of the rarity that a piece of gear has by its breaks.</summary>
     public static Colour getColorByEqBreakStep(int step) => getColor32ByRarity(getRarityByJiJiaStep(step));
 
     public static string getColorByEqBreakStepForStr(int step) =>

@@ -22,6 +22,7 @@ public static partial class ClacUtil
         );
     }
 
+    /// <summary>Draws the key of a super affix that the piece doesn't have yet.</summary>
     public static string genOneSuperEpicP(
         int equipType,
         string exclude1,

@@ -54,6 +54,7 @@ public static partial class DamageUtil
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 
+    /// <summary>What a skill of the player does to things.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(shareOfAttack, Registry.playerObj!.Attack))));
 

@@ -53,9 +53,11 @@ public static partial class DropUtil
         return Piece(Consts.weaponLevelPart[level % 10], level, rarity);
     }
 
+    /// <summary>The key of a weapon or a piece of armour.</summary>
     public static string dropOneEqAllWp(int rarity, bool inChapter = false) =>
         Util.rndInt(0, 100) > 50 ? dropOneWeapon(rarity, inChapter) : dropOneEquip(rarity, inChapter);
 
+    /// <summary>The key of a light sword.</summary>
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.weaponGuangJianPart, rarity);
 
     public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.weaponForRRR, rarity);

@@ -9,6 +9,7 @@ public static partial class SaveUtil
 
     public static string getMotorRushAbout() => Load("rush_chapter_can_use_count");
 
+    /// <summary>Saves how many sweeps of chapters are left, and when the next one comes.</summary>
     public static void saveMotorRushAbout() =>
         Save(
             "rush_chapter_can_use_count",
@@ -42,6 +43,7 @@ public static partial class SaveUtil
     public static string LoadMiJingInfo() =>
         Saved("Mi_Jing_info", whenEmpty: $"1|0|{SysObj.FirstFloorOfRealmB}|{DailyTries.RealmA}|0|0");
 
+    /// <summary>Saves how far the player is in the secret realms.</summary>
     public static void saveMiJingInfo() =>
         Save(
             "Mi_Jing_info",
@@ -56,6 +58,7 @@ public static partial class SaveUtil
 
     public static string LoadCaiHongInfo() => Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
+    /// <summary>Saves the player's tries left under the rainbow.</summary>
     public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.RainbowTriesLeft) + SixSpareFields);
 
     public static string loadSpeedBattleAbout() =>
@@ -113,6 +116,7 @@ public static partial class SaveUtil
     public static string loadJiXianAbout() =>
         Saved("Player_Ji_Xian_About", whenEmpty: $"1|0|{DailyTries.LimitChallenges}|0|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves how far the player is in the limit challenge.</summary>
     public static void saveJiXianAbout() =>
         Save(
             "Player_Ji_Xian_About",
@@ -147,6 +151,7 @@ public static partial class SaveUtil
     public static string loadYingJiuAbout() =>
         Saved("Player_Ying_Jiu_About", whenEmpty: $"1|0|{DailyTries.Rescues}|0|0|0|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves how far the player is in the rescue.</summary>
     public static void saveYingJiuAbout() =>
         Save(
             "Player_Ying_Jiu_About",
@@ -170,12 +175,14 @@ public static partial class SaveUtil
 
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
+    /// <summary>Saves when the mech battle opens.</summary>
     public static void saveJiJiaBattleStartTimeAbout() =>
         Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleOpensAt);
 
     /// <summary>A new game has the drill at level 1, and begins on floor 1.</summary>
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");
 
+    /// <summary>Saves the drill, and how far the player is in the mine.</summary>
     public static void saveKuanDongInfo() =>
         Save(
             "Kuang_Dong_Info",
@@ -217,6 +224,7 @@ public static partial class SaveUtil
     /// <summary>After the reward the forest begins again with its first day.</summary>
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
 
+    /// <summary>Saves how far the player is in the forest.</summary>
     public static void saveForstInfo()
     {
         var a = Account;
@@ -233,6 +241,7 @@ public static partial class SaveUtil
 
     public static string LoadMuDiInfo() => Saved("Mu_Di_info", whenEmpty: $"{DailyTries.Graveyard}|0|0|0|0|0");
 
+    /// <summary>Saves the player's tries left in the graveyard.</summary>
     public static void saveMuDiInfo() =>
         Save("Mu_Di_info", Row(Account.GraveyardTriesLeft, Account.GraveyardVisits, Account.GraveyardAdverts));
 

@@ -32,6 +32,7 @@ public static partial class SaveUtil
 
     public static string loadGuaJiAbout() => Load("gua_ji_About");
 
+    /// <summary>Saves the idle reward, and the rankings whose rewards were paid.</summary>
     public static void saveGuaJiAbout()
     {
         var a = Account;

@@ -54,10 +54,12 @@ public static partial class SaveUtil
 
     public static string loadKuangTime() => Load("Player_Get_Kuang_Time");
 
+    /// <summary>Saves when the player was last at the mine's entrance.</summary>
     public static void saveKuangTime(DateTime getTime) => Save("Player_Get_Kuang_Time", getTime);
 
     public static string loadFaMuTime() => Load("Player_Get_Famu_Time");
 
+    /// <summary>Saves when the player was last at the lumber camp.</summary>
     public static void saveFaMuTime(DateTime getTime) => Save("Player_Get_Famu_Time", getTime);
 
     // Open again from a time on

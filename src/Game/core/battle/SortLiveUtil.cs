@@ -114,6 +114,7 @@ public partial class SortLiveUtil : Component
         isInSort = true;
     }
 
+    /// <summary>Its object is no longer drawn in the order of its feet.</summary>
     public void removeMyFromAllList()
     {
         Registry.DepthSorted.Remove(this);
@@ -225,6 +226,7 @@ public partial class SortLiveUtil : Component
             near.Add(this);
     }
 
+    /// <summary>Nobody aims at its object any more.</summary>
     public void delToTarget()
     {
         if (elem_type == Monster)

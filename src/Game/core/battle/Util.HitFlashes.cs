@@ -42,6 +42,7 @@ public static partial class Util
         }
     }
 
+    /// <summary>A thing that is hit flashes in a colour for a moment.</summary>
     public static void destroyHurtColorShine(Drawable? sp, Colour initColor, bool neverWhite = false)
     {
         if (sp == null)

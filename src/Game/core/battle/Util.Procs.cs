@@ -29,6 +29,7 @@ public static partial class Util
         return acting;
     }
 
+    /// <summary>The affix of his weapon, when it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
         int epicType,
         FollowerFightObj followerFightObj_

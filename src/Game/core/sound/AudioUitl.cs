@@ -14,6 +14,7 @@ public static partial class AudioUitl
     /// <summary>The sound of the line that was spoken last; "null" before the first.</summary>
     public static string lastPlayStoryId = "null";
 
+    /// <summary>Reads which lines of stories have a voice.</summary>
     public static void intStorySayDict()
     {
         var voices = TextTable.Of("story_voices");

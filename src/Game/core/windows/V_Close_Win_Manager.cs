@@ -16,6 +16,7 @@ public static class V_Close_Win_Manager
 
     public static void addOpenWinToList(ActionFuncDele closeFunc) => addOpenWinToList(NameOf(closeFunc), closeFunc);
 
+    /// <summary>The window has closed, and the back key forgets it.</summary>
     public static void delOpenWinToList(ActionFuncDele closeFunc) => delOpenWinToList(NameOf(closeFunc));
 
     /// <summary>The windows that lie above one; -1 when that isn't open.</summary>

@@ -21,6 +21,7 @@ public partial class SysObj
     public void updateFaMuJiBase() =>
         LumberMachineRecord = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + LumberMachineLevel);
 
+    /// <summary>Raises the drill of the mine by a level.</summary>
     public void zuanJingJiLevelLevelUp()
     {
         DrillLevel++;
@@ -30,6 +31,7 @@ public partial class SysObj
         Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.DrillReaches, DrillLevel);
     }
 
+    /// <summary>Raises the lumber machine by a level.</summary>
     public void faMuJiLevelLevelUp()
     {
         LumberMachineLevel++;

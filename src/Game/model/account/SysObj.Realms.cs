@@ -84,6 +84,7 @@ public partial class SysObj
     private GDEJiXianRootData? YingJiuRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
 
+    /// <summary>Adds experience of the first secret realm, which may raise its level.</summary>
     public void getMiJingAExp(int gained)
     {
         var gain = ModeExperience.Gain(
@@ -102,6 +103,7 @@ public partial class SysObj
         SaveUtil.saveMiJingInfo();
     }
 
+    /// <summary>Adds experience of the limit challenge, which may raise its level.</summary>
     public void getJiXianExp(int gained)
     {
         var gain = ModeExperience.Gain(
@@ -120,6 +122,7 @@ public partial class SysObj
         SaveUtil.saveJiXianAbout();
     }
 
+    /// <summary>Adds experience of the rescue, which may raise its level.</summary>
     public void getYingJiuExp(int gained)
     {
         var gain = ModeExperience.Gain(

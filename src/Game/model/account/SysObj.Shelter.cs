@@ -60,6 +60,7 @@ public partial class SysObj
         int Reduced(int need) => need - RoundUp.Share(rate, need);
     }
 
+    /// <summary>Raises the shelter by a level.</summary>
     public void baseCityLevelLevelUp()
     {
         curBaseCityLevel++;

@@ -158,6 +158,7 @@ public abstract class Companion : FighterStats, IBuffTarget
         return found;
     }
 
+    /// <summary>What the accessories in all his gear add to one value.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
         float sum = WornStones.Sum(curWeaponObj?.itemObj, stoneType);

@@ -53,6 +53,7 @@ public partial class DestroyObj
         );
     }
 
+    /// <summary>Rolls what will fall out of it.</summary>
     public void genDropObj()
     {
         dropSerObj = new DropSerObj(dropKey, Registry.playerObj!.getCurDifficult(), speicalDropKey);

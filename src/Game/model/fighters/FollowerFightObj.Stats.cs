@@ -76,5 +76,6 @@ public partial class FollowerFightObj
 
     public void updateEqGroupBuff() => AddEquipmentSets(normalEquipListObj);
 
+    /// <summary>His power rating.</summary>
     public long clacPower() => PowerService.Rate(baseHp, baseAtk, baseDef);
 }

@@ -34,6 +34,7 @@ public partial class MapBuffListObj
         RunBuffKind.WhenWounded,
     ];
 
+    /// <summary>Draws the run buffs from which the player chooses one.</summary>
     public List<GDEJiXianBuffRootData> genJiXianChooseBuff()
     {
         bool isLearner = Registry.playerObj!.curLevel <= LearnerLevel;

@@ -35,7 +35,7 @@ public partial class PlayerObj
         [13] = [EquipType.Shoes, EquipType.Trousers, EquipType.Hat],
     };
 
-    /// <summary>Ordinary affixes by piece: blade, gun, clothes, shoes, trousers, hat, armour, pet and body tool.</summary>
+    /// <summary>Ordinary affixes by the piece that may carry them. The numbers are those of <see cref="EquipType"/>: 11 clothes, 12 shoes, 13 trousers, 14 hat, 15 armour.</summary>
     public List<GDEEquipEpicRootData> epicRateForNear = [],
         epicRateForGun = [],
         epicRateFor11 = [],
@@ -46,7 +46,7 @@ public partial class PlayerObj
         epicRateForPet = [],
         epicRateForBodyTool = [];
 
-    /// <summary>Super affixes, likewise.</summary>
+    /// <summary>Super affixes by the piece that may carry them, as <see cref="epicRateForNear"/>.</summary>
     public List<GDEEquipEpicRootData> s_epicRateForNear = [],
         s_epicRateForGun = [],
         s_epicRateFor11 = [],

@@ -20,6 +20,7 @@ public partial class PlayerObj
         curGuildMine_waKuangSpeed_Rate,
         curGuildMine_MoveSpeed_Rate;
 
+    /// <summary>Takes away what run buffs have added to his values.</summary>
     public void resetJiXianTmpBuff()
     {
         curJiXian_atk_Rate = curJiXian_def_Rate = curJiXian_hp_Rate = 0;
@@ -27,6 +28,7 @@ public partial class PlayerObj
         curJiXian_AtkSpeed_Rate = curJiXian_MoveSpeed_Rate = 0;
     }
 
+    /// <summary>Adds a run buff to his values.</summary>
     public void addOneJiXianBuffRoot(GDEJiXianBuffRootData oneRoot)
     {
         float value = oneRoot.value_float;

@@ -83,12 +83,15 @@ public partial class BodyToolListObj : ToolSlots
         return 0;
     }
 
+    /// <summary>An event of the headquarters makes this blow at a monster miss.</summary>
     public bool checkMiJingBShanBi() =>
         Events(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
+    /// <summary>The share by which an event of the headquarters makes monsters hit harder; 0 without one.</summary>
     public float checkMiJingBOtherDamageRate() =>
         Events(BodyToolKind.Turret, de_Other_Damage_Rate).FirstOrDefault().Strength;
 
+    /// <summary>An event of the headquarters adds a curse to this hit of a monster.</summary>
     public bool checkMiJingBControl() =>
         Events(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 

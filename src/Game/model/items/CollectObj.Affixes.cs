@@ -16,6 +16,7 @@ public partial class CollectObj
             RockEpicKeys[i, id] = $"rock_epic_{i + 1}_{id + 1}";
     }
 
+    /// <summary>Looks up the records of its affixes.</summary>
     public void initEpicP()
     {
         Affix1 = Affix(baseData.epic1);
@@ -83,6 +84,7 @@ public partial class CollectObj
         }
     }
 
+    /// <summary>Looks up the affixes that the steps of a pink accessory have brought.</summary>
     public void updateStoneEpic()
     {
         if (baseData.type != ItemKind.Stone || baseData.rarity != Rarity.Pink)

@@ -11,6 +11,7 @@ public partial class CollectObj
 
     // Add experience; reached is the level that the new total reaches. True when the item has risen to it.
 
+    /// <summary>Adds experience. True when the body tool has reached a new level.</summary>
     public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reached)
     {
         myBodyToolExp += exp;
@@ -21,6 +22,7 @@ public partial class CollectObj
         return true;
     }
 
+    /// <summary>Adds experience. True when the kit has reached a new level.</summary>
     public bool myKitAddExp(int exp, GDEBodyToolRootData reached)
     {
         myKitExp += exp;
@@ -31,6 +33,7 @@ public partial class CollectObj
         return true;
     }
 
+    /// <summary>Adds experience. True when the mech part has reached a new level.</summary>
     public bool myJiJiaAddExp(int exp, GDEBodyToolRootData reached)
     {
         MechExperience += exp;
@@ -44,6 +47,7 @@ public partial class CollectObj
         return true;
     }
 
+    /// <summary>Adds experience. True when the wing has reached a new level.</summary>
     public bool myWingAddExp(int exp, GDEBodyToolRootData reached)
     {
         myWingExp += exp;

@@ -3,8 +3,10 @@ namespace EmberWilds;
 // What a new item rolls
 public partial class CollectObj
 {
+    /// <summary>Rolls ordinary affixes: two for a purple piece, three for a better one.</summary>
     public void addRandomEpic() => addEpicNow(baseData.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
 
+    /// <summary>Rolls super affixes: one for an orange piece, two for a red one.</summary>
     public void addSuperRandomEpic() =>
         addSuperEpicNow(
             baseData.rarity switch
@@ -111,6 +113,7 @@ public partial class CollectObj
     /// <summary>Orange gear of less than full quality rolls like gold gear.</summary>
     private int RarityOfAffixes => HasOrangeSpread ? Rarity.Gold : baseData.rarity;
 
+    /// <summary>Rolls the affixes of a gem.</summary>
     public void genRockEpic()
     {
         for (int i = 0; i < rockEpicIdArr.Length; i++)

@@ -47,8 +47,12 @@ public partial class CollectObj
     // Levels and steps by kind
     public int ji_jia_level,
         ji_jia_step;
-    public int stone_break_lv,
-        core_break_lv;
+
+    /// <summary>How often an accessory was raised by a break.</summary>
+    public int stone_break_lv;
+
+    /// <summary>How often a core was raised by a break.</summary>
+    public int core_break_lv;
     public int wing_level,
         wing_step;
 
@@ -114,12 +118,22 @@ public partial class CollectObj
     /// <summary>What lies in them, as the saved record names it.</summary>
     public string[] hasRockLocalKey = [Noted.None, Noted.None, Noted.None];
 
-    // Rolled affixes of gems, cores and stones: which variant each is, from 1, and the active records
+    /// <summary>Which variant each of a gem's affixes is, from 1.</summary>
     public int[] rockEpicIdArr = [1, 1, 1, 1, 1];
+
+    /// <summary>The records of a gem's affixes that act.</summary>
     public List<GDERockEpicRootData> rockEpicList = [];
+
+    /// <summary>Which variant each of the affixes is that breaks bring to a core, from 1.</summary>
     public int[] myCoreBreakEpicIdArr = [1, 1, 1, 1, 1];
+
+    /// <summary>The records of a core's affixes that act.</summary>
     public List<GDECoreRootData> myCoreBreakEpicList = [];
+
+    /// <summary>Which variant each of the affixes is that breaks bring to an accessory, from 1.</summary>
     public int[] myStoneEpicIdArr = [1, 1, 1, 1, 1];
+
+    /// <summary>The records of an accessory's affixes that act.</summary>
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
     /// <summary>Quality spread of an orange piece; 0 = of full quality. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>

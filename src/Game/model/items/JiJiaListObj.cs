@@ -210,6 +210,7 @@ public partial class JiJiaListObj
         }
     }
 
+    /// <summary>How many fitted parts have this rarity or a better one.</summary>
     public int getCurEqJiJiaCountForRarity(int rarity) => Parts.Count(p => p?.itemObj.baseData.rarity >= rarity);
 
     /// <summary>The level of the lowest part, as far as there are bonuses for it; 0 while a part is missing.</summary>

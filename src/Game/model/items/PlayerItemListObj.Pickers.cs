@@ -32,6 +32,7 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
+    /// <summary>What the one key puts into the slots to raise the mech.</summary>
     public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int sizeNumber) =>
         Portions(
             getItemsByType(ItemKind.MechMaterial)

@@ -7,7 +7,11 @@ public partial class SeasonResultData
 
     /// <summary>Negative while the season hasn't opened.</summary>
     public int curWeek { get; set; }
+
+    /// <summary>Its start.</summary>
     public long seasonST { get; set; }
+
+    /// <summary>Its end.</summary>
     public long seasonET { get; set; }
 
     /// <summary>End of the season's quests.</summary>

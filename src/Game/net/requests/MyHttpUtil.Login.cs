@@ -90,6 +90,7 @@ public static partial class MyHttpUtil
             .Unreached(() => errorCallBack(""));
     }
 
+    /// <summary>Sends one value of the player's profile.</summary>
     public static void updatePlayerCol(string col, string val) =>
         Ask("user.savePlayerData", Fields(("keys", col), (col, val)));
 }

@@ -28,8 +28,10 @@ public static partial class MyHttpUtil
 
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
 
+    /// <summary>Reports his floor in the mine.</summary>
     public static void updateKuangDongFloorForRank(int floor) => Report("kuang_dong_floor", floor);
 
+    /// <summary>Reports his floor in the mine's nightmare.</summary>
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
 
     public static void updateJiXianTimeForRank(int seconds) => ReportReverted("ji_xian_time", seconds);
@@ -94,6 +96,7 @@ public static partial class MyHttpUtil
             ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, withProfile);
     }
 
+    /// <summary>Reports his floor in the headquarters, the second secret realm.</summary>
     public static void updateMiJingBLevelForRank() => ReportFloor(withProfile: true);
 
     private static void ReportFloor(bool withProfile) =>

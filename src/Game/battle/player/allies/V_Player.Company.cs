@@ -111,6 +111,7 @@ public partial class V_Player
     public void resetFollowerFightPos2(bool isInRoom = false) =>
         Place(Registry.SecondFollowerActor, PlaceOfSecondFollower);
 
+    /// <summary>Brings another player's hero to the player's side.</summary>
     public void createOtherPlayer()
     {
         int look = Registry.OtherPlayer!.Look;

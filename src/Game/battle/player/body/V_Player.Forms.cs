@@ -64,6 +64,7 @@ public partial class V_Player
             setCurSkin(Registry.playerObj!.curSkinId);
     }
 
+    /// <summary>He climbs into the mech.</summary>
     public void setCurJiJia()
     {
         var record = Registry.playerObj!;
@@ -80,6 +81,7 @@ public partial class V_Player
         HealByMech(record);
     }
 
+    /// <summary>Counts down his time in the mech, and ends it.</summary>
     public void checkChangeJiJiaTime()
     {
         if (!IsMech || Clock.Scale == 0)

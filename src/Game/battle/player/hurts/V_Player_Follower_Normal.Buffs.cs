@@ -46,6 +46,7 @@ public partial class V_Player_Follower_Normal
         Buffs.SaveLasting();
     }
 
+    /// <summary>Takes all harmful buffs off him.</summary>
     public void clearAllDebuff()
     {
         v_Player?.clearAllDebuff();

@@ -157,6 +157,7 @@ public partial class V_Player_Follower_Normal
 
     public void openGetBuffNormalEffect() => SkillCasts.Flash(getBuffNormalEffect, GainFlashSeconds);
 
+    /// <summary>Shows that he was rid of harmful buffs.</summary>
     public void play_jing_hua_effect() => SkillCasts.Flash(clearEffect, CleanseFlashSeconds);
 
     /// <summary>Shows a status that has just landed.</summary>

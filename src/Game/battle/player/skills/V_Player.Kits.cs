@@ -56,6 +56,7 @@ public partial class V_Player
         EndBuffs(BuffKind.Poison, BuffKind.Burn, BuffKind.Bleeding);
     }
 
+    /// <summary>The giant becomes a man again.</summary>
     public void closeLvJuRen()
     {
         if (IsGiant)

@@ -48,6 +48,7 @@ public partial class V_Player
         return widening;
     }
 
+    /// <summary>The look of a fury that begins: the view closes in, and a blast shakes it.</summary>
     public void openSkill2PowerBoomEffect(float scaleRate)
     {
         const float zoomInSeconds = 0.4f,

@@ -43,6 +43,7 @@ public partial class Guild_ShopService : ShopWithCharges
             )
         );
 
+    /// <summary>Draws new offers; those for which the player has paid stay.</summary>
     public void genNewShopList()
     {
         var rows = new ShopRows("guild_shop_", most: 30);

@@ -69,6 +69,7 @@ public partial class ShopItemObj
     public bool IsOfKnownItem => keyStr == StandIn || collectObj.baseData.Key != StandIn;
     private const string StandIn = ItemKey.MonsterTin;
 
+    /// <summary>An offer for money: how it is charged, and until when it stands.</summary>
     public void setGVal(string yuan, DateTime end) => (this.charge_key, this.overTime) = (yuan, end);
 
     /// <summary>The charge has arrived: the player can fetch the item.</summary>

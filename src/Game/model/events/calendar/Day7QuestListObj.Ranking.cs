@@ -24,6 +24,7 @@ public partial class Day7QuestListObj
         Announce.Toast("新服活动排名奖励已发送至邮箱", seconds: 5);
     }
 
+    /// <summary>Pays the second week's ranking by a letter.</summary>
     public void getJiFen14RankSuccForMail(JsonElement jsonData)
     {
         var current = Current;

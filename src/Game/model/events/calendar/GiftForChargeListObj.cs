@@ -175,6 +175,7 @@ public partial class GiftForChargeListObj
             reached: 0
         );
 
+    /// <summary>Counts coins that the player has spent towards the gifts.</summary>
     public void addCostCoint(int addCoin)
     {
         if (!isFireIng || coinUseCount >= SecondPotGoal)

@@ -36,6 +36,7 @@ public partial class MapQuestObj
         updateProTxt();
     }
 
+    /// <summary>Counts what the quest of the map asks for.</summary>
     public void check_map_quest_pro(string itemKey, int count)
     {
         if (itemKey == Passed)

@@ -17,6 +17,7 @@ public partial class V_Gameing_UI_Root
     private (string Art, string Down) _brightKey,
         _plainKey;
 
+    /// <summary>Asks whether the player wants to go to his shelter.</summary>
     public void goToBaseCity(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");

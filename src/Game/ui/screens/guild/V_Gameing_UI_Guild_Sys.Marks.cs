@@ -16,6 +16,7 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildShop,
         rotGuildOperate;
 
+    /// <summary>Shows red dots where something waits in the guild.</summary>
     public void updateRotStatus()
     {
         if (curGuildData.selfGuild is not { } guild)

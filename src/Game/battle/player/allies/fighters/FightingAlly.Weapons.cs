@@ -22,6 +22,7 @@ public abstract partial class FightingAlly
 
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 
+    /// <summary>Reloads his gun.</summary>
     public void changeDanjia()
     {
         if (IsReloading)

@@ -46,6 +46,7 @@ public abstract partial class FightingAlly : Walker
     /// <summary>Takes him off the map and out of the registry.</summary>
     public abstract void destroyNow();
 
+    /// <summary>Takes off him whatever a fight has left: buffs, wounds and marks.</summary>
     public virtual void resetAnyVer() => v_Player_Follower_Normal.reset();
 
     public Vector2 getFootPos() => Feet.Position;

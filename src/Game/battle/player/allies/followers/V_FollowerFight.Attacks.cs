@@ -70,6 +70,7 @@ public partial class V_FollowerFight
 
     public Vector2 getShootPos() => (LooksDown ? shootPointDown : shootPointUp).Position;
 
+    /// <summary>Where the case of a cartridge leaves his gun.</summary>
     public Vector2 getDankePos() => (LooksDown ? dankePointDown : dankePointUp).Position;
 
     // The events of his clips

@@ -68,6 +68,7 @@ public class bt_Skill_Pao_Tai : Component
         FlipY();
     }
 
+    /// <summary>The turret turns to its other side.</summary>
     public void FlipX()
     {
         Object.LocalScale = new(isFlip ? initScale : -initScale, initScale);

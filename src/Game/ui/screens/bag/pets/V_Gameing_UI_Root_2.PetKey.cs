@@ -33,6 +33,7 @@ public partial class V_Gameing_UI_Root_2
         hud.ArrangeMenuBar();
     }
 
+    /// <summary>After a death, a window shows one of the things that would help.</summary>
     public void openDeadFllowerAlert()
     {
         var hud = Registry.vGameingUIRoot!;

@@ -52,6 +52,7 @@ public partial class V_Gameing_UI_Root
 
     public void playerEqClick(int idx) => ShowWornCard(Player.normalEquipListObj.equipArr[idx]?.itemObj);
 
+    /// <summary>Opens the card of the weapon in a slot.</summary>
     public void playerWpClick(int idx) => ShowWornCard(three_weapon_obj_arr[idx]?.itemObj);
 
     public void playerBodyToolClick(int idx)

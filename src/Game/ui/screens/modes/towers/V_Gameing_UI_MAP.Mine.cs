@@ -24,6 +24,7 @@ public partial class V_Gameing_UI_MAP
             ? new(Account.NightmareMineFloor, Account.NightmareMineSweepsLeft, Account.NightmareMineMilestone)
             : new(Account.MineFloor, Account.MineSweepsLeft, Account.MineMilestone);
 
+    /// <summary>Opens the window of the mine.</summary>
     public void openKuanDong1000()
     {
         if (!MineDoor.Open())
