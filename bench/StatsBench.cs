@@ -28,7 +28,13 @@ public static class StatsBench
         Console.WriteLine(
             $"attack {player.curAtk}, defence {player.curDef}, health {player.maxHp}, rating {player.PowerRating}; {bytes} bytes of at most {MostBytes}"
         );
-        return new Result("stats", Measure.Median(times), Result.NoReference, MostMilliseconds, Faulty: bytes > MostBytes);
+        return new Result(
+            "stats",
+            Measure.Median(times),
+            Result.NoReference,
+            MostMilliseconds,
+            Faulty: bytes > MostBytes
+        );
     }
 
     public static PlayerObj LateAccount()

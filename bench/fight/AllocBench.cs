@@ -29,6 +29,13 @@ public static class AllocBench
         double bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / (double)(seconds * FramesASecond);
         collections = GC.CollectionCount(generation: 0) - collections;
         Console.WriteLine($"{fight}, {collections} collections");
-        return new Result("alloc", bytes, Result.NoReference, Limit: 1024, "bytes", Faulty: collections > 0 || fight.IsIdle);
+        return new Result(
+            "alloc",
+            bytes,
+            Result.NoReference,
+            Limit: 1024,
+            "bytes",
+            Faulty: collections > 0 || fight.IsIdle
+        );
     }
 }

@@ -3,6 +3,7 @@ namespace EmberWilds;
 // Followers and other players' avatars strike
 public static partial class DamageUtil
 {
+    /// <summary>What a shot or a blow of a follower does to a monster.</summary>
     public static DamageObj clacFollowerAtkMonster(
         V_Monster vMonsterJs,
         V_Bullet? shot,

@@ -20,6 +20,7 @@ public static partial class DamageUtil
         );
     }
 
+    /// <summary>What a monster does to a follower.</summary>
     public static DamageObj clacMonsterAtkFollowerFight(V_Monster monsterJs, FollowerFightObj followerFightObj_) =>
         Strike(
             monsterJs,

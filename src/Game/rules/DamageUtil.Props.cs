@@ -5,6 +5,7 @@ public static partial class DamageUtil
 {
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;
 
+    /// <summary>What a shot or a blow of the player does to a thing.</summary>
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, bool isShot)
     {
         var player = Registry.playerObj!;
@@ -25,6 +26,7 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
+    /// <summary>What a shot or a blow of a follower does to a thing.</summary>
     public static DamageObj clacFollowerAtkDestroy(
         DestroyObj destroyObj,
         V_Bullet? shot,
@@ -58,6 +60,7 @@ public static partial class DamageUtil
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(shareOfAttack, Registry.playerObj!.Attack))));
 
+    /// <summary>What a follower's skill does to things.</summary>
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj followerFightObj_) =>
         new(HitKind.Skill, Share(shareOfAttack, followerFightObj_.curAtk));
 

@@ -46,10 +46,13 @@ public static partial class SaveUtil
 
     public static string loadHonorCoreAbout() => LoadBook(CoreBookKey, NewCoreBook);
 
+    /// <summary>Saves the collection book's page of pets.</summary>
     public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.honorListObj.petHonorList));
 
+    /// <summary>Saves the collection book's page of accessories.</summary>
     public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Player.honorListObj.stoneHonorList));
 
+    /// <summary>Saves the collection book's page of cores.</summary>
     public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Player.honorListObj.coreHonorList));
 
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>

@@ -48,6 +48,7 @@ public static partial class SaveUtil
 
     public static string loadWholeSupplieData() => Load("while_supplie_data");
 
+    /// <summary>Saves for which supplies the player has signed up, and what he has taken of them.</summary>
     public static void saveWholeSupplieData() =>
         Save(
             "while_supplie_data",

@@ -38,6 +38,7 @@ public static partial class SaveUtil
     /// <summary>Draws made in all.</summary>
     public static string LoadGachaAllInfo() => Saved("gacha_all_info", whenEmpty: "0|0|0");
 
+    /// <summary>Saves how often pets, accessories and cores were drawn.</summary>
     public static void saveGachaAllInfo() =>
         Save(
             "gacha_all_info",

@@ -214,6 +214,7 @@ public static partial class SaveUtil
     /// <summary>A new game has the lumber machine at level 1.</summary>
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves the level of the lumber machine, and the bosses beaten in the forest.</summary>
     public static void saveFaMuChangInfo() =>
         Save("Fa_Mu_Chang_Info", Row(Account.LumberMachineLevel, Account.ForestBossesBeaten) + SixSpareFields);
 

@@ -144,6 +144,7 @@ public static partial class SaveUtil
         Save(NameKey, $"{NameField}|{isAccepted}{SixSpareFields}");
     }
 
+    /// <summary>Notes that the server knows the player's name.</summary>
     public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|{Noted.Yes}{SixSpareFields}");
 
     /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>

@@ -31,6 +31,7 @@ public static partial class SaveUtil
 
     public static string getNextNewBieRewardGetTime() => Load("NewBie_Reward_Next_Get_Time");
 
+    /// <summary>Saves when a newcomer can take his next gift.</summary>
     public static void saveNextNewBieRewardGetTime(DateTime overTime) => Save("NewBie_Reward_Next_Get_Time", overTime);
 
     public static string loadWeekDayGift() => Load("Week_Day_Gift");

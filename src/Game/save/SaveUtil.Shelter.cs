@@ -12,6 +12,7 @@ public static partial class SaveUtil
         return idx == WholeRecord ? record : record.Split('|')[idx];
     }
 
+    /// <summary>Saves the shelter's level and how many survivors live there.</summary>
     public static void saveBaseCityInfo() =>
         Save(
             "Base_City_Info",

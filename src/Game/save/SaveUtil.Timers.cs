@@ -6,18 +6,21 @@ public static partial class SaveUtil
     // Machines and the shelter grow one level at a time
     public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
 
+    /// <summary>Saves when the shelter has risen to its next level.</summary>
     public static void saveBaseCityLevelUpEndTime(DateTime overTime) => Save("baseCity_levelUp_endTime", overTime);
 
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
 
     public static string getZuanJingLevelUpEndTime() => Load("zuanJingJi_levelUp_endTime");
 
+    /// <summary>Saves when the drill has risen to its next level.</summary>
     public static void saveZuanJingLevelUpEndTime(DateTime overTime) => Save("zuanJingJi_levelUp_endTime", overTime);
 
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
 
     public static string getFaMuJiLevelUpEndTime() => Load("faMuJi_levelUp_endTime");
 
+    /// <summary>Saves when the lumber machine has risen to its next level.</summary>
     public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);
 
     public static void clearFaMuJiLevelUpEndTime() => Clear("faMuJi_levelUp_endTime");
@@ -71,6 +74,7 @@ public static partial class SaveUtil
 
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
 
+    /// <summary>Saves when the mech's preview sells first-aid kits again.</summary>
     public static void saveJiJiaReadyTime(DateTime overTime) => Save("ji_jia_ready_get_time", overTime);
 
     public static string getRushDeepHole1000CanUseTime() => Load("rush_deep_hole_1000_can_use_time");

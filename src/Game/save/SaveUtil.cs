@@ -173,7 +173,9 @@ public static partial class SaveUtil
 
     public static string getLocalAccount(string key) => Store.Get($"{Registry.account_id}_{key}");
 
+    /// <summary>Saves what belongs to no account, but to all who play here.</summary>
     public static void saveLocalGB(string key, string val) => Store.Set(key, val);
 
+    /// <summary>As <see cref="saveLocalGB"/> has saved it.</summary>
     public static string getLocalGB(string key) => Store.Get(key);
 }

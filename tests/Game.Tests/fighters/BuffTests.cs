@@ -29,7 +29,7 @@ public sealed class BuffTests : FighterGame
         Assert.Equal((stack, levelAfter), (buff.Stacked, buff.baseData.type_sub_level));
         Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
         // Only one that takes the place of the first brings its own basis
-        Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.refVal);
+        Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.Basis);
     }
 
     [Fact]

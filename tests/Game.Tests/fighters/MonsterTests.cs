@@ -119,14 +119,14 @@ public sealed class MonsterTests : FighterGame
             {
                 Stacked = 1,
                 type_sub_level = 2,
-                refVal = 7f,
+                Basis = 7f,
                 Seconds = 10f + 1, // a wound lasts a second longer than its record says
             },
             new
             {
                 buff.Stacked,
                 buff.baseData.type_sub_level,
-                buff.refVal,
+                buff.Basis,
                 buff.Seconds,
             }
         );

@@ -149,6 +149,7 @@ public partial class V_Monster : Component
         enableAi();
     }
 
+    /// <summary>The monster acts no more by itself.</summary>
     public void disableAi() => SwitchMind(false);
 
     /// <summary>Remembers what the template says. It runs as the copy is made, so that nothing of what its spawner sets is lost.</summary>

@@ -29,6 +29,7 @@ public partial class Map_5_subway_train_main
     private Vector2 defaultHoleInitPos;
     private float spawnHoleTip;
 
+    /// <summary>The train sets out: pieces of the tunnel pass it from now on.</summary>
     public void startMoveTarin()
     {
         World.Tweens.Move(defaultHole, holeEndPos.Position, SecondsBetweenPieces).Ease(Ease.Linear);

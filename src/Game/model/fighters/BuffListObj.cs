@@ -58,7 +58,7 @@ public partial class BuffListObj(bool isByPlayer)
         }
         else if (difference == 0)
         {
-            existing.refVal = incoming.refVal;
+            existing.Basis = incoming.Basis;
             existing.Restart();
         }
         else if (existing.Weaker is { } weaker)

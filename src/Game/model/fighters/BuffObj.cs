@@ -22,6 +22,7 @@ public partial class BuffObj
 
     /// <summary>What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</summary>
     public float refVal;
+    public ref float Basis => ref refVal;
 
     /// <summary>How many times it is stacked.</summary>
     public int curFloor = 1;
@@ -36,7 +37,7 @@ public partial class BuffObj
         reset();
         if (seconds != SecondsOfRecord)
             this.Seconds = seconds;
-        (refVal, data_key) = (basis, key);
+        (Basis, data_key) = (basis, key);
     }
 
     /// <summary>0 or less: it has ended.</summary>
@@ -63,7 +64,7 @@ public partial class BuffObj
     {
         while (Weaker is { } next)
         {
-            (baseData, data_key, refVal, Stacked) = (next.baseData, next.data_key, next.refVal, next.Stacked);
+            (baseData, data_key, Basis, Stacked) = (next.baseData, next.data_key, next.Basis, next.Stacked);
             (Seconds, createTime, castSkipTime, Weaker) = (
                 next.Seconds,
                 next.createTime,

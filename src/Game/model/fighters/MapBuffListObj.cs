@@ -18,7 +18,7 @@ public partial class MapBuffListObj
     /// <summary>All that can be offered: entry i is "buff_choose_" and i + 1.</summary>
     public List<GDEJiXianBuffRootData> allBuffList = [];
 
-    // What the picked ones do to shots and hits
+    /// <summary>How often the buffs were picked that add shots: ahead, aslant, aside, behind, a second volley, and the chance of a shot that kills at once.</summary>
     public int arrow_more_front,
         arrow_more_slash,
         arrow_more_side,
@@ -26,6 +26,8 @@ public partial class MapBuffListObj
         double_fire,
         hand_shot;
     public GDEJiXianBuffRootData? hand_shot_root = Row(FinishingShot);
+
+    /// <summary>Buffs that were picked: shots bounce off walls, freeze or poison, the monsters' are slower, and the player hits harder when he is hurt, from nearby, from afar, or whoever is still healthy.</summary>
     public bool wall_flip,
         ice_arrow,
         posion_arrow,
@@ -35,8 +37,12 @@ public partial class MapBuffListObj
         dis_far_atk_up,
         tar_hp_high_atk_up;
     public GDEJiXianBuffRootData? tar_hp_high_atk_up_root = Row(AgainstTheHealthy);
+
+    /// <summary>A buff that was picked: the player hits the wounded harder.</summary>
     public bool tar_hp_low_atk_up;
     public GDEJiXianBuffRootData? tar_hp_low_atk_up_root = Row(AgainstTheWounded);
+
+    /// <summary>A buff that was picked: kills heal the player.</summary>
     public bool suck_blood;
     public GDEJiXianBuffRootData? suck_blood_root = Row(BloodSucking);
     public List<GDEJiXianBuffRootData> buffListTmp = [];

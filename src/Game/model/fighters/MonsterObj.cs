@@ -171,6 +171,7 @@ public partial class MonsterObj
 
     public void updateMaxHp(float times) => maxHp = curHp = (long)(maxHp * times);
 
+    /// <summary>Rolls what the monster will leave.</summary>
     public void genDropObj() =>
         dropSerObj = new DropSerObj(dropKey, Registry.playerObj!.getCurDifficult(), speicalDropKey, waitsOnFloor: true);
 
@@ -182,7 +183,7 @@ public partial class MonsterObj
             if (existing.baseData.sub_type != obj.baseData.sub_type)
                 continue;
             existing.Restart();
-            existing.refVal = obj.refVal;
+            existing.Basis = obj.Basis;
             if (existing.baseData.type_sub_level < obj.baseData.type_sub_level)
                 existing.baseData = obj.baseData;
             return false;

@@ -67,10 +67,10 @@ public partial class PlayerObj : IBuffTarget
         switch (buffObj.baseData.sub_type)
         {
             case BuffKind.GiantAttackUp:
-                tmpAtkUpRate += buffObj.refVal;
+                tmpAtkUpRate += buffObj.Basis;
                 break;
             case BuffKind.GiantCriticalUp:
-                curCrticalRate += buffObj.refVal;
+                curCrticalRate += buffObj.Basis;
                 break;
             default:
                 base.addOneBuffEffect(buffObj);

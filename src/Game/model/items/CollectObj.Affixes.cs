@@ -94,6 +94,7 @@ public partial class CollectObj
             myStoneEpicList.Add(Record<GDERockEpicRootData>($"stone_epic_{i}_{myStoneEpicIdArr[i - 1]}"));
     }
 
+    /// <summary>Looks up the affixes that breaks have brought to a pink core.</summary>
     public void updateCoreBreakEpic()
     {
         if (baseData.type != ItemKind.Core || baseData.rarity != Rarity.Pink)

@@ -33,6 +33,7 @@ public partial class SkinItemObj
     public List<GDESkinRootData> Bonuses =>
         hasGet == OwnedInSuperForm && superBaseList != null ? superBaseList : [baseData];
 
+    /// <summary>A skin can be had when its rule is met, and by whoever has it already.</summary>
     public void checkUnLock()
     {
         if (hasGet != 0)

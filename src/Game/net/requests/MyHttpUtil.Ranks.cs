@@ -34,8 +34,10 @@ public static partial class MyHttpUtil
     /// <summary>Reports his floor in the mine's nightmare.</summary>
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
 
+    /// <summary>Reports how long he took for the limit challenge.</summary>
     public static void updateJiXianTimeForRank(int seconds) => ReportReverted("ji_xian_time", seconds);
 
+    /// <summary>Reports how long he took for the rescue.</summary>
     public static void updateYingJiuTimeForRank(int seconds) => ReportReverted("ying_jiu_time", seconds);
 
     public static void updateLiveBossTimeForRank(int seconds) => ReportReverted("live_boss_time", seconds);

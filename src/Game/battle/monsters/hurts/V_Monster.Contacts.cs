@@ -18,10 +18,7 @@ public partial class V_Monster
     /// <param name="blastHurtsOthers">The blast is a skill of the player that spares this monster.</param>
     public void Spend(V_Bullet bullet, bool blastHurtsOthers)
     {
-        if (
-            bullet.isHit
-            || bullet.bullet_type is not (BulletKind.Ordinary or BulletKind.OfRevolver)
-        )
+        if (bullet.isHit || bullet.bullet_type is not (BulletKind.Ordinary or BulletKind.OfRevolver))
             return;
         bullet.isHit = true;
         if (bullet.bullet_type == BulletKind.OfRevolver)
@@ -114,7 +111,7 @@ public partial class V_Monster
         if (skill.damageObj != null)
         {
             foreach (var buff in skill.add_buff_obj_arr)
-                Afflict(buff.data_key, buff.Seconds, buff.refVal);
+                Afflict(buff.data_key, buff.Seconds, buff.Basis);
         }
         var damage = skill.damageObj is { } carried ? Copy(carried) : Weigh(caster, bullet: null);
         if (damage is null or { damageType: HitKind.BuffsOnly })

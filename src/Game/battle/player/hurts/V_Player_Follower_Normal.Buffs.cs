@@ -120,7 +120,7 @@ public partial class V_Player_Follower_Normal
 
     private DamageObj TickDamage(BuffObj buff)
     {
-        int amount = RoundUp.Share(buff.baseData.value1, buff.refVal);
+        int amount = RoundUp.Share(buff.baseData.value1, buff.Basis);
         float relief = IsHero ? Player.curDownDotDamage : Companion!.curDownDotDamage;
         if (relief > 0)
             amount -= RoundUp.Share(relief, amount);

@@ -72,6 +72,7 @@ public partial class V_PlayerInput : Component
             JoyMoveCheck(axis.Length() <= LeastWay ? default : Vector2.Normalize(axis));
     }
 
+    /// <summary>The thumb has left the stick.</summary>
     public void stopByJoy()
     {
         if (IsRunning && !Registry.isGameOver)

@@ -15,6 +15,7 @@ public partial class V_Player
     /// <summary>Both fists aim at the target, but never at a point so near that they would shoot sideways.</summary>
     private const float NearestFocus = 1.8f;
 
+    /// <summary>Templates of his shots: ordinary ones, bolts, a shotgun's spray, a beam, a revolver's, the line of a machine gun, an air cannon's, and two of the mech.</summary>
     public SceneObject bulletPb,
         bulletJianPb,
         bulletPenZiPb,
@@ -62,9 +63,7 @@ public partial class V_Player
         bullet.WeakensFirstHit = FamilyInHand == WeaponFamily.Carbine;
         if (scatters)
             Launch(BulletInHand, start, WayOfShot(Scattered(shootTarPos), start), look: gun.Look);
-        Util.shakeCamera(
-            bullet.bullet_type == BulletKind.Spray ? ShakeKind.HeavyShot : ShakeKind.Shot
-        );
+        Util.shakeCamera(bullet.bullet_type == BulletKind.Spray ? ShakeKind.HeavyShot : ShakeKind.Shot);
         if (gun.ThrowsCasing)
             Util.dropDanke(Object, getDankePos());
         if (FamilyInHand == WeaponFamily.MachineGun && Util.rndInt(0, 100) < LinePercent)

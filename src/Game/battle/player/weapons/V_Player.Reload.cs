@@ -13,6 +13,7 @@ public partial class V_Player
     /// <summary>Counts the reloads, so that the steps of a cancelled one never act on the next.</summary>
     private int _reloads;
 
+    /// <summary>Reloads the gun in his hands.</summary>
     public void changeDanjia()
     {
         if (IsReloading || Weapons.curWeaponObj is not { } weapon || !weapon.checkCanChangeDanjia())

@@ -112,6 +112,7 @@ public partial class V_Destroy : Component
         }
     }
 
+    /// <summary>Takes the thing out of the scene and of the order in which things are drawn.</summary>
     public void destroyMy()
     {
         Object.FindBelow<V_BuildBackSort>()?.clearMyChild();

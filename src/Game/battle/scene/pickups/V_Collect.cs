@@ -23,6 +23,8 @@ public partial class V_Collect : Component
     public Effect glow;
 
     public CollectObj? collectObj;
+
+    /// <summary>Who or what has left it.</summary>
     public SceneObject? droper;
 
     /// <summary>Where it lies, and whether a boss has dropped it.</summary>
