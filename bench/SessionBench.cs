@@ -21,7 +21,8 @@ public static partial class SessionBench
         {
             RedirectStandardOutput = true,
         };
-        foreach (Match setting in Setting().Matches(File.ReadAllText(Path.Combine(Folders.Content, "../../check"))))
+        string check = Path.Combine(Folders.Content, "../../check"); // the built content lies in artifacts/content
+        foreach (Match setting in Setting().Matches(File.ReadAllText(check)))
             tests.Environment[setting.Groups["name"].Value] = setting.Groups["value"].Value;
         using var process = Process.Start(tests)!;
         string[] lines = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n');

@@ -60,7 +60,7 @@ internal sealed class WholeGame : IDisposable
         Deployment.ReadPages(Folders.Content);
         GreetServer();
         if (_options.Until is { } moment and not Moment.FirstFrame)
-            _watch = world.Scenes.Make("watch").Add(new StartWatch(moment));
+            _watch = world.Scenes.Make("watch").Add(new StartWatch(moment)); // at the first frame the program ends by itself
         return world;
     }
 

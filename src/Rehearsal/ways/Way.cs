@@ -4,7 +4,7 @@ namespace EmberWilds.Rehearsal;
 /// <param name="Layout">The name of the layout file.</param>
 public sealed record Way(string Layout, params Step[] Steps)
 {
-    /// <summary>Tells the ways to one layout apart: a tab, or a kind of question.</summary>
+    /// <summary>A label that tells the ways to one layout apart: for a tab, or a kind of question. It opens nothing by itself.</summary>
     public string Page { get; init; } = "";
 
     /// <summary>The least account that gets there. The late one is tried as well.</summary>

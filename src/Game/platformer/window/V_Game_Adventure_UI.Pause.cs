@@ -39,10 +39,10 @@ public sealed partial class V_Game_Adventure_UI
         Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         ClosePause();
         ScoreManager.Instance.RevertToLastCheckpointScore();
-        GameManager.Instance.canPlayBgMusic = false;
+        GameManager.Instance.canPlayBgMusic = false; // it isn't begun anew, but goes on
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             SceneOf(Registry.curAdventure!),
-            fadeColor: default,
+            fadeColor: Colour.Black,
             willStartFreshFade: true,
             willNextSceneFadeIn: true,
             ScreenFade.FadeDuration.Medium

@@ -43,6 +43,7 @@ public sealed class FollowerWindowTests
             session.Tap("f_fight_btn");
 
         session.Restart();
+        // Each of the two followers has a break of his own; the window shows that of the first
         Assert.Equal((1, 0), (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp));
         // Of 25 and 2: an advance takes ten, the break both
         Assert.Equal((5, 0), (Purse.Held(ItemKey.FollowerAdvance), Purse.Held(ItemKey.FollowerBreak)));

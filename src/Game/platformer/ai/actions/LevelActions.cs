@@ -144,7 +144,7 @@ public sealed class SystemAction : KorruAIAction
             case SystemType.LoadLevel:
                 KorruSceneManager.Instance.LoadSceneWithFadeOut(
                     levelToLoad,
-                    fadeColor: default,
+                    fadeColor: Colour.Black,
                     willStartFreshFade: true,
                     willNextSceneFadeIn: true,
                     ScreenFade.FadeDuration.Medium

@@ -177,7 +177,7 @@ public sealed class GameManager : Component
     {
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             sceneToLoad,
-            fadeColor: default,
+            fadeColor: Colour.Black,
             willStartFreshFade: false,
             willNextSceneFadeIn: true,
             ScreenFade.FadeDuration.Medium
