@@ -33,7 +33,9 @@ internal static class HandRun
             using var happenings = new Happenings(trial.Session);
             string trouble = moves.Make(said);
             glimpses.Save(sheet);
-            partner.Tell(string.Join('\n', [sheet, .. happenings.Lines(), trouble]).TrimEnd());
+            partner.Tell(
+                string.Join('\n', [sheet, .. happenings.Lines(), trouble, .. trial.Session.TakeErrors()]).TrimEnd()
+            );
         }
     }
 }

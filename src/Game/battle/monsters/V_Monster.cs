@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A monster, little boss or boss on a battle map. This file has its state, its parts and the beginning of each life.</summary>
 public partial class V_Monster : Component
 {
-    /// <summary>The <see cref="boss_key"/> of an ordinary monster, and the drop key that drops nothing.</summary>
     /// <summary>Boss keys that leave the choice of the record to the monster.</summary>
     public const string AnyLittleBoss = "little_boss",
         AnyBigBoss = "big_boss";

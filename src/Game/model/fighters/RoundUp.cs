@@ -6,5 +6,6 @@ public static class RoundUp
     public static int Share(float rate, float of) => (int)MathF.Ceiling(rate * of);
 
     /// <summary>An amount with a share of itself on top; a rate of 0 or less adds nothing.</summary>
-    public static long WithBonus(long amount, float rate) => rate > 0 ? amount + Share(rate, amount) : amount;
+    public static long WithBonus(long amount, float rate) =>
+        rate > 0 ? amount + (long)MathF.Ceiling(rate * amount) : amount;
 }

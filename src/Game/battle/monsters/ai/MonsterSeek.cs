@@ -23,9 +23,10 @@ public sealed class MonsterSeek : PathAgentMovement
     /// <summary>A hit has cost it its way.</summary>
     private bool isRefreshTarPos;
 
-    /// <summary>The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first.</summary>
+    /// <summary>The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first, if a way leads there.</summary>
     private bool WouldHitUnseen =>
-        tarTran == Registry.playerViewJs?.Feet
+        lagTime < PulledInAfterSeconds
+        && tarTran == Registry.playerViewJs?.Feet
         && !Registry.isDrive
         && vMonster is { IsRooted: false, IsOnScreen: false }
         && !vMonster.isBigBoss();
