@@ -35,7 +35,7 @@ public partial class V_Charge_Sys_UI
             Announce.Toast("活动已结束");
             return;
         }
-        checkTabShow(BonusTab - 1);
+        ShowTab(BonusTab);
         timeTip = 0;
         ShowPots();
         BonusRows.Fill(Bonus.allGiftForChargeList, (row, gift) => row.init(gift));

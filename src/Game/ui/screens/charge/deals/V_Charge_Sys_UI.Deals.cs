@@ -49,7 +49,7 @@ public partial class V_Charge_Sys_UI
     public void openTabBg4()
     {
         checkDayChargeFreeRefresh();
-        checkTabShow(DealTab - 1);
+        ShowTab(DealTab);
         Offer(
             day_charge_free_buy_btn,
             day_charge_free_buy_btn_alert_point,

@@ -26,7 +26,7 @@ public partial class V_Charge_Sys_UI
 
     public void openTabBg3()
     {
-        checkTabShow(FundTab - 1);
+        ShowTab(FundTab);
         var funds = FundsNow;
         OfferFunds([.. funds.Offered()]);
         updateJiJinList(funds.OfLevels);

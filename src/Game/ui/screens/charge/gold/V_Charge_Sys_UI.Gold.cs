@@ -16,7 +16,7 @@ public partial class V_Charge_Sys_UI
 
     public void openTabBg1()
     {
-        checkTabShow(GoldTab - 1);
+        ShowTab(GoldTab);
         updateChargeCurGold();
         if (chargeItemJsList.Count == 0)
             foreach (var row in GdeRootUtil.ChargeRoot.Values.Take(Tiers))

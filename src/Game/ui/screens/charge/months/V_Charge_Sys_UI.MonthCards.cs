@@ -29,7 +29,7 @@ public partial class V_Charge_Sys_UI
     public void openTabBg2()
     {
         checkMonthFreeRefresh();
-        checkTabShow(MonthTab - 1);
+        ShowTab(MonthTab);
         updateChargeCurGold();
         Offer(free_get_btn, free_get_btn_alert_point, Account.curDayMonthFreeHasGet == Noted.No);
         ShowCards();

@@ -51,7 +51,7 @@ public partial class V_Charge_Sys_UI
 
     public void openTabBg7()
     {
-        checkTabShow(PassTab - 1);
+        ShowTab(PassTab);
         time_pass_tab_1_click();
     }
 

@@ -42,7 +42,7 @@ public partial class V_Charge_Sys_UI
     public void openTabBg5()
     {
         MyHttpUtil.getServerTime();
-        checkTabShow(WeekTab - 1);
+        ShowTab(WeekTab);
         timeTip = 0;
         Account.checkJoinChargeRefresh();
         checkJoinFreeRefresh();

@@ -305,9 +305,9 @@ public sealed partial class V_Week_Bonus_UI : Component
             week_scene_arr[i].Active = theme == shown;
         }
         if (shown.IsOfMech)
-            checkTabDlcShow(shown.Tab - 1);
+            checkTabDlcShow(index: shown.Tab - 1);
         else
-            checkTabShow(shown.Tab - 1);
+            checkTabShow(index: shown.Tab - 1);
     }
 
     private void ShowGift()

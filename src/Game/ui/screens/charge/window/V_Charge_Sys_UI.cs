@@ -148,7 +148,10 @@ public partial class V_Charge_Sys_UI : Component
 
     public void tab_7_Click(SceneObject? btn) => openTabBg7();
 
-    /// <summary>Marks a tab and shows its page.</summary>
+    /// <param name="tab">From 1: <see cref="GoldTab"/> and the others.</param>
+    private void ShowTab(int tab) => checkTabShow(tab - 1);
+
+    /// <summary>Marks a tab, and names its page at the head of the window.</summary>
     /// <param name="curIdx">From 0.</param>
     public void checkTabShow(int curIdx)
     {

@@ -113,6 +113,6 @@ public sealed partial class V_Two_Day_Sys
         main_tip_txt.Text = tip;
         twoDayGrid.Cell = new(Width, tab == LoginGiftTab ? HeightOfLoginGift : Height);
         fill();
-        checkTabShow(tab - 1);
+        checkTabShow(curIdx: tab - 1);
     }
 }

@@ -75,7 +75,7 @@ public sealed partial class V_Gold_Quest_About : Component
         shown.Dot.Active = false;
         title_txt.Text = shown.Title;
         tab_grid.Active = shown.Tab > 0;
-        checkTabShow(shown.Tab - 1);
+        checkTabShow(curIdx: shown.Tab - 1);
         OfferTabs();
         foreach (var (scene, other) in group_scene_arr.Zip(Groups))
             scene.Active = other.Number == group;

@@ -184,7 +184,7 @@ public class V_JiJia_Battle_UI : Component
 
     private void SelectDifficulty(int difficulty)
     {
-        checkTabShow(difficulty - 1);
+        checkTabShow(idx: difficulty - 1);
         Registry.MechBattleDifficulty = difficulty;
         updateUIShow();
     }
