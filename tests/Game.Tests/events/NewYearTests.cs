@@ -23,7 +23,7 @@ public class NewYearTests : EventGame
     public void Days_are_shown_not_added_and_bring_new_gifts()
     {
         Begin(day: 1);
-        var last = Event.allNewYearQuestList[2][^1];
+        var last = Event.allNewYearQuestList[NewYearQuestKind.NewDay][^1];
         Event.newYearChargeList[0].lastBuyCount = 0;
         Event.checkRefreshDay();
         Wait(TimeSpan.FromDays(2));
@@ -39,8 +39,10 @@ public class NewYearTests : EventGame
     public void Finished_quests_unlock_decorations_for_the_whole_event_and_no_longer()
     {
         Begin(day: 1);
-        const int dayOfGreenFireworks = 5;
-        var green = Event.allNewYearQuestList[1].Find(q => q.baseData.day == dayOfGreenFireworks)!;
+
+        var green = Event
+            .allNewYearQuestList[NewYearQuestKind.KillMonster]
+            .Find(q => q.baseData.day == NewYearGift.GreenFireworks)!;
         Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, green.value2, green.value1);
         Assert.True(Event.isGreenFireWorksOpen);
         Assert.False(Event.isFlowerFireWorksOpen);

@@ -10,17 +10,14 @@ public partial class NewYearQuestListObj
         GiftsOfDay = 5;
     private const string FreshGifts = "1#1#1#2#2";
 
-    /// <summary>The kind that shows the day, not a sum.</summary>
-    private const int ShowsDay = 2;
-
-    /// <summary>List 1 to 7.</summary>
+    /// <summary>The lists, each by the <see cref="NewYearQuestKind"/> that its quests count.</summary>
     public Dictionary<int, List<NewYearQuestObj>> allNewYearQuestList = [];
     public List<NewYearChargeObj> newYearChargeList = [];
 
     /// <summary>Day of the event that the gifts belong to.</summary>
     public int curDay;
 
-    /// <summary>What the quests of the first list have unlocked.</summary>
+    /// <summary>What the quests for beaten monsters have unlocked.</summary>
     public bool isOpenBaseCityShow,
         isRedFireWorksOpen,
         isYellowFireWorksOpen,
@@ -88,7 +85,7 @@ public partial class NewYearQuestListObj
     /// <summary>While the quests were loaded, the player had no list yet to unlock things in.</summary>
     public void checkSFire()
     {
-        foreach (var quest in allNewYearQuestList[1].Where(q => q.isOver))
+        foreach (var quest in allNewYearQuestList[NewYearQuestKind.KillMonster].Where(q => q.isOver))
             Unlock(quest.baseData.day);
     }
 
@@ -139,7 +136,8 @@ public partial class NewYearQuestListObj
         {
             if (quest.isOver)
                 continue;
-            quest.curProgress = quest.baseData.type == ShowsDay ? count : quest.curProgress + count;
+            // A new day tells the day of the event, which is no sum
+            quest.curProgress = quest.baseData.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
             quest.checkHasOver();
             isAnyChanged = true;
         }
