@@ -60,7 +60,7 @@ public static partial class DamageUtil
         if (critical > 0)
             (damage, kind) = (Share(critical, damage), HitKind.Critical);
 
-        if (monster.isLowAtk)
+        if (monster.isLowAtk) // a trait of its own
             damage = Lower(damage, byShare: 0.25f);
         if (attacker.attackType == V_Monster.Ranged)
             damage = Lower(damage, defender.curDownByRemoteDamageRate);
@@ -68,7 +68,7 @@ public static partial class DamageUtil
             damage = Lower(damage, defender.curDownByLittleBossNearDamageRate);
         if (!isByBoss && PartsOfOneAttack(attacker) is > 1 and var parts)
             damage = (long)MathF.Ceiling(damage / parts);
-        if (attacker.gb_is_low_atk_ing)
+        if (attacker.gb_is_low_atk_ing) // BuffKind.AttackDown, by a hit of the player's side
             damage = Lower(damage, byShare: 0.5f);
         if (!isByBoss)
         {

@@ -16,7 +16,7 @@ public static partial class DamageUtil
         var monster = vMonsterJs.monsterObj;
         float hitRate = player.HitRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
         if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.DodgeRate - hitRate))
-            return new DamageObj(HitKind.Miss, damage: 1);
+            return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
 
         var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, shot != null);
         float rate =
@@ -41,7 +41,7 @@ public static partial class DamageUtil
         if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.talentListObj.bulletKillRate))
             kind = HitKind.Finishing;
         if (kind == HitKind.Finishing)
-            return new DamageObj(HitKind.Finishing, damage: 1);
+            return new DamageObj(HitKind.Finishing, damage: 1); // kills whatever the number says
 
         if (vMonsterJs.SmokeClouds > 0)
             rate += Util.rndFloat(0.4f, 0.8f);
@@ -66,7 +66,7 @@ public static partial class DamageUtil
             )
                 (damage, kind) = (eaten, HitKind.ByAffix);
         }
-        damage = powingUpAtkCheck(damage);
+        damage = powingUpAtkCheck(damage); // more while he rages
         if (Registry.isDrive)
             (damage, kind) = (RunOver(monster), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)));

@@ -11,6 +11,9 @@ public static partial class SaveUtil
     private const string OrderSecondKey = "last_order_second";
     private const int MostOrders = 50;
 
+    /// <summary>Which of the game's ten cipher keys they are enciphered with.</summary>
+    private const int CipherOfOrders = Consts.const_my_love_pet;
+
     /// <summary>Where a saved order's fields stand, as <see cref="orderToSetArr"/> returns them.</summary>
     public const int TimeInOrder = 0,
         IdInOrder = 1;
@@ -38,7 +41,7 @@ public static partial class SaveUtil
 
     /// <summary>Entries are compared as texts, and older ones hold blanks in place of "+".</summary>
     private static string Enciphered(string plain) =>
-        Convert.ToBase64String(AESEncryption.AESEncrypt(plain, Consts.const_my_love_pet)).Replace('+', ' ');
+        Convert.ToBase64String(AESEncryption.AESEncrypt(plain, CipherOfOrders)).Replace('+', ' ');
 
     /// <summary>They are given away now: no other purchase brings them any more.</summary>
     public static void StrikeGiftsFromOrders(string[] gifts)
@@ -93,10 +96,7 @@ public static partial class SaveUtil
     {
         try
         {
-            byte[] plain = AESEncryption.AESDecrypt(
-                Convert.FromBase64String(order.Replace(' ', '+')),
-                Consts.const_my_love_pet
-            );
+            byte[] plain = AESEncryption.AESDecrypt(Convert.FromBase64String(order.Replace(' ', '+')), CipherOfOrders);
             string text = Encoding.UTF8.GetString(plain).TrimEnd('\0');
             return text.Contains('#') ? text.Split('#') : [];
         }

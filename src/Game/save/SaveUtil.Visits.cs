@@ -8,13 +8,15 @@ public static partial class SaveUtil
     private const string VisitorsKey = "Player_New_Visit_List",
         InvitersKey = "Player_New_Invite_List";
     private const int InvitationsOfDay = 40;
-    private const int MostNames = 20,
-        MostNewNames = 21;
+    private const int MostNames = 20;
+
+    /// <summary>Of one answer of the server. It may be one more than the window shows.</summary>
+    private const int MostNewNames = 21;
 
     private const int VisitsOfDay = 2,
         RewardedVisitorsOfDay = 30;
 
-    /// <summary>The record counts the visits left in two rankings, each with the users visited today; here it counts the visitors that still bring a reward.</summary>
+    /// <summary>The record first counts the visits left in two rankings, each with the users visited today. In this third place it counts the visitors that still bring a reward.</summary>
     private const int RewardedVisits = 2;
 
     /// <summary>Begins each list of users visited today.</summary>
@@ -54,7 +56,8 @@ public static partial class SaveUtil
 
     private static int VisitsLeft(string slot) => new SavedRecord("visits of the day", slot, ',').Int(0);
 
-    public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(2).Select(VisitsLeft)];
+    /// <summary>The visits left in the rankings of shelters and of the season.</summary>
+    public static List<int> loadAllDailyVisitNum() => [.. Visits().Take(RewardedVisits).Select(VisitsLeft)];
 
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[RewardedVisits]);
 

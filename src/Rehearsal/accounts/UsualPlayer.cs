@@ -203,7 +203,7 @@ public sealed class UsualPlayer
             _player.talentListObj.col_2_arr,
             _player.talentListObj.col_3_arr,
         ];
-        for (int row = 0; row < Consts.const_talent_col_count; row++)
+        for (int row = 0; row < TalentRules.Rows; row++)
         {
             foreach (var column in columns)
             {

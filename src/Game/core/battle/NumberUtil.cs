@@ -16,6 +16,8 @@ public static partial class NumberUtil
         .ToDictionary(p => p.letter, p => p.place);
 
     /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
+    /// <param name="atkPos">Whence the blow came: the number recoils from there.</param>
+    /// <param name="bloodPos">The middle of what was hit.</param>
     public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster = true)
     {
         if (!Registry.ShowsDamage && damage.damageType is not (HitKind.Guarded or HitKind.Resisted))

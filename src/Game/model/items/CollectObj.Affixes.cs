@@ -43,12 +43,13 @@ public partial class CollectObj
         if (epic.desc == Noted.None)
             epic.desc = Record<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
         epic.desc = LangUtil.getStr(epic.desc);
-        float second = epic.type is SuperAffix.Lightning or SuperAffix.BoneBreaker or SuperAffix.HealthEater
+        // The second number of the text: with these three it is a share, told in per cent
+        float secondNumber = epic.type is SuperAffix.Lightning or SuperAffix.BoneBreaker or SuperAffix.HealthEater
             ? epic.value1_ps * 100
             : epic.value1_ps;
         try
         {
-            epic.desc = LangUtil.getStr(epic.desc, NumberText(epic.value1_float * 100), NumberText(second));
+            epic.desc = LangUtil.getStr(epic.desc, NumberText(epic.value1_float * 100), NumberText(secondNumber));
         }
         catch (FormatException ex)
         {
@@ -74,7 +75,7 @@ public partial class CollectObj
             < Rarity.White => 0,
             Rarity.White or Rarity.Green => 1,
             Rarity.Blue or Rarity.Purple => 2,
-            _ => lowest - 2,
+            _ => lowest - 2, // three for gold, four for orange, five for red
         };
         for (int i = 0; i < count; i++)
         {
@@ -101,6 +102,9 @@ public partial class CollectObj
             return;
         myCoreBreakEpicList.Clear();
         for (int i = 1; i <= core_break_lv; i++)
-            myCoreBreakEpicList.Add(Record<GDECoreRootData>($"core_{myCoreBreakEpicIdArr[i - 1]}_{i + 1}"));
+        {
+            int rarity = i + 1; // the first break brings what a green core has, each further one that of the next rarity
+            myCoreBreakEpicList.Add(Record<GDECoreRootData>($"core_{myCoreBreakEpicIdArr[i - 1]}_{rarity}"));
+        }
     }
 }

@@ -44,7 +44,7 @@ public static partial class MyHttpUtil
             }
         );
 
-    // The rewards of a ranking that has ended; newJson is the event that follows
+    // The rewards of a ranking that has ended; nextEvent describes the event that follows
     public static void getHolidayRankReward(string id, string nextEvent) =>
         AskWithSpinner(
             "game.getHolidayRankReward",
@@ -52,18 +52,18 @@ public static partial class MyHttpUtil
             data => Registry.holidayActivityObj!.InitRankScoreReward(data.GetRawText(), nextEvent)
         );
 
-    public static void getAutoSellRankReward(string id, string newJson) =>
+    public static void getAutoSellRankReward(string id, string nextEvent) =>
         AskWithSpinner(
             "game.getLotteryRankReward",
             Fields(("id", id)),
-            data => Registry.autoSellActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+            data => Registry.autoSellActivityObj!.InitRankScoreReward(data.GetRawText(), nextEvent)
         );
 
-    public static void getPrayerRankReward(string id, string newJson) =>
+    public static void getPrayerRankReward(string id, string nextEvent) =>
         AskWithSpinner(
             "game.getPrayerRankReward",
             Fields(("id", id)),
-            data => Registry.blessingActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+            data => Registry.blessingActivityObj!.InitRankScoreReward(data.GetRawText(), nextEvent)
         );
 
     /// <summary>Once for those who have tried the game before it was finished.</summary>
@@ -89,7 +89,7 @@ public static partial class MyHttpUtil
         const string Running = "1",
             Over = "2";
         int day = Registry.RegionDay,
-            lastOver = (day + 1) / ContestCalendar.Round - 1;
+            lastOver = (day + 1) / ContestCalendar.Round - 1; // a hunt is over on the third day of its own cycle
         var (hunt, status) =
             id < lastOver ? (id, Over) : (day / ContestCalendar.Round, ContestCalendar.IsForFun(day) ? Over : Running);
         var fields = Fields(("rank_name", $"hunting_rank_{hunt}"), ("hunting_status", status));

@@ -18,6 +18,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
+    /// <summary>Whom the game suits: the notice about players under sixteen.</summary>
     public static void get16Tips(Action<JsonElement> succCallBack) =>
         Ask("game.getTip", Fields(("lang", "cn")), succCallBack, error => LogFailure("getTip  error =  ", error));
 

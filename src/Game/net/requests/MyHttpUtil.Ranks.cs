@@ -18,7 +18,7 @@ public static partial class MyHttpUtil
     private static Promise<JsonElement> Report(string board, int value, Action<JsonElement>? success = null) =>
         Report(board, Text(value), success);
 
-    /// <summary>Boards of times and of two mini-games.</summary>
+    /// <summary>Boards of times, of the jewels and of 2048 are marked; our server ranks them without looking at the mark.</summary>
     private static Promise<JsonElement> ReportReverted(string board, int value) =>
         Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", Noted.Yes)));
 
@@ -26,6 +26,7 @@ public static partial class MyHttpUtil
 
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);
 
+    /// <summary>Reports his floor in the deep hole's nightmare.</summary>
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
 
     /// <summary>Reports his floor in the mine.</summary>
@@ -144,6 +145,7 @@ public static partial class MyHttpUtil
             data =>
             {
                 var now = ClacUtil.intToTime(data.Number("time"));
+                // The last minute before midnight already counts for the new day
                 bool hasDayChanged = lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day;
                 if (hasDayChanged && Registry.isInWorldBoss)
                 {
@@ -229,7 +231,7 @@ public static partial class MyHttpUtil
     public static void getMyZoneRankSucc(JsonElement data)
     {
         if (data.Text("myRankNo") != "False")
-            Announce.To(() => Hud?.v_GUA_JI_UI.checkShowAlert((int)data.Number("myRankNo")));
+            Announce.To(() => Hud?.v_GUA_JI_UI.checkShowAlert(myZoneRank: (int)data.Number("myRankNo")));
     }
 
     public static void getAllZoneRankSucc(JsonElement data)

@@ -11,7 +11,7 @@ public sealed class ScreenShake : Component
         Fierce = 15,
     }
 
-    /// <summary>What is left at the end, in the same steps of the beginning's strength.</summary>
+    /// <summary>What is left at the end, as a share of the beginning's strength. It is counted in the same small steps, so all of them leave about half.</summary>
     public enum EndingMagnitude
     {
         None = 0,
@@ -56,6 +56,7 @@ public sealed class ScreenShake : Component
     {
         this.magnitude = (int)magnitude * Unit;
         remainingShakes = shakes;
+        // Each swing but the last is followed by one such loss, so about half of the way is made
         degradationPerShake = this.magnitude * (1 - (int)ending * Unit) / (2 * shakes - 1);
         PerformSingleShake();
     }

@@ -44,7 +44,7 @@ public class HeroYard : MonsterYard
         Player.itemListObj.itemList.Add(item);
         var weapons = Player.normalWeaponListObj;
         weapons.changeOneWeapon(item);
-        Controls.ChangesAgainAt = -1;
+        Controls.ChangesAgainAt = -1; // at once
         Controls.changeCurUseWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));
         Controls.ChangesAgainAt = -1;
         return InHand;

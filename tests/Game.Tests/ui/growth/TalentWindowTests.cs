@@ -37,7 +37,7 @@ public sealed class TalentWindowTests
         using var game = new TestGame();
         var tree = new TalentListObj();
         int room = 0;
-        for (int row = 1; row <= Consts.const_talent_col_count; row++)
+        for (int row = 1; row <= TalentRules.Rows; row++)
         for (int column = 1; column <= TalentRules.Columns; column++)
             room += TalentRules.IsHidden(column, row) ? 0 : TalentRules.Cell(tree, column, row)[0].baseData.max_level;
         int points = Consts.const_cur_version_max_level - TalentRules.OpenLevel + 1;

@@ -26,8 +26,8 @@ public sealed class RankingTests
     [InlineData(RankType.WorldBoss, 0, 0, "伤害: 万")]
     [InlineData(RankType.PowerOfAll, 123456, 0, "战力: 12.3万")]
     [InlineData(RankType.ChaptersOfAll, 3, 12, "难度3（噩梦）-12章")]
-    public void A_value_is_told_in_the_words_of_its_ranking(int type, int value, int second, string text) =>
-        Assert.Equal(text, RankedValue.Text(type, value, second));
+    public void A_value_is_told_in_the_words_of_its_ranking(int type, int value, int chapter, string text) =>
+        Assert.Equal(text, RankedValue.Text(type, value, chapter));
 
     /// <summary>Names come from other players, and a server may send anything.</summary>
     [Fact]

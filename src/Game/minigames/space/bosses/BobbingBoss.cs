@@ -3,17 +3,21 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>A boss that swings up and down before the right border.</summary>
 public abstract class BobbingBoss : AttackBoss
 {
-    /// <summary>Half of the way up and down; from the borders.</summary>
+    private const float FromBorder = 1;
+
+    /// <summary>How far it swings from the middle, up and down. The borders say it.</summary>
     public float movementRange = 1;
 
     /// <summary>Radians a second.</summary>
     public float movementSpeed = 1;
-    private float _y;
+
+    /// <summary>Of its swing, in radians.</summary>
+    private float _phase;
 
     protected override void Start()
     {
         base.Start();
-        movementRange = (Field.TopBorderCollider.Position.Y - Field.BotBorderCollider.Position.Y) / 2 - 1;
+        movementRange = (Field.TopBorderCollider.Position.Y - Field.BotBorderCollider.Position.Y) / 2 - FromBorder;
         GlideTo(new(Post, 0), Arrive);
     }
 
@@ -21,7 +25,7 @@ public abstract class BobbingBoss : AttackBoss
 
     protected void Bob()
     {
-        Object.LocalPosition = Object.LocalPosition with { Y = MathF.Sin(_y) * movementRange };
-        _y += movementSpeed * Clock.Delta;
+        Object.LocalPosition = Object.LocalPosition with { Y = MathF.Sin(_phase) * movementRange };
+        _phase += movementSpeed * Clock.Delta;
     }
 }

@@ -3,6 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Shows the whole field of the space shooter.</summary>
 public sealed class FieldView : BorrowedView
 {
+    /// <summary>Hundredths in a unit, twice: the camera tells half the size of its picture.</summary>
     private const float HundredthsTwice = 200;
 
     public Vector2 Middle = new(8, 0);

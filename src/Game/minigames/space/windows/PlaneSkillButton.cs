@@ -6,8 +6,12 @@ public sealed class PlaneSkillButton : Component
     /// <summary>Covers the key as far as the skill still rests.</summary>
     public Image? imageMask;
     public Label? txtCd;
-    public float skillCdTime,
-        curHaveSkillCdTime;
+
+    /// <summary>Seconds for which the skill rests.</summary>
+    public float skillCdTime;
+
+    /// <summary>Seconds that are left of them.</summary>
+    public float curHaveSkillCdTime;
     public bool canClickSkill;
 
     public void init(float skillCdTime)

@@ -35,7 +35,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             "Bodo's shop",
             text,
             pieceField: 8,
-            saved =>
+            saved => // its own fields, 5 to 7, are as saveCurBodoShopList writes them
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(7));
                 offer.setGVal(yuan: saved.Text(5), end: saved.Time(6, Registry.LastServerTime));

@@ -23,7 +23,7 @@ public partial class Guild_ShopService : ShopWithCharges
             "guild shop",
             text,
             pieceField: 8,
-            saved =>
+            saved => // its own fields, 5 to 7, are as saveCurGuildShopList writes them; the last is never used
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
                 offer.setGVal(yuan: saved.Text(5), end: Registry.LastServerTime);

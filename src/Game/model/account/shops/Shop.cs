@@ -70,7 +70,7 @@ public abstract class Shop
         return offers;
     }
 
-    /// <summary>The five fields with which all saved offers begin.</summary>
+    /// <summary>The five fields with which all saved offers begin. Those of one shop follow, numbered from 5, and then the piece.</summary>
     protected static ShopItemObj ReadOffer(SavedRecord saved, int setNumber, float discount = 0) =>
         new(
             itemKey: saved.Text(0),

@@ -24,13 +24,14 @@ public static class ContestCalendar
     {
         if (regionDay == 1)
             return new Contest(Id: 1, FunContestKind.Picking, Day: 1);
-        int round = (regionDay + 1) / Round;
-        return IsForFun(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null;
+        int round = (regionDay + 1) / Round; // the one that ends today, from 1
+        return IsForFun(regionDay) ? new Contest(round + 1, FunKind(round), Day: 1) : null; // contest 1 was on the first day
     }
 
-    /// <summary>The kind of today's contest, or of the next one.</summary>
+    /// <summary>The kind of today's hunt, or of the next one.</summary>
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / Round);
 
+    /// <summary>The kind of today's fun contest or of the next one; on the first day of a hunt still that of the last one.</summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / Round);
 
     /// <summary>The four kinds take turns.</summary>

@@ -10,6 +10,8 @@ public sealed class ScoreManager : Component
 
     public int score,
         scoreAtLastCheckpoint;
+
+    /// <summary>The colour in which the display shows the count: another once all are there.</summary>
     public string showScore = All;
 
     /// <summary>Where the level's display shows it.</summary>

@@ -22,7 +22,7 @@ public partial class V_Player_Skin_UI
     public List<UI_EqWingItem> uiEqWingJsList = [];
     public List<UI_WingItem> uiWingItemJsList = [];
 
-    /// <summary>The slot that the chooser fills.</summary>
+    /// <summary>The slot that the chooser fills, from 0. Each takes one kind of wing, and kinds count from 1.</summary>
     public int curOpIdx;
 
     private WindowDoor WingsDoor =>

@@ -7,7 +7,8 @@ public static class RankedValue
 {
     private static readonly Colour Yellow = Colour.FromBytes(255, 231, 41);
 
-    public static string Text(int type, int value, int second) =>
+    /// <param name="chapter">Only for rankings of chapters, whose <paramref name="value"/> is the difficulty.</param>
+    public static string Text(int type, int value, int chapter) =>
         type switch
         {
             RankType.Shelter => LangUtil.getStr("避难所等级:") + " " + value,
@@ -23,7 +24,7 @@ public static class RankedValue
             RankType.NightmareDeepHole or RankType.NightmareMine => Filled("噩梦层级: {0}", value),
             RankType.Adventure => Filled("星数: {0}", value),
             RankType.PowerOfAll => LangUtil.getStr("战力: {0}", Util.powerToStr(value)),
-            RankType.Chapters or RankType.ChaptersOfAll => $"难度{value}（{DifficultyName(value)}）-{second}章",
+            RankType.Chapters or RankType.ChaptersOfAll => $"难度{value}（{DifficultyName(value)}）-{chapter}章",
             RankType.Attack or RankType.AttackOfAll => Filled("攻击值: {0}", value),
             RankType.Defence or RankType.DefenceOfAll => Filled("防御值: {0}", value),
             RankType.Health or RankType.HealthOfAll => Filled("生命值: {0}", value),
