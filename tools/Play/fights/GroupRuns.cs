@@ -10,6 +10,9 @@ internal static class GroupRuns
 {
     private const float LongestFight = 50;
 
+    /// <summary>A sprint wears off, and so does the grace of who has just got up after a death.</summary>
+    private const float RestSeconds = 4;
+
     /// <summary>Until then the player learns to move, and may win without.</summary>
     private const int LastThatTeaches = 2;
 
@@ -94,8 +97,10 @@ internal static class GroupRuns
         }
         foreach (var monster in TestPlayer.Living.ToList())
             monster.destroyMy();
+        player.PlayFor(RestSeconds);
         GoTo(trial, group);
         Provisions.Refill(trial.Session.Player);
+        Registry.playerViewJs!.closeSkillBlockEffect(); // it stays until blows have used it up
 
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
         var (healths, deaths, end) = (player.HealthsLost, player.Deaths, trial.Seconds + LongestFight);
@@ -104,7 +109,12 @@ internal static class GroupRuns
         bool hasEnded = trial.Seconds <= end;
         var fight = (player.HealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
         player.Temper = Temper.Fights;
-        player.PlayUntil(() => !Registry.isGameOver && Registry.OpenChoice == ChooseKind.None && Entrance.HasArrived);
+        player.PlayUntil(() =>
+            !Registry.isGameOver
+            && Registry.OpenChoice == ChooseKind.None
+            && Entrance.HasArrived
+            && Registry.InControl != Guide.Scene // else the next fight begins without him
+        );
         return hasEnded ? fight : null;
     }
 
@@ -152,6 +162,6 @@ internal static class GroupRuns
         public double HealthsLost => _healths / _fights;
 
         public override string ToString() =>
-            $"{100 * HealthsLost, 3:0} % in {_seconds / _fights, 2:0} s, beaten {_beaten}";
+            $"{100 * HealthsLost, 3:0} % in {_seconds / _fights, 2:0} s, beaten in {_beaten} of {_fights}";
     }
 }
