@@ -55,13 +55,16 @@ public static class LoginBench
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);
         SaveUtil.saveDifMapAreaProcesId();
-        // Key, count, price, currency, bought, then the share of the price, or yuan and end, and the number of the set
+        // Key, count, price, currency and whether it was bought; what follows each shop reads in its own way
+        // The share of the price that is asked, and the number of the set
         SaveShop("cur_shop_item_list", offers: 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
+        // Its price in yuan, its end, and the number of the set
         SaveShop(
             "bodo_shop_item_list",
             offers: 14,
             i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3"
         );
+        // Its price in yuan, the number of the set, and a field that is always "null"
         SaveShop("guild_shop_item_list", offers: 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
         Registry.sysObj = new SysObj();
         Registry.sysObj.init();

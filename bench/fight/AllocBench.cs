@@ -17,7 +17,7 @@ public static class AllocBench
         using var fight = new CrowdedFight(
             setup,
             options.Get("monsters", otherwise: 300),
-            options.Get("bullets", otherwise: 0)
+            strayBullets: options.Get("bullets", otherwise: 0)
         );
         fight.Session.BeforeFrame += () => studio.Draw(fight.Session.World);
         fight.WarmUp(seconds: 10);

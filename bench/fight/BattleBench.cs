@@ -14,7 +14,7 @@ public static class BattleBench
         int monsters = options.Get("monsters", otherwise: 300),
             bullets = options.Get("bullets", otherwise: 500),
             rounds = options.Get("rounds", otherwise: 200);
-        using var fight = new CrowdedFight(new SessionSetup(), monsters, bullets);
+        using var fight = new CrowdedFight(new SessionSetup(), monsters, strayBullets: bullets);
         var bare = new BareGrid(monsters, bullets);
         Measure.WarmUp(() => Repeat(fight.Session.Frame));
         var (own, reference) = Measure.InTurn(

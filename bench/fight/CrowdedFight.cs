@@ -37,12 +37,12 @@ public sealed class CrowdedFight : IDisposable
     /// <summary>Nothing was hit or killed, so a figure says nothing.</summary>
     public bool IsIdle => Hits == 0 || Deaths == 0;
 
-    /// <param name="bullets">So many are kept in flight all over the map, besides the hero's.</param>
-    public CrowdedFight(SessionSetup setup, int monsters, int bullets)
+    /// <param name="strayBullets">So many are kept in flight all over the map, besides the hero's.</param>
+    public CrowdedFight(SessionSetup setup, int monsters, int strayBullets)
     {
         Session = new Session(setup with { Account = Account.Mid });
         _arena = new Arena(Session);
-        (_monsters, _health, _bullets) = (new V_Monster[monsters], new long[monsters], new V_Bullet[bullets]);
+        (_monsters, _health, _bullets) = (new V_Monster[monsters], new long[monsters], new V_Bullet[strayBullets]);
         Session.Press(Key.D3); // the hero's third weapon
         Session.Run(seconds: 1);
         Session.World.Input.Press(Key.Space); // and he goes on firing

@@ -63,7 +63,7 @@ public static class PictureBenches
         using var fight = new CrowdedFight(
             new(),
             options.Get("monsters", monsters),
-            options.Get("bullets", otherwise: 0)
+            strayBullets: options.Get("bullets", otherwise: 0)
         );
         fight.WarmUp(seconds: 3);
         double[] costs = new double[Samples];

@@ -11,15 +11,17 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public const int Hunt = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
-    private const int Day = 7,
-        MostPlayers = 1000;
+    /// <summary>The new zone begins on this of its days, or the events wouldn't be open yet.</summary>
+    private const int DayOfZone = 7;
+
+    private const int MostPlayers = 1000;
 
     /// <summary>At noon in the game's calendar, which is eight hours ahead.</summary>
     private static readonly DateTimeOffset Tuesday = new(2027, 3, 2, 4, 0, 0, TimeSpan.Zero);
 
     private static readonly ServerSettings Settings = new()
     {
-        FirstDay = Day,
+        FirstDay = DayOfZone,
         Mails = [new(Id: 1, Title: "", Content: "", Rewards: [])],
         Testers = [.. Enumerable.Range(1, MostPlayers).Select(number => new Tester(NameOf(number), Refund: 1))],
     };

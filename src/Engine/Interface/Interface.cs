@@ -20,7 +20,7 @@ public sealed class Interface
     private readonly Scene _scene = new("interface");
     private readonly Widget _root;
     private InputField? _focus;
-    private (int Built, int Clearings) _expected;
+    private (int Built, int TimesEmptied) _expected;
 
     public Motions Motions { get; }
     public Touches Touches { get; }
@@ -114,7 +114,7 @@ public sealed class Interface
     {
         if (_shown.Under(o) is not { Length: > 0 } shown)
             return;
-        _fading.RemoveAll(f => f.Window == o);
+        _fading.RemoveAll(f => f.Hidden == o);
         _fading.Add(new(o, Stays: false, o.Parent, shown, Left: 1));
     }
 
@@ -148,9 +148,9 @@ public sealed class Interface
     {
         float left = 0;
         foreach (var fading in _fading)
-            if (fading.Window == widget.Object)
+            if (fading.Hidden == widget.Object)
                 left = fading.Left;
-        _fading.RemoveAll(f => f.Window == widget.Object);
+        _fading.RemoveAll(f => f.Hidden == widget.Object);
         if (left < 1 && !ComesWithWindow(widget.Object.Parent))
             Motions.Appear(widget, left);
     }
@@ -174,7 +174,7 @@ public sealed class Interface
         {
             var fading = _fading[i];
             float left = fading.Left - _world.Clock.RealDelta / FadeSeconds;
-            if (left <= 0 || IsSeen(fading.Window))
+            if (left <= 0 || IsSeen(fading.Hidden))
                 _fading.RemoveAt(i);
             else
                 _fading[i] = fading with { Left = left };
@@ -236,7 +236,7 @@ public sealed class Interface
         if (Veils.HandOver(_shown.Entries, Motions))
             _shown.Collect(Root, _fading);
         if (!HasVeil)
-            _world.Pictures.MarkPlay();
+            _world.Pictures.KeepFramesShort();
         _canvas.Begin(batch, _world.Fonts, Tones);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
@@ -262,12 +262,12 @@ public sealed class Interface
         return 0;
     }
 
-    /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened.</summary>
+    /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened. They come again after a new scene has emptied the page.</summary>
     private void ExpectWindows()
     {
-        if (_expected == (Layouts.Built, _world.Pictures.Clearings))
+        if (_expected == (Layouts.Built, _world.Pictures.TimesEmptied))
             return;
-        _expected = (Layouts.Built, _world.Pictures.Clearings);
+        _expected = (Layouts.Built, _world.Pictures.TimesEmptied);
         _world.Pictures.Expect(Root.AllBelow<Image>().Select(image => image.Art));
     }
 

@@ -31,8 +31,8 @@ internal sealed class WidgetList
     /// <param name="Stays">It is shown elsewhere by now, or shows something else.</param>
     public readonly record struct Fading(SceneObject Top, bool Stays, SceneObject? Parent, Entry[] Shown, float Left)
     {
-        /// <summary>Null for what stays.</summary>
-        public SceneObject? Window => Stays ? null : Top;
+        /// <summary>What was hidden; null for what stays.</summary>
+        public SceneObject? Hidden => Stays ? null : Top;
     }
 
     /// <summary>What holds for a whole branch of the tree.</summary>

@@ -216,8 +216,8 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         return isFirst;
     }
 
-    /// <summary>This frame shows no window that the player reads, so he would feel a long one.</summary>
-    internal void MarkPlay() => _lastInPlay = _frame;
+    /// <summary>No window is open that the player reads, so he would feel a long frame: what costs one may wait.</summary>
+    internal void KeepFramesShort() => _lastInPlay = _frame;
 
     /// <summary>A gathering waits for a window that has been open for a second, but not while a third page takes memory.</summary>
     private bool MayWait => _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
@@ -226,7 +226,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     internal void MakeRoom() => _isStale = true;
 
     /// <summary>How often a new scene has emptied the page, and expected pictures with it.</summary>
-    internal int Clearings { get; private set; }
+    internal int TimesEmptied { get; private set; }
 
     /// <summary>As <see cref="Expect"/>, for a picture that the camera comes near to.</summary>
     internal void ExpectSoon(Picture picture)
@@ -329,7 +329,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         if (_isStale && _pages[0].FreeLines < _pages[0].Lines / 2)
         {
             _pages.ForEach(page => page.Clear());
-            Clearings++;
+            TimesEmptied++;
         }
         else if (_turns > (MayWait ? MostTurnsInPlay : MostTurnsAtRest) && _frame >= _nextGathering)
             Gather();

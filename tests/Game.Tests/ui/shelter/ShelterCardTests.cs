@@ -40,7 +40,7 @@ public sealed class ShelterCardTests
             bothGroups = 0;
         session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - freeSeconds));
         Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
-        Assert.Equal(Plenty - needs[0].Points / pointsOfBiscuit, Purse.Held(ItemKey.Biscuit));
+        Assert.Equal(Plenty - needs[0].PointsNeeded / pointsOfBiscuit, Purse.Held(ItemKey.Biscuit));
 
         Util.jumpToFunc(FeatureKind.ShelterLevel);
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));

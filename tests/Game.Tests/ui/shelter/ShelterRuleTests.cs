@@ -61,7 +61,7 @@ public sealed class ShelterRuleTests
                 (SupplyGroup.FoodAndAmmunition, 1, 30),
                 (SupplyGroup.MedicineAndMaterials, 0, 57),
             ],
-            SupplyNeed.Of(level, waivedShare: 0.25f).Select(need => (need.Group, need.Slot, need.Points))
+            SupplyNeed.Of(level, waivedShare: 0.25f).Select(need => (need.Group, need.Slot, need.PointsNeeded))
         );
     }
 

@@ -8,7 +8,7 @@ public enum Door
     None = 0,
 
     /// <summary>It doesn't open in the moment after another window has opened or closed.</summary>
-    Guard = 1,
+    DoubleClickGuard = 1,
 
     /// <summary>It doesn't open while another window is.</summary>
     Alone = 2,
@@ -25,7 +25,7 @@ public enum Door
     Preview = 32,
 
     /// <summary>A window that opens from the map.</summary>
-    Main = Guard | Alone | Hud | BackKey | Preview,
+    Main = DoubleClickGuard | Alone | Hud | BackKey | Preview,
 
     /// <summary>A window that opens over another one.</summary>
     Upper = BackKey | Preview,
@@ -50,7 +50,11 @@ public readonly record struct WindowDoor(
     /// <summary>False when it was open already, or may not open now.</summary>
     public bool Open()
     {
-        if (IsOpen || (Takes(Door.Guard) && !Hud.MayOpenWindow) || (Takes(Door.Alone) && Hud.isOpenAnyWindow))
+        if (
+            IsOpen
+            || (Takes(Door.DoubleClickGuard) && !Hud.MayOpenWindow)
+            || (Takes(Door.Alone) && Hud.isOpenAnyWindow)
+        )
             return false;
         if (Takes(Door.Hud) && !Hud.openWindow(showsFoodAndWater: true))
             return false;

@@ -33,7 +33,12 @@ public partial class V_Gameing_UI_Root_2
     private Break _toolBreak;
 
     private WindowDoor ToolBreakDoor =>
-        new(bodyTool_break_main, bodyTool_break_close_btnClick, Door.Guard | Door.BackKey, Sound: "ui_open_achieve");
+        new(
+            bodyTool_break_main,
+            bodyTool_break_close_btnClick,
+            Door.DoubleClickGuard | Door.BackKey,
+            Sound: "ui_open_achieve"
+        );
 
     /// <summary>For the tool of the level-up; asked again, it closes.</summary>
     public void openBodyToolBreak()

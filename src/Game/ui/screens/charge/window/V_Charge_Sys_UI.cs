@@ -73,7 +73,7 @@ public partial class V_Charge_Sys_UI : Component
         new(
             uiChargeMain,
             chargeCloseClick,
-            Door.Guard | Door.BackKey | Door.Preview | (isSecondLayerCharge ? Door.None : Door.Hud),
+            Door.DoubleClickGuard | Door.BackKey | Door.Preview | (isSecondLayerCharge ? Door.None : Door.Hud),
             Sound: "ui_open_shop"
         );
 

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_MAP : Component
     private static SysObj Account => Registry.sysObj!;
     private static int Level => Registry.playerObj!.curLevel;
 
-    private WindowDoor MapDoor => new(mapMain, mapCloseBtnClick, Door.Guard | Door.Alone | Door.BackKey);
+    private WindowDoor MapDoor => new(mapMain, mapCloseBtnClick, Door.DoubleClickGuard | Door.Alone | Door.BackKey);
 
     private static bool HasArcheryTry =>
         Account.ArcheryTriesLeft >= 1

@@ -50,7 +50,7 @@ public partial class V_GUA_JI_UI
         allZoneRankNo;
 
     private WindowDoor PowerDoor =>
-        new(powerRankMain, closeRankMain, Door.Guard | Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(powerRankMain, closeRankMain, Door.DoubleClickGuard | Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
 
     private TabBar PowerTabs =>
         new(uiRankTab_Arr, uiRankTabChoose_Arr)

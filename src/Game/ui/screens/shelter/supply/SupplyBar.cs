@@ -22,13 +22,13 @@ public class SupplyBar : Component
 
     private void Show(SupplyNeed need)
     {
-        int points = Math.Min(need.HandedIn, need.Points);
+        int points = Math.Min(need.HandedIn, need.PointsNeeded);
         Object.Active = true;
         icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(need.Keys[0]).imgId);
         caption.Text = need.Caption;
-        tick.Active = points == need.Points;
-        bar.Value = tick.Active ? 1 : (float)points / need.Points;
-        count.Text = $"{points}/{need.Points}";
+        tick.Active = points == need.PointsNeeded;
+        bar.Value = tick.Active ? 1 : (float)points / need.PointsNeeded;
+        count.Text = $"{points}/{need.PointsNeeded}";
         count.Tint = tick.Active ? MetColour : Colour.White;
     }
 }

@@ -23,8 +23,8 @@ public static class SupplyTab
 
 /// <summary>One kind of supply that the shelter needs for its next level.</summary>
 /// <param name="Keys">The items that count, the plainest first.</param>
-/// <param name="Full">The points that the level asks for.</param>
-public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Full)
+/// <param name="PointsOfLevel">What the level asks for, before the shelter's look waives its share.</param>
+public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int PointsOfLevel)
 {
     private static (GDEBaseCityRootData? Level, float WaivedShare) _countedFor;
     private static List<SupplyNeed> _current = [];
@@ -46,11 +46,11 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Full
     /// <summary>Its place among its group's needs, and in the save.</summary>
     public int Slot { get; private init; }
 
-    /// <summary>The points that are left of it when the shelter's look has waived its share.</summary>
-    public int Points { get; private init; }
+    /// <summary>What is left of them when the shelter's look has waived its share.</summary>
+    public int PointsNeeded { get; private init; }
 
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
-    public bool IsMet => HandedIn >= Points;
+    public bool IsMet => HandedIn >= PointsNeeded;
 
     /// <summary>In the order of their bars. What a level doesn't ask for takes no place.</summary>
     public static List<SupplyNeed> Of(GDEBaseCityRootData level, float waivedShare)
@@ -68,11 +68,16 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Full
         ];
         return
         [
-            .. all.Where(need => need.Full != 0)
+            .. all.Where(need => need.PointsOfLevel != 0)
                 .GroupBy(need => need.Group)
                 .SelectMany(group =>
                     group.Select(
-                        (need, slot) => need with { Slot = slot, Points = need.Full - (int)(waivedShare * need.Full) }
+                        (need, slot) =>
+                            need with
+                            {
+                                Slot = slot,
+                                PointsNeeded = need.PointsOfLevel - (int)(waivedShare * need.PointsOfLevel),
+                            }
                     )
                 ),
         ];

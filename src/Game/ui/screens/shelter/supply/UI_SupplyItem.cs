@@ -50,16 +50,16 @@ public class UI_SupplyItem : Component
     {
         if (Need is not { } need)
             return;
-        var (worth, pointsInBatch) = Item.type switch
+        var (worth, aboutInBatch) = Item.type switch
         {
-            ItemKind.Healing => ("可补给药品{0}点", BandagePoints),
-            ItemKind.Food => ("可补给食物{0}点", MealPoints),
-            ItemKind.Water => ("可补给水资源{0}点", MealPoints),
-            ItemKind.Bullets => ("可补给1件该弹药", BatchesInNeed),
-            _ => ("可补给1件该材料", BatchesInNeed),
+            ItemKind.Healing => ("可补给药品{0}点", need.PointsOfLevel / BandagePoints),
+            ItemKind.Food => ("可补给食物{0}点", need.PointsOfLevel / MealPoints),
+            ItemKind.Water => ("可补给水资源{0}点", need.PointsOfLevel / MealPoints),
+            ItemKind.Bullets => ("可补给1件该弹药", need.PointsOfLevel / BatchesInNeed),
+            _ => ("可补给1件该材料", need.PointsOfLevel / BatchesInNeed),
         };
         item_point.Text = LangUtil.getStr(worth, $"{Item.point}");
-        supply_5_cur_count = SupplyNeed.Batch(need.Full / pointsInBatch);
+        supply_5_cur_count = SupplyNeed.Batch(aboutInBatch);
         supply_1_Btn_text.Text = LangUtil.getStr("上缴{0}个", "1");
         supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{supply_5_cur_count}");
 
@@ -97,7 +97,7 @@ public class UI_SupplyItem : Component
     {
         int added = ShelterUpgrade.IsAtTop
             ? 0
-            : SaveUtil.saveSupplyProgress(need.Group, need.Slot, count * Item.point, need.Points);
+            : SaveUtil.saveSupplyProgress(need.Group, need.Slot, count * Item.point, need.PointsNeeded);
         if (added == 0)
         {
             ErrorLine.Show("物资充足，不需要再补给", seconds: 2);

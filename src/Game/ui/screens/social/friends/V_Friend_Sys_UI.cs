@@ -62,8 +62,8 @@ public partial class V_Friend_Sys_UI : Component
             AsksAgain = true,
         };
 
-    /// <summary>It is open on friends, requests or recommendations. Only who was searched for can be asked from his card.</summary>
-    public bool ListsKnownPlayers => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
+    /// <summary>It is open on friends, requests or recommendations. Who was searched for is asked from his card.</summary>
+    public bool RowsOfferFriendship => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
 
     protected override void Start()
     {

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
     private const float WindowVeil = 0.75f,
         VeilOverWindow = 0.95f;
 
-    private const Door OwnCard = Door.Main & ~Door.Guard,
+    private const Door OwnCard = Door.Main & ~Door.DoubleClickGuard,
         OthersCard = Door.Hud | Door.BackKey | Door.Preview,
         OthersCardOverWindow = Door.BackKey | Door.Preview;
 
@@ -153,26 +153,29 @@ public partial class V_Gameing_UI_Root_3
         WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", told.Amount(5));
         WriteRecord(baseCityInfoLabPointLabel, LangUtil.getStr("怪物总部层级") + ":", told.Amount(6));
         WriteRecord(baseCityInfoSurvivorCountLabel, "幸存者数量:", told.Amount(8));
-        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", told.Int(7) - 1);
+        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", FloorsPassed(told, field: 7));
         baseCityInfoZoneLabel.Text = told.Count >= RecordsWithZone ? ZoneNames.OnCard($"{told.Amount(16)}") : "";
         foreach (var (i, resident) in baseCityInfoResidents.Index())
             resident.Active = i < told.Amount(8);
 
-        (string Title, int Field)[] modes =
+        (string Title, int Value)[] modes =
         [
-            ("弓箭挑战最高层级:", 13),
-            ("挑战矿洞层级:", 10),
-            ("伐木机等级:", 14),
-            ("钻井机等级:", 15),
-            ("无尽深渊-噩梦:", 11),
-            ("挑战矿洞-噩梦:", 12),
+            ("弓箭挑战最高层级:", told.Amount(13)),
+            ("挑战矿洞层级:", told.Amount(10)),
+            ("伐木机等级:", told.Amount(14)),
+            ("钻井机等级:", told.Amount(15)),
+            ("无尽深渊-噩梦:", told.Amount(11)),
+            ("挑战矿洞-噩梦:", told.Amount(12)),
         ];
-        foreach (var (label, (title, field)) in baseCityInfoOtherLabelArr.Zip(modes))
+        foreach (var (label, (title, value)) in baseCityInfoOtherLabelArr.Zip(modes))
         {
             label.Object.Parent!.Active = told.Count >= RecordsWithModes;
-            label.Text = title + told.Amount(field);
+            label.Text = title + value;
         }
     }
+
+    /// <summary>Of the abyss a profile tells the floor that comes next.</summary>
+    private static int FloorsPassed(SavedRecord told, int field) => Math.Max(told.Int(field) - 1, 0);
 
     private void ShowOthersRegion(string region)
     {
@@ -195,9 +198,10 @@ public partial class V_Gameing_UI_Root_3
     {
         bool isOwn = id == Registry.server_user_id,
             isFriend = !isOwn && Registry.sysObj!.isFriend(id);
-        bool isFromElsewhere = name.Contains("区）") || Registry.vGameingUIRoot!.v_Friend_Sys_UI.ListsKnownPlayers;
+        bool isOfOtherZone = name.Contains("区）"),
+            isOfferedInList = Registry.vGameingUIRoot!.v_Friend_Sys_UI.RowsOfferFriendship;
         baseCityInfoDelFriendBtn.Active = isFriend;
         baseCityInfoAddFriendBtn.Object.Active = !isFriend;
-        baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isFromElsewhere);
+        baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isOfOtherZone || isOfferedInList);
     }
 }

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
     private bool _modeRankHoldsHud;
 
     private WindowDoor ModeRankDoor =>
-        new(uiNormalRankMain, normalRankCloseBtnClick, Door.Guard | Door.BackKey, Sound: "ui_open_achieve");
+        new(uiNormalRankMain, normalRankCloseBtnClick, Door.DoubleClickGuard | Door.BackKey, Sound: "ui_open_achieve");
 
     private RowList<UI_RankItem> ModeRankRows => field ??= new(rankItemPb, normalRankGrid, uiNormalRankItemJsList);
 
