@@ -118,7 +118,7 @@ public sealed class Fonts(string contentFolder)
     public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
     {
         if (batch.Pictures.UseGlyphs())
-            new Pen(batch, place * batch.View, made: 1).Fill(_glyphs.White(batch), low, size, colour);
+            new Pen(batch, place * batch.View, glyphScale: 1).Fill(_glyphs.White(batch), low, size, colour);
     }
 
     /// <summary>Fills a quad (pixels) with a colour, from the same page as all else.</summary>
@@ -138,15 +138,15 @@ public sealed class Fonts(string contentFolder)
         ?? _glyphs.Add(batch, new(face, character, size, outlineWidth), this[face].Draw(character, size, outlineWidth));
 
     /// <summary>Puts glyphs on the target: sharp where the text stands still and upright, free otherwise.</summary>
-    private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float made)
+    private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float glyphScale)
     {
         private const float Slant = 0.2f;
 
         private readonly bool _exact =
             view.M12 == 0
             && view.M21 == 0
-            && MathF.Abs(view.M11 / made - 1) < 0.01f
-            && MathF.Abs(view.M22 / made - 1) < 0.01f;
+            && MathF.Abs(view.M11 / glyphScale - 1) < 0.01f
+            && MathF.Abs(view.M22 / glyphScale - 1) < 0.01f;
 
         public void Draw(in GlyphPage.Entry glyph, Vector2 at, Colour colour, bool italic)
         {
@@ -156,7 +156,10 @@ public sealed class Fonts(string contentFolder)
             if (_exact)
                 origin = new(MathF.Round(origin.X), MathF.Round(origin.Y));
             else
-                (right, down) = (new Vector2(view.M11, view.M12) / made, new Vector2(view.M21, view.M22) / made);
+                (right, down) = (
+                    new Vector2(view.M11, view.M12) / glyphScale,
+                    new Vector2(view.M21, view.M22) / glyphScale
+                );
             if (italic)
                 down -= right * Slant;
             var a = origin + right * glyph.Left + down * glyph.Top;

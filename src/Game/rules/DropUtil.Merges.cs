@@ -59,7 +59,7 @@ public static partial class DropUtil
     private static string? CommonStone(int rarity) =>
         Util.rndInt(1, 100) > 40 ? $"stone{Util.rndInt(13, 16)}_0_{rarity}" : null;
 
-    /// <summary>Nobody needs two red ones of the first kind.</summary>
+    /// <summary>Nobody needs two red return springs, the first kind of accessory.</summary>
     private static bool IsSecondSpring(string key) =>
         key == "stone1_0_7" && Registry.playerObj!.itemListObj.getItem(key) != null;
 

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     private const string NoGear = "null|null|null|null|null|null|null";
+
+    /// <summary>One with its local key, two empty slots, and the number of the one in hand.</summary>
     private const string FirstCarriedWeapon = "near3_5_2*20990101#1|null|null|0";
     private const string TwoSpareSlots = "null|null";
 

@@ -15,6 +15,10 @@ internal static class GuildWork
         FirstLateHour = 12,
         LateHours = 10;
 
+    /// <summary>As the game works out how hard a member strikes: one of this level takes a health of 1, each further level adds its share.</summary>
+    private const int PlainBlowLevel = 25;
+    private const double BlowPerLevel = 0.02286;
+
     /// <summary>Or one who was sent away would be back ten minutes later.</summary>
     private static readonly Allowance Applications = new("resident's application", ADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
@@ -45,7 +49,7 @@ internal static class GuildWork
     /// <summary>The last blow and its reward are left to a player who hasn't fought it yet.</summary>
     private static void StrikeBoss(Neighbour one)
     {
-        double blow = 1 + (one.Level - 25) * 0.02286; // as the game works it out
+        double blow = 1 + (one.Level - PlainBlowLevel) * BlowPerLevel;
         long dealt = (long)Math.Round(blow * Boss.Millionths);
         FormattableString isAwaited = $"""
             EXISTS (SELECT 1 FROM guild_members m JOIN players p ON p.id = m.player WHERE m.guild = b.guild AND p.account > 0

@@ -58,7 +58,10 @@ internal sealed class LevelSource
             .Distinct();
     }
 
-    /// <summary>Which keys are worth a try where a level has one of these signs, or lets duzu do one of these things.</summary>
+    /// <summary>
+    /// Which keys are worth a try where a level has one of these signs, or lets duzu do one of these things. What the signs are
+    /// stands in content/maps/adventure.xml, and the letters of the keys in <see cref="Hold"/>.
+    /// </summary>
     private static readonly (string Signs, string Can, string Keys)[] Useful =
     [
         ("@", "", "R RJ L LJ J"),

@@ -29,9 +29,9 @@ public partial class UI_ServerRightItem : Component
         player_info_lbl.Object.Active = hasRole;
         chosen_bg.Active = server_id == Registry.mainGame?.selectServerId;
         Light(
-            hasRole || server_status == ServerInfo.Quiet,
-            !hasRole && server_status == ServerInfo.Busy,
-            !hasRole && !ServerChoice.IsOpen(server_status)
+            green: hasRole || server_status == ServerInfo.Quiet,
+            yellow: !hasRole && server_status == ServerInfo.Busy,
+            red: !hasRole && !ServerChoice.IsOpen(server_status)
         );
     }
 

@@ -8,7 +8,7 @@ public partial class playerDriveCar : Component, IAreaEvent
         WreckSeconds = 10,
         FarExitDistance = 40;
 
-    /// <summary>Kind 1 explains itself.</summary>
+    /// <summary>With <see cref="ExplainsItself"/> the player is told its keys as he gets in.</summary>
     public int type;
     public SceneObject car_light,
         smoke,

@@ -96,7 +96,14 @@ public class Map_15_car_event : ChapterEvent
     private void SendCar(int lane)
     {
         var end = endPointArr[lane];
-        var car = Send(carPbArr[0], Object.Parent!, startPointArr[lane], end, DriveSeconds, GoneSeconds);
+        var car = Send(
+            carPbArr[0],
+            Object.Parent!,
+            startPointArr[lane],
+            end,
+            DriveSeconds,
+            goneAfterSeconds: GoneSeconds
+        );
         Vehicles.Roll(car, end);
     }
 }

@@ -35,6 +35,6 @@ public class Map_6_race_car : ChapterEvent
     private void SendCar(SceneObject[] kinds, int mostKinds, SceneObject start, SceneObject end)
     {
         var template = kinds[Util.rndInt(0, Math.Min(mostKinds, kinds.Length))];
-        Vehicles.Roll(Send(template, Object, start, end, DriveSeconds, DriveSeconds), end);
+        Vehicles.Roll(Send(template, Object, start, end, DriveSeconds, goneAfterSeconds: DriveSeconds), end);
     }
 }

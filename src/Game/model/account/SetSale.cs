@@ -31,7 +31,7 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
         var record = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + set);
         List<CollectObj> contents =
         [
-            .. Pieces.Select(piece => new CollectObj($"{piece}_x_{Rarity}", 1)
+            .. Pieces.Select(piece => new CollectObj($"{piece}_x_{Rarity}", 1) // x: whichever level suits the player
             {
                 GearSet = set,
                 GearSetRecord = record,

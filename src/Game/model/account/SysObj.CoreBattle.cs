@@ -56,8 +56,8 @@ public partial class SysObj
         SaveUtil.saveCoreBattleInfo();
     }
 
-    private static int DrawBuff(bool isByCoin) =>
-        isByCoin ? Util.rndInt(LesserBuffs + 1, Buffs + 1) : Util.rndInt(1, LesserBuffs + 1);
+    private static int DrawBuff(bool isPaid) =>
+        isPaid ? Util.rndInt(LesserBuffs + 1, Buffs + 1) : Util.rndInt(1, LesserBuffs + 1);
 
     private void BeginCoreBattleDay()
     {

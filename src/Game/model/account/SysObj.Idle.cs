@@ -59,8 +59,8 @@ public partial class SysObj
         deepHoleRankLikeCount = saved.Amount(15, LikesADay);
         chapterRankLikeCount = saved.Amount(16, LikesADay);
         bool isChanged =
-            SavedWaits.BringBack(ref IdleSince, now)
-            | SavedWaits.BringBack(ref NextIdleGear, now.AddDays(MostDaysBetweenGear));
+            SavedWaits.BringBack(ref IdleSince, latest: now)
+            | SavedWaits.BringBack(ref NextIdleGear, latest: now.AddDays(MostDaysBetweenGear));
         if (text.Length == 0 || isChanged)
             SaveUtil.saveGuaJiAbout();
     }

@@ -51,7 +51,7 @@ public partial class SysObj
         bool isNew = ElectronicsDay == 0;
         if (isNew)
             ElectronicsDay = Registry.PlayerDay;
-        if (SavedWaits.BringBack(ref ElectronicsDay, Registry.PlayerDay + 1) || isNew)
+        if (SavedWaits.BringBack(ref ElectronicsDay, latest: Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }
 }

@@ -38,7 +38,7 @@ public partial class SysObj
             monthCards[i].End = ends.Time(i, monthCards[i].End);
             monthCards[i].ClaimedToday = Claim(claims, i + 1);
         }
-        if (SavedWaits.BringBack(ref monthCardCheckSkipDay, Registry.PlayerDay))
+        if (SavedWaits.BringBack(ref monthCardCheckSkipDay, latest: Registry.PlayerDay))
             SaveUtil.saveMonthCardInfo();
     }
 

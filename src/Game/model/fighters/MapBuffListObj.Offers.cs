@@ -7,6 +7,8 @@ public partial class MapBuffListObj
 
     /// <summary>Until this level ricochets are sure to be on offer, and some kinds are not.</summary>
     private const int LearnerLevel = 30;
+
+    /// <summary>Their place in <see cref="allBuffList"/>.</summary>
     private const int RicochetEntry = 26;
     private static readonly int[] LearnersGoWithout =
     [

@@ -139,10 +139,10 @@ public partial class PlayerObj : IBuffTarget
         }
     }
 
-    private void Heal(float percent, bool isFix)
+    private void Heal(float percent, bool withoutBonus)
     {
         int heal = RoundUp.Share(percent * 0.01f, maxHp);
-        if (!isFix && heal > 0) // what harms him harms no more for it
+        if (!withoutBonus && heal > 0) // what harms him harms no more for it
             heal += RoundUp.Share(curHealUpRate, heal);
         changeHp(heal, isByItem: true);
         if (heal > 0)

@@ -123,7 +123,7 @@ public partial class PlayerObj
         return difficult < cur_difficult_process_id ? Util.getCurDifOpenMaxChapterNumber(difficult) : 0;
     }
 
-    /// <summary>He has left so many more floors of the abyss behind.</summary>
+    /// <summary>He has left so many more floors of the abyss behind. Its floor is the one that comes next, and the ranking has the last that was passed.</summary>
     public void setCurDeepHole1000ProcessId(int floors)
     {
         if (Deeper(ref AbyssFloor, floors))

@@ -98,7 +98,7 @@ public partial class PlayerObj
     {
         changeHp(maxHp);
         buffListObj.clearAllBuff();
-        changePower(-1.5f * FullRage);
+        changePower(-1.5f * FullRage); // more than there can be
     }
 
     /// <summary>There is no limit of weight.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The survival mode drops gear of the chapter, and a few rounds
+// The survival mode drops gear of the island, and a few rounds
 public partial class DropSerObj
 {
     private static readonly string[] LevelBands = ["_40_", "_80_", "_120_", "_160_"];
@@ -10,10 +10,10 @@ public partial class DropSerObj
         bool isSweep = key == "rush_live_chapter";
         if (isSweep)
             isLittleBoss = true;
-        int level = isSweep ? difficult : Registry.SurvivalIsland;
+        int island = isSweep ? difficult : Registry.SurvivalIsland; // a sweep names it in place of a difficulty
         if (isLittleBoss)
-            DropSurvivalGear(level);
-        else if (level >= 1 && Util.rndFloat(0, 1) < 0.1f)
+            DropSurvivalGear(island);
+        else if (island >= 1 && Util.rndFloat(0, 1) < 0.1f)
             DropRounds();
     }
 
@@ -29,15 +29,15 @@ public partial class DropSerObj
         AddLast(rounds, count);
     }
 
-    /// <summary>Two chapters share a band of levels: odd ones give weapons and even ones equipment. Past the last band chance decides.</summary>
-    private void DropSurvivalGear(int level)
+    /// <summary>Two islands share a band of levels: odd ones give weapons and even ones equipment. Past the last band chance decides.</summary>
+    private void DropSurvivalGear(int island)
     {
-        if (level < 1)
+        if (island < 1)
             return;
-        bool isPastLast = level > 2 * LevelBands.Length;
-        bool isWeapon = isPastLast ? Util.rndInt(0, 100) < 50 : level % 2 == 1;
+        bool isPastLast = island > 2 * LevelBands.Length;
+        bool isWeapon = isPastLast ? Util.rndInt(0, 100) < 50 : island % 2 == 1;
         string name = isWeapon ? SurvivalWeapon() : SurvivalEquipment();
-        string band = isPastLast ? "_200_" : LevelBands[(level - 1) / 2];
+        string band = isPastLast ? "_200_" : LevelBands[(island - 1) / 2];
         AddLast(name + band + SurvivalRarity(isPastLast), 1);
     }
 

@@ -64,9 +64,7 @@ public sealed class UI_AdventureItem : Component
     public void OnEnterMapClick(SceneObject? btn)
     {
         var levels = Registry.sysObj!.gameAdventureObj;
-        int day = (levels.openCountOneDay + baseData!.mapKey - 1) / levels.openCountOneDay;
-        if (Registry.curAdventureType == Game_Adventure_Type.difficult)
-            day += levels.constCount / levels.openCountOneDay;
+        int day = levels.OpensOn(baseData!, Registry.curAdventureType == Game_Adventure_Type.difficult);
         if (Registry.PlayerDay >= day || Registry.gb_is_open_all_adventure)
             callBack?.Invoke(this);
         else

@@ -183,7 +183,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         if (IsDifficultOpen)
             ShowTrack(Game_Adventure_Type.difficult);
         else
-            Say($"登录第{adventureObj!.constCount / adventureObj.openCountOneDay + 1}天解锁困难难度");
+            Say($"登录第{adventureObj!.OpensOn(adventureObj.mapAdventureObj[0], isDifficult: true)}天解锁困难难度");
     }
 
     private void ShowTrack(Game_Adventure_Type track)

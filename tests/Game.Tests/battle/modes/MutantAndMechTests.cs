@@ -30,7 +30,7 @@ public sealed class MutantAndMechTests
     [InlineData("mech_battle.open", Ending.Death, 0)]
     [InlineData("mech_battle.open", Ending.PauseMenu, 0)]
     [InlineData("mech_battle.open", Ending.GameKilled, 0)]
-    public void A_run_counts_once_pays_once_and_leaves_nothing_behind(string window, Ending ending, int tries)
+    public void A_run_counts_once_pays_once_and_leaves_nothing_behind(string window, Ending ending, int triesGained)
     {
         bool isMech = window != "core_battle";
         int Tries() => isMech ? PlayerAccount.MechBattlesLeft : PlayerAccount.CoreBattlesLeft;
@@ -53,8 +53,8 @@ public sealed class MutantAndMechTests
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         session.Run(3);
 
-        Assert.Equal(3 + tries, Tries());
-        Assert.Equal(ending <= Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
+        Assert.Equal(3 + triesGained, Tries());
+        Assert.Equal(ending is Ending.Won or Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
         Assert.Equal((false, false), (Registry.IsInMutantFight, Registry.IsInMechBattle));
         Assert.Equal((false, null), (Registry.playerViewJs!.IsMech, Registry.OtherPlayerActor));
         Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);

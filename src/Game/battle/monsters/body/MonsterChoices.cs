@@ -6,6 +6,7 @@ public static class MonsterChoices
     private const int MostRecordsOfAKind = 10;
     private const string DeepHoleBossDrop = "d1000_1_gb_little_boss_battle";
 
+    /// <param name="asked">0 leaves the choice to the map; a level below 0 counts down from the player's.</param>
     /// <param name="areaLevel">Asked only when neither the spawner nor the map has a level.</param>
     public static int Level(int asked, int map, int playerLevel, Func<int> areaLevel)
     {

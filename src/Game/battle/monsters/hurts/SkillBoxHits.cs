@@ -30,7 +30,7 @@ public static class SkillBoxHits
                 Split(box, damage, share: 0.5);
                 break;
             case AllyBox.RevolverBlast:
-                return !monster.isByNormalShooting;
+                return !monster.isByNormalShooting; // the bullet itself has just hit it
             case AllyBox.StaggeringShot:
                 EndIn(monster, box);
                 break;
@@ -85,7 +85,7 @@ public static class SkillBoxHits
                 UltimatePool.despawn(box.Object);
                 break;
             case AllyBox.RevolverBlast:
-                return !thing.isByNormalShooting;
+                return !thing.isByNormalShooting; // as above
             case AllyBox.Frost:
                 return false;
         }

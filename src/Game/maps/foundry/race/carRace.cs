@@ -67,6 +67,13 @@ public class carRace : ChapterEvent
             return;
         int lane = curFlyCarIdx % carPbArr.Length;
         curFlyCarIdx = lane + 1;
-        Send(carPbArr[lane], Object.Parent!, startPointArr[lane], endPointArr[lane], DriveSeconds, DriveSeconds);
+        Send(
+            carPbArr[lane],
+            Object.Parent!,
+            startPointArr[lane],
+            endPointArr[lane],
+            DriveSeconds,
+            goneAfterSeconds: DriveSeconds
+        );
     }
 }

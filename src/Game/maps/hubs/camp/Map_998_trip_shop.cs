@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The travelling merchant. He comes with new stock when the server's clock says so, and stays until the player leaves.</summary>
 public class Map_998_trip_shop : Component
 {
-    private const int SlideSeconds = 10;
+    private const int AskAgainSeconds = 10;
 
     public DateTime nextRefreshTime;
 
@@ -84,7 +84,7 @@ public class Map_998_trip_shop : Component
         if (!IsAlive)
             return;
         if (now < nextRefreshTime)
-            nextRefreshTime = nextRefreshTime.AddSeconds(SlideSeconds);
+            nextRefreshTime = nextRefreshTime.AddSeconds(AskAgainSeconds);
         else
             Arrive(now.AddSeconds(SecondsToNext((now - nextRefreshTime).TotalSeconds)));
     }

@@ -89,7 +89,7 @@ public sealed partial class JewelController
         Effects.JewelCrash(view.jewel, burstsIn);
         Effects.ScoreInc(JewelSpawner.PlaceOf(burstsIn));
         Effects.ContinueCombo();
-        Supporter.sp.RefreshTime();
+        Supporter.sp.RefreshTime(); // the player needs no hint yet
         Window.JewelEliminate(view.jewel.JewelType);
         Spawner.Forget(view);
     }
@@ -113,7 +113,7 @@ public sealed partial class JewelController
     private void PDestroyType(int type, (int X, int Y) from)
     {
         Audio_Util.Play("mini_game_boom");
-        GribManager.cell.NoSelect.Active = true;
+        GribManager.cell.NoSelect.Active = true; // lies over the board: no jewel can be touched meanwhile
         drop.dropjewel();
         foreach (var jewel in Board.OfType(type))
         {

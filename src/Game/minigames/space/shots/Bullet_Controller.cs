@@ -29,7 +29,7 @@ public sealed class Bullet_Controller : Component
         player = Field.Player;
         PlaneUtil.setLayer(Object.Name == "Enemybullet" ? FieldLayer.Enemies : FieldLayer.Ship, Object);
         backSpawner = PlaneUtil.getChildFrom("BackSpawner", Object);
-        SwitchCollider(Object.Name != "acbullet");
+        SwitchCollider(Object.Name != "acbullet"); // scripts may make such a one, which only shows
         After(LifeSeconds, onDestroy);
         if (Object.Name != "Rocket")
             return;

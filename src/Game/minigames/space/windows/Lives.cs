@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The icon of a spare life. When the life is used up, it blinks away.</summary>
 public sealed class Lives : Component
 {
-    private const float BlinksFor = 1;
+    private const float BlinkingSeconds = 1;
 
     /// <summary>At rest.</summary>
     public bool aux = true;
@@ -28,12 +28,13 @@ public sealed class Lives : Component
         if (aux || render == null)
             return;
         if (!dest)
-            After(BlinksFor, onDestroy);
+            After(BlinkingSeconds, onDestroy);
         aux = true;
         render.Alpha = 0;
         After(BlinkSeconds, off);
     }
 
+    /// <summary>The blink is over, and the icon is seen again.</summary>
     public void off()
     {
         if (_isGone)

@@ -65,16 +65,24 @@ public partial class GameAdventureObj
         bool isOpenToAll = Registry.gb_is_open_all_adventure;
         foreach (var map in mapAdventureObj)
         {
-            int opensOn = (map.mapKey + openCountOneDay - 1) / openCountOneDay;
-            map.simpleState = NextState(map.simpleState, map.simpleStar, isOpenToAll, day >= opensOn);
+            map.simpleState = NextState(
+                map.simpleState,
+                map.simpleStar,
+                isOpenToAll,
+                day >= OpensOn(map, isDifficult: false)
+            );
             map.difficultState = NextState(
                 map.difficultState,
                 map.difficultStar,
                 isOpenToAll,
-                day - constCount / openCountOneDay >= opensOn
+                day >= OpensOn(map, isDifficult: true)
             );
         }
     }
+
+    /// <summary>Counted from his registration. The difficult ones begin on the day of the last simple one.</summary>
+    public int OpensOn(AdventureObj map, bool isDifficult) =>
+        (map.mapKey + openCountOneDay - 1) / openCountOneDay + (isDifficult ? constCount / openCountOneDay : 0);
 
     private static int NextState(int state, int stars, bool isOpenToAll, bool isItsDay)
     {

@@ -17,6 +17,7 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     }
 
     /// <summary>Takes in what was reported for the quest's kind; false when it changes nothing.</summary>
+    /// <param name="value_ps">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
     /// <param name="isBest">The number is a level that was reached, not an amount.</param>
     public bool Take(int num, int value_ps, bool isBest)
     {

@@ -28,6 +28,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     }
 
     /// <summary>Takes in an event of its kind; true when the goal is reached.</summary>
+    /// <param name="paramVal">The chapter that was reached, the price that was paid, or the account's day.</param>
     public bool Count(int paramVal)
     {
         switch (baseData.type)

@@ -57,6 +57,7 @@ public partial class QuestListObj
     public QuestObj? getQuestObjByType(int type) => progressQuestList.Find(q => q.baseData.type == type);
 
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
+    /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
     public void check_one_quest_progress(int type, int count = 1, int paramVal = 0)
     {
         if (!Registry.playerObj!.OwnsShelter || getQuestObjByType(type) is not { isOver: false } quest)

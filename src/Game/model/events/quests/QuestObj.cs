@@ -7,7 +7,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
 {
     public string data_key;
 
-    /// <summary>That chapter; drawn once a day.</summary>
+    /// <summary>The chapter that <see cref="DailyQuestKind.ClearGivenChapter"/> asks for, drawn once a day; other kinds have none.</summary>
     public int paramVal;
 
     /// <summary>The goal.</summary>

@@ -52,7 +52,10 @@ public partial class SurviorQuestListObj
     {
         bool isAnyChanged = false;
         foreach (var mission in progressQuestList)
-            isAnyChanged |= SavedWaits.BringBack(ref mission.overTime, Registry.LastServerTime.AddHours(mission.Hours));
+            isAnyChanged |= SavedWaits.BringBack(
+                ref mission.overTime,
+                latest: Registry.LastServerTime.AddHours(mission.Hours)
+            );
         if (isAnyChanged)
             SaveUtil.saveSurviorQuestAbout();
     }
