@@ -188,6 +188,32 @@ public sealed class OtherPlayerTests : IDisposable
     private void ExpectOrder(SceneObject window) =>
         Assert.DoesNotContain(Inspection.Of(_session, window), flaw => flaw.Rule != "raw");
 
+    /// <summary>A profile tells the floor of the abyss that comes next: a newcomer stands before the first, and there are 500.</summary>
+    [Theory]
+    [InlineData(1, 1, 0, 0)]
+    [InlineData(31, Consts.const_cur_version_max_deep_hole_level, 30, 500)]
+    public void The_card_counts_the_floors_that_he_has_passed(
+        int floor,
+        int nightmare,
+        int passed,
+        int passedInNightmare
+    )
+    {
+        OpenRanking();
+        var profile = JsonNode.Parse(ProfileOf(Stranger().player_id).GetRawText())!;
+        string[] shelter = ((string)profile["base_info"]!).Split('|');
+        (shelter[7], shelter[11]) = ($"{floor}", $"{nightmare}");
+        profile["base_info"] = string.Join('|', shelter);
+        Third.openOtherPlayerBaseCityInfo(
+            JsonSerializer.SerializeToElement(profile),
+            RankedRow.NoValue,
+            "x",
+            isAboveOthers: false
+        );
+        Assert.Equal($"无尽深渊层级: {passed}", Markup.Plain(Third.baseCityInfoLiveTimeLabel.Text));
+        Assert.Equal($"无尽深渊-噩梦:{passedInNightmare}", Third.baseCityInfoOtherLabelArr[4].Text);
+    }
+
     [Fact]
     public void The_card_shows_whoever_was_asked_for_last_and_nobody_after_closing()
     {

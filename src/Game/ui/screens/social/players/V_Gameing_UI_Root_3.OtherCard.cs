@@ -164,7 +164,7 @@ public partial class V_Gameing_UI_Root_3
             ("挑战矿洞层级:", told.Amount(10)),
             ("伐木机等级:", told.Amount(14)),
             ("钻井机等级:", told.Amount(15)),
-            ("无尽深渊-噩梦:", told.Amount(11)),
+            ("无尽深渊-噩梦:", FloorsPassed(told, field: 11)),
             ("挑战矿洞-噩梦:", told.Amount(12)),
         ];
         foreach (var (label, (title, value)) in baseCityInfoOtherLabelArr.Zip(modes))
