@@ -79,10 +79,15 @@ internal sealed partial class Tale
         foreach (string key in TextTable.Of("barks").Keys.Where(key => key.StartsWith("player_say_")))
             HasHeard(key);
         HasHeard("first_memory");
-        if (player.curDifficult == Util.FirstDifficultyWith(chapter))
-            return;
+        HasHeard("m999_arrived");
+        if (player.curDifficult != Util.FirstDifficultyWith(chapter))
+            MeetItsPeople();
+        session.Restart(); // somebody may have begun to talk already
+    }
 
-        // Whoever comes back has met its people
+    /// <summary>Whoever comes back knows them.</summary>
+    private static void MeetItsPeople()
+    {
         var map = Registry.curVMapService_Main!.Object;
         foreach (var point in map.AllBelow<M_Can_Talk>())
             point.UseUp();
@@ -90,7 +95,6 @@ internal sealed partial class Tale
             friend.Remember();
         foreach (string key in map.AllBelow<Hail>().Select(hail => hail.key).Concat(HeardElsewhere))
             HasHeard(key);
-        session.Restart();
     }
 
     private static void HasHeard(string key) => Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true);
