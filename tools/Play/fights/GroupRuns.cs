@@ -99,6 +99,7 @@ internal static class GroupRuns
             monster.destroyMy();
         player.PlayFor(RestSeconds);
         GoTo(trial, group);
+        trial.Session.Player.playDead(); // ends the rage of the last fight, and its poison
         Provisions.Refill(trial.Session.Player);
         Registry.playerViewJs!.closeSkillBlockEffect(); // it stays until blows have used it up
 
