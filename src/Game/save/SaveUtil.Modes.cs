@@ -265,4 +265,9 @@ public static partial class SaveUtil
         Load(CheckpointKey) is { Length: > 0 } saved ? saved.Split('_') : null;
 
     public static void clearLastChapterProgress() => Clear(CheckpointKey);
+
+    /// <summary>The <see cref="ChapterTraces"/>.</summary>
+    public static string LoadChapterTraces() => Load("chapter_traces");
+
+    public static void SaveChapterTraces(string traces) => Save("chapter_traces", traces);
 }

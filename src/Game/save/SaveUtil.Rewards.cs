@@ -162,6 +162,11 @@ public static partial class SaveUtil
 
     public static void SaveOwedLoot(string things) => Save("owed_loot", things);
 
+    /// <summary>The <see cref="FloorLoot"/>.</summary>
+    public static string LoadFloorLoot() => Load("floor_loot");
+
+    public static void SaveFloorLoot(string things) => Save("floor_loot", things);
+
     /// <summary>The <see cref="WonBox"/>.</summary>
     public static string LoadWonBox() => Load("won_box");
 

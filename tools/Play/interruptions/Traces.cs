@@ -43,6 +43,9 @@ internal sealed class Traces
     /// <summary>People and pages, which stay in their chapter until he comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
+    /// <summary>Come with a level or a number of kills. Who quits reaches them a little later, for he breaks off his combos.</summary>
+    private static readonly string[] BroughtByLevels = [Unseen.Recipe, "makePoint", "achieve_main_btn_tip_icon"];
+
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
     private readonly HashSet<string> _lines = new(StringComparer.Ordinal);
@@ -120,5 +123,6 @@ internal sealed class Traces
         calm.Select(traces => traces._lines.AsEnumerable())
             .Aggregate(Enumerable.Intersect)
             .Except(_lines)
+            .Where(line => !BroughtByLevels.Any(line.Contains))
             .Order(StringComparer.Ordinal);
 }

@@ -22,9 +22,12 @@ public static partial class Util
         }
         if (Registry.isInWorldBoss)
             CountBossDrop(items);
-        bool isOwed = OwedLoot.IsFrom(dropper);
-        if (isOwed)
-            OwedLoot.Add(items.Where(item => !dropSerObj.onceKeys.ContainsKey(item))); // the others are found again another time
+        var list =
+            OwedLoot.IsFrom(dropper) ? LootList.Owed
+            : Registry.isInChapter ? LootList.OnFloor
+            : null;
+        if (items.Count > 0)
+            list?.Add(items.Where(item => !dropSerObj.onceKeys.ContainsKey(item))); // the others are found again another time
         for (int i = 0; i < items.Count; i++)
         {
             var (item, idx) = (items[i], i);
@@ -36,7 +39,7 @@ public static partial class Util
                 () =>
                 {
                     if (dropper.IsAlive)
-                        dropOneItem(dropper, item, idx, onceKey, isOwed && onceKey.Length == 0);
+                        dropOneItem(dropper, item, idx, onceKey, onceKey.Length == 0 ? list : null);
                 }
             );
         }
@@ -53,13 +56,13 @@ public static partial class Util
     }
 
     /// <param name="onceKey">The save remembers by this name that it was taken.</param>
-    /// <param name="isOwed">The <see cref="OwedLoot"/> counts it.</param>
+    /// <param name="list">Counts it until it is picked up.</param>
     public static void dropOneItem(
         SceneObject dropper,
         CollectObj item,
         int idx = 0,
         string onceKey = "",
-        bool isOwed = false
+        LootList? list = null
     )
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
@@ -67,7 +70,7 @@ public static partial class Util
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
-        (pickup.lifeCanPickOnceKey, pickup.isOwed) = (onceKey, isOwed);
+        (pickup.lifeCanPickOnceKey, pickup.List) = (onceKey, list);
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.data_key, laid));

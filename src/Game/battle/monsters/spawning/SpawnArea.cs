@@ -77,11 +77,20 @@ public partial class SpawnArea : PlayerZone
     /// <summary>Seconds until the next monster of a wave that comes one by one.</summary>
     private float spawnDelayTip = NotWaiting;
 
-    /// <summary>Whenever its area is entered. A fight that the player's death has cut short begins anew.</summary>
+    /// <summary>
+    /// Whenever its area is entered. After a death all fights begin anew, but for those before the save point.
+    /// Who has quit and goes on finds none that he had won.
+    /// </summary>
     public void openBox()
     {
         reset();
         (WasOver, IsOver) = (IsOver, false);
+        if (!WasOver && ChapterTraces.Has(Object))
+        {
+            Skip();
+            return;
+        }
+        ChapterTraces.Remove(Object);
         SwitchZone(isOn: true);
     }
 
@@ -89,6 +98,7 @@ public partial class SpawnArea : PlayerZone
     public void Skip()
     {
         IsOver = true;
+        ChapterTraces.Add(Object);
         SwitchZone(isOn: false);
     }
 
@@ -151,6 +161,7 @@ public partial class SpawnArea : PlayerZone
     public void eventEnd()
     {
         IsOver = true;
+        ChapterTraces.Add(Object);
         over_open?.Active = true;
         if (Registry.IsInMine)
         {

@@ -49,6 +49,10 @@ public partial class EnterAreaSetNormal : PlayerZone
     private EnterAreaSetNormal? lastNormal;
 
     private int Number => NumberOf(myAreaId);
+
+    /// <summary>He has quit and goes on; what he had won by then would shorten his time.</summary>
+    private static bool HasBegunBefore => Registry.ComesByJourney && ChapterTraces.HasAny;
+
     private int PetPlacement => isShowPet ? Company.All : Company.Nobody;
 
     /// <summary>The number in an area's name, which isn't always its value.</summary>
@@ -169,7 +173,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             SavePoint.SaySaved();
         bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
         bool isTimed = Registry.isInChapter
-            ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea
+            ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea && !HasBegunBefore
             : Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
         if (isTimed)
             Registry.TimedFightSince = Clock.Now;

@@ -11,11 +11,13 @@ public class GameOverCheck : PlayerZone
     /// <summary>What is left of the disguises once the monsters show.</summary>
     public SceneObject[] remains = [];
 
+    private bool _isFighting;
+
     public void startEvent()
     {
         Array.ForEach(monsterArr, monster => monster?.Active = true);
-        Array.ForEach(disguises, thing => thing.Active = false);
-        Array.ForEach(remains, thing => thing.Active = true);
+        DropDisguises();
+        _isFighting = true;
         After(seconds: 1, Wake);
     }
 
@@ -29,16 +31,40 @@ public class GameOverCheck : PlayerZone
         return wereGone;
     }
 
+    protected override void Start()
+    {
+        if (!ChapterTraces.Has(Object))
+            return;
+        DropDisguises();
+        SwitchZone(isOn: false);
+    }
+
+    protected override void Update()
+    {
+        if (!_isFighting || Array.Exists(monsterArr, IsLiving))
+            return;
+        _isFighting = false;
+        ChapterTraces.Add(Object);
+    }
+
     protected override void PlayerEnters()
     {
         startEvent();
         SwitchZone(isOn: false);
     }
 
+    private static bool IsLiving(SceneObject? monster) =>
+        monster?.Find<V_Monster>() is { IsRunning: true, isDead: false };
+
+    private void DropDisguises()
+    {
+        Array.ForEach(disguises, thing => thing.Active = false);
+        Array.ForEach(remains, thing => thing.Active = true);
+    }
+
     private void Wake()
     {
-        foreach (var monster in monsterArr)
-            if (monster?.Find<V_Monster>() is { IsRunning: true, isDead: false } living)
-                living.Rouse();
+        foreach (var monster in monsterArr.Where(IsLiving))
+            monster!.Get<V_Monster>().Rouse();
     }
 }

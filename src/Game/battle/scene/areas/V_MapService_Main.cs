@@ -214,6 +214,8 @@ public class V_MapService_Main : Component
             return;
         Hud.showTen();
         Registry.IsSceneChanging = false;
+        if (Registry.isInChapter)
+            FloorLoot.LayOut();
     }
 
     private void PlaceSurvivor()

@@ -19,9 +19,8 @@ public partial class V_Destroy
     {
         if (IsUntouched)
             TakeAreasLoot();
-        mySortLiveUtil.delToTarget();
-        box.Enabled = false;
-        sp.Play("dead");
+        ChapterTraces.Add(Object);
+        LieBroken();
         EventSounds.playDestroyDeadAudio(prefab_Name, Object);
         if (prefab_Name != Destroy_All_Pb.boomCar)
         {
@@ -30,11 +29,18 @@ public partial class V_Destroy
         }
         destroyObj.genDropObj();
         Util.dropItem(Object, destroyObj.dropSerObj!);
-        if (isDeadCloseBox)
-            childBox?.Active = false;
         if (prefab_Name != Destroy_All_Pb.sell_ticket)
             After(ReleaseSeconds, ReleaseMonsters);
         CountForAchievements();
+    }
+
+    private void LieBroken()
+    {
+        mySortLiveUtil.delToTarget();
+        box.Enabled = false;
+        sp.Play("dead");
+        if (isDeadCloseBox)
+            childBox?.Active = false;
     }
 
     private bool IsUntouched => destroyObj.maxHp < 0;

@@ -133,6 +133,10 @@ public partial class V_Destroy : Component
         reset();
         if (prefab_Name.IsVehicle)
             Registry.allCarList.Add(this);
+        if (!ChapterTraces.Has(Object))
+            return;
+        isDead = true;
+        LieBroken();
     }
 
     protected override void OnDestroy() => Registry.allCarList.Remove(this);

@@ -28,7 +28,7 @@ public static class WonBox
             return;
         Forget();
         string[] things = saved.Text(2).Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
-        OwedLoot.Add(things.Select(SavedThing.Read).OfType<CollectObj>());
+        LootList.Owed.Add(things.Select(SavedThing.Read).OfType<CollectObj>());
         Registry.EventStage = saved.Amount(1); // the program may have ended since
         SupplyBox.Settle(kind);
     }

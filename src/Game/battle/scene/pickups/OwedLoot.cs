@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>
@@ -8,9 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public static class OwedLoot
 {
-    private const char BetweenThings = '|',
-        BeforeCount = '*';
-
     /// <summary>On the islands everything flies to him by itself, and stays there.</summary>
     public static bool IsFrom(SceneObject dropper) =>
         !Registry.IsInSurvival
@@ -20,33 +15,13 @@ public static class OwedLoot
             || dropper.Find<V_Monster>()?.isBoss() == true
         );
 
-    public static void Add(IEnumerable<CollectObj> things)
-    {
-        var owed = Read();
-        foreach (var thing in things)
-            Add(owed, thing, thing.count);
-        Write(owed);
-    }
-
-    /// <summary>He has it.</summary>
-    public static void Settle(CollectObj thing)
-    {
-        var owed = Read();
-        if (thing.IsToldApart)
-            owed.RemoveAll(text => SavedThing.IsOf(text, thing));
-        else
-            Add(owed, thing, -thing.count);
-        Write(owed);
-    }
-
     /// <summary>Pays all that he hasn't picked up, and tells him on arrival.</summary>
     public static void BringHome()
     {
         WonBox.BringHome();
-        var things = Read().Select(SavedThing.Read).OfType<CollectObj>().ToList();
+        var things = LootList.Owed.TakeAll();
         if (things.Count == 0)
             return;
-        SaveUtil.SaveOwedLoot("");
         Registry.playerObj!.itemListObj.updateCount(); // after a start it still counts what he wears
         var taken = things.TakeWhile(TakesAlong).Count();
         if (taken < things.Count)
@@ -62,26 +37,4 @@ public static class OwedLoot
         V_Collect.PutIntoBag(thing, isTold: true);
         return true;
     }
-
-    /// <summary>Things of one kind lie on one stack; pieces stay apart.</summary>
-    private static void Add(List<string> owed, CollectObj thing, int count)
-    {
-        if (thing.IsToldApart)
-        {
-            owed.Add(SavedThing.Text(thing));
-            return;
-        }
-        string stack = thing.data_key + BeforeCount;
-        int place = owed.FindIndex(text => text.StartsWith(stack, StringComparison.Ordinal));
-        int held = place < 0 ? 0 : owed[place][stack.Length..].ToWhole();
-        if (place >= 0)
-            owed.RemoveAt(place);
-        if (held + count > 0)
-            owed.Add(stack + (held + count).ToString(CultureInfo.InvariantCulture));
-    }
-
-    private static List<string> Read() =>
-        [.. SaveUtil.LoadOwedLoot().Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries)];
-
-    private static void Write(List<string> owed) => SaveUtil.SaveOwedLoot(string.Join(BetweenThings, owed));
 }

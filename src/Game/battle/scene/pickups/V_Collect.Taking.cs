@@ -26,12 +26,13 @@ public partial class V_Collect
             Player.mapQuestObj.check_map_quest_pro(item.data_key, itemCount);
         if (Object.Name == DailySkinMaterial)
             SaveUtil.saveDailySkinMCount(count: 1);
+        if (itemCount != 0)
+            ChapterTraces.Add(Object);
         isPicking = true;
         box.Enabled = false;
         Registry.FloorItems!.Remove(this);
         Leave(item.baseData.rarity);
-        if (isOwed)
-            OwedLoot.Settle(item);
+        List?.Settle(item);
         PutIntoBag(item, isTold: true);
         Taken?.Invoke();
         Taken = null;
@@ -49,13 +50,14 @@ public partial class V_Collect
         var things = Registry.curVMapService_Main!.Object.AllBelow<V_Collect>();
         foreach (var drop in things.Where(thing => thing is { IsRunning: true, itemCount: 0 }).ToList())
         {
-            if (leavesMap && drop.isOwed)
+            if (leavesMap && drop.IsOwed)
                 continue;
             if (IsBagFull)
-                return;
+                break;
             drop.canPickTime = 0; // it may still be in the air
             drop.PickUpThis();
         }
+        FloorLoot.Forget();
     }
 
     /// <summary>However he leaves, what he is owed comes along, and he reads so on arrival.</summary>
@@ -63,11 +65,13 @@ public partial class V_Collect
     {
         if (Registry.IsInSurvival)
             return;
-        var lying = Registry.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(thing => thing.isOwed);
+        var lying = Registry.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(thing => thing.IsOwed);
         foreach (var thing in lying?.ToList() ?? [])
             thing.Object.Active = false; // it is paid now, and mustn't be taken as well
         OwedLoot.BringHome();
     }
+
+    private bool IsOwed => List == LootList.Owed;
 
     public static void WarnOfFullBag()
     {

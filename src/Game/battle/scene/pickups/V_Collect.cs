@@ -31,8 +31,8 @@ public partial class V_Collect : Component
     public bool isInRoom,
         isBossDrop;
 
-    /// <summary>It is part of the <see cref="OwedLoot"/>.</summary>
-    public bool isOwed;
+    /// <summary>Counts it until it is picked up.</summary>
+    public LootList? List;
 
     /// <summary>For whoever has laid it there.</summary>
     public Action? Taken;
@@ -107,8 +107,12 @@ public partial class V_Collect : Component
     protected override void Start()
     {
         reset();
-        if (itemCount != 0)
-            init(new CollectObj(itemKey, itemCount), droper: null);
+        if (itemCount == 0)
+            return;
+        init(new CollectObj(itemKey, itemCount), droper: null);
+        // Without a charge nobody gets past a road block
+        if (ChapterTraces.Has(Object) && !V_Gameing_UI_Root.IsMissingForBomb(itemKey))
+            Object.Destroy();
     }
 
     protected override void OnSpawned() => reset();

@@ -78,10 +78,13 @@ public class V_Search : SearchZone
     public void searchNow()
     {
         isSearchEnd = true;
+        ChapterTraces.Add(Object);
         if (isInSearchArea)
             Leave();
         isInSearchArea = false;
         closeCheck();
+        if (Array.Find(Coffins, coffin => Object.Name.Contains(coffin.Name)).Sound is { } sound)
+            Audio_Util.Play(sound, Object);
         Open();
         genDropObj();
         if (Util.dropItem(Object, dropSerObj!) == 0)
@@ -103,6 +106,10 @@ public class V_Search : SearchZone
         isOutRoom &= !GroupBuildReset.Holds(Object);
         if (itemShowTran != null)
             itemShowSpArr = [.. childSpArr.OrderBy(picture => picture.Order)];
+        if (!ChapterTraces.Has(Object))
+            return;
+        isSearchEnd = true;
+        Open();
     }
 
     protected override void Use() => searchNow();
@@ -131,8 +138,6 @@ public class V_Search : SearchZone
     private void Open()
     {
         anim?.Play("search");
-        if (Array.Find(Coffins, coffin => Object.Name.Contains(coffin.Name)).Sound is { } sound)
-            Audio_Util.Play(sound, Object);
         shineAnim?.Active = false;
         collectShow?.Active = false;
         foreach (var zone in Object.Components.OfType<Collider>())

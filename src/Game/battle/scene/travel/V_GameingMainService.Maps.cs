@@ -42,6 +42,10 @@ public partial class V_GameingMainService
         SurvivalSwitch.To(map);
         Hud.ShowHubKeys(map);
         ModeSwitch.To(Player.getCurMapId());
+        if (Registry.isInChapter && !Registry.ComesByJourney)
+            ChapterTraces.Clear();
+        if (goMapId_ != MapId.Resume)
+            FloorLoot.Forget();
         if (map == MapId.DeepHole)
             Player.updateCurAreaBaseSet(AreaKind.DeepHole);
         else if (Registry.isInChapter)

@@ -1,0 +1,17 @@
+namespace EmberWilds;
+
+/// <summary>
+/// What lies on the floor of a chapter. Who quits and goes on finds its fights won, and so it lies at his feet.
+/// Who leaves the place without it has lost it.
+/// </summary>
+public static class FloorLoot
+{
+    public static void Forget() => LootList.OnFloor.TakeAll();
+
+    public static void LayOut()
+    {
+        var loot = new DropSerObj(key: null);
+        loot.dropList.AddRange(LootList.OnFloor.TakeAll());
+        Util.dropItem(Registry.playerView!, loot);
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>Things that have fallen and that nobody has picked up yet, as the save knows them.</summary>
+public sealed class LootList(Func<string> load, Action<string> save)
+{
+    private const char BetweenThings = '|',
+        BeforeCount = '*';
+
+    /// <summary>The <see cref="OwedLoot"/>.</summary>
+    public static readonly LootList Owed = new(SaveUtil.LoadOwedLoot, SaveUtil.SaveOwedLoot);
+
+    /// <summary>The <see cref="FloorLoot"/>.</summary>
+    public static readonly LootList OnFloor = new(SaveUtil.LoadFloorLoot, SaveUtil.SaveFloorLoot);
+
+    public void Add(IEnumerable<CollectObj> things)
+    {
+        var list = Read();
+        foreach (var thing in things)
+            Add(list, thing, thing.count);
+        Write(list);
+    }
+
+    /// <summary>He has it.</summary>
+    public void Settle(CollectObj thing)
+    {
+        var list = Read();
+        if (thing.IsToldApart)
+            list.RemoveAll(text => SavedThing.IsOf(text, thing));
+        else
+            Add(list, thing, -thing.count);
+        Write(list);
+    }
+
+    /// <summary>All that is left; the list is empty then.</summary>
+    public List<CollectObj> TakeAll()
+    {
+        var things = Read().Select(SavedThing.Read).OfType<CollectObj>().ToList();
+        if (things.Count > 0)
+            save("");
+        return things;
+    }
+
+    /// <summary>Things of one kind lie on one stack; pieces stay apart.</summary>
+    private static void Add(List<string> list, CollectObj thing, int count)
+    {
+        if (thing.IsToldApart)
+        {
+            list.Add(SavedThing.Text(thing));
+            return;
+        }
+        string stack = thing.data_key + BeforeCount;
+        int place = list.FindIndex(text => text.StartsWith(stack, StringComparison.Ordinal));
+        int held = place < 0 ? 0 : list[place][stack.Length..].ToWhole();
+        if (place >= 0)
+            list.RemoveAt(place);
+        if (held + count > 0)
+            list.Add(stack + (held + count).ToString(CultureInfo.InvariantCulture));
+    }
+
+    private List<string> Read() => [.. load().Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries)];
+
+    private void Write(List<string> list) => save(string.Join(BetweenThings, list));
+}
