@@ -25,9 +25,10 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = true;
     }
 
+    /// <summary>Marks the way to the achievements, once their rewards may be taken.</summary>
     public void showAchieveBtnTipIconShow(bool isShow = true)
     {
-        if (Registry.IsInSurvival)
+        if (Registry.IsInSurvival || (isShow && !AreAchievementsPaid))
             return;
         achieve_main_btn_tip_icon.Active = isShow;
         if (isShow)
@@ -43,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rewards wait across a restart.</summary>
     private void MarkWaitingAchievements()
     {
-        if (Registry.playerObj!.curLevel < FirstLevelWithRewards || !Registry.playerObj.achieveListObj.HasReward)
+        if (!AreAchievementsPaid || !Registry.playerObj!.achieveListObj.HasReward)
             return;
         showAchieveBtnTipIconShow();
         showAchieveMini();
