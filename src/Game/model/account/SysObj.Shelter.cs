@@ -119,15 +119,13 @@ public partial class SysObj
     }
 
     /// <summary>A rescue counts for quests even when the shelter is full.</summary>
-    public void addOneSurvivor()
+    /// <param name="isTold">A line on the screen says so; not while he is still talking and says himself that he comes along.</param>
+    public void addOneSurvivor(bool isTold = true)
     {
         Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor);
         passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor);
-        Announce.To(() =>
-        {
-            if (Registry.vGameingUIRoot is { isPlayingStory: false } hud) // who is still talking says himself that he comes along
-                hud.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]", seconds: 3);
-        });
+        if (isTold)
+            Announce.Toast("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]", seconds: 3);
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {

@@ -45,7 +45,7 @@ public static class StoryCues
         if (storyId == StoryId.FarmerJoins)
         {
             SaveUtil.saveNewFollowerFight(nameof(FollowerFight_All_Pb.Farmer));
-            Registry.sysObj!.addOneSurvivor();
+            Registry.sysObj!.addOneSurvivor(isTold: false);
         }
     }
 
