@@ -52,6 +52,9 @@ public partial class V_Monster : Component
     public bool isOpenAi = true;
     public ref bool ActsByItself => ref isOpenAi;
 
+    /// <summary>It lives, and may come for somebody at any moment.</summary>
+    public bool IsAwake => IsRunning && !isDead && ActsByItself && !IsHeldOutsideRoom;
+
     /// <summary>Game time of its first attack at the earliest.</summary>
     public float strikesFrom;
 

@@ -45,8 +45,7 @@ public sealed class FightWatch
 
     private static bool IsHunting(V_Monster enemy)
     {
-        bool isAwake = enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false };
-        if (!isAwake || enemy.StormsShelter || Registry.playerViewJs is not { } hero)
+        if (!enemy.IsAwake || enemy.StormsShelter || Registry.playerViewJs is not { } hero)
             return false;
         var (from, to) = (enemy.getFootPos(), hero.getFootPos());
         var paths = enemy.World.Paths;

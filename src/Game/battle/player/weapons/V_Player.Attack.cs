@@ -113,8 +113,7 @@ public partial class V_Player
         float least = ShortOfBulletsEnd;
         foreach (var enemy in Registry.allMonsterList)
         {
-            bool isAwake = enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false };
-            if (!isAwake || !enemy.IsOnScreen)
+            if (!enemy.IsAwake || !enemy.IsOnScreen)
                 continue;
             float distance = Util.fromToPlayer(enemy.Feet.Position);
             if (distance < least)

@@ -76,7 +76,9 @@ public partial class V_Player
         return fromBody.Length() < GunInHand.NearLimit ? fromBody : target - start;
     }
 
-    public bool checkCanShoot()
+    public bool checkCanShoot() => IsReadyToShoot() && TargetOfShot() != null;
+
+    private bool IsReadyToShoot()
     {
         if (Clock.Now < NextAttackAt || IsReloading || isShooting || handAnim_B == null)
             return false;
@@ -87,12 +89,20 @@ public partial class V_Player
             ClickDry();
             return Refuse("子弹耗尽，无法射击！", seconds: 3);
         }
-        return checkHasNearTarget() || RefuseForTarget("附近没有目标");
+        return true;
+    }
+
+    private SortLiveUtil? TargetOfShot()
+    {
+        var target = findNearTarget();
+        if (target == null)
+            RefuseForTarget("附近没有目标");
+        return target;
     }
 
     public bool CheckShootNow()
     {
-        if (!checkCanShoot() || findNearTarget() is not { } target)
+        if (!IsReadyToShoot() || TargetOfShot() is not { } target)
             return false;
         v_playerInput.dirToOneObject(target);
         EnterFight();
