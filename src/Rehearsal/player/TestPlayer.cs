@@ -86,21 +86,30 @@ public sealed partial class TestPlayer
     public void PlayUntil(Func<bool> isSo)
     {
         _progressAt = Now;
-        while (!isSo())
+        try
+        {
+            while (!isSo())
+                PlayFrame();
+        }
+        finally
         {
             _thumbs.LiftKeys();
-            Act();
-            long health = HealthAndShield;
-            _session.Frame();
-            if (HealthAndShield < health)
-            {
-                Hurts++;
-                HealthsLost += (health - HealthAndShield) / (double)Player.maxHp;
-            }
-            Watch();
+            _thumbs.Rest();
         }
+    }
+
+    private void PlayFrame()
+    {
         _thumbs.LiftKeys();
-        _thumbs.Rest();
+        Act();
+        long health = HealthAndShield;
+        _session.Frame();
+        if (HealthAndShield < health)
+        {
+            Hurts++;
+            HealthsLost += (health - HealthAndShield) / (double)Player.maxHp;
+        }
+        Watch();
     }
 
     public void PlayFor(float seconds)
