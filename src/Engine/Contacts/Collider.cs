@@ -79,8 +79,16 @@ public sealed class Collider : Component
     /// <summary>For a swept collider that was just switched on: its first way begins here instead of where it was put.</summary>
     public Vector2? ComesFrom { get; set; }
 
-    /// <summary>Middle of a box or circle in the world.</summary>
-    public Vector2 Middle => Vector2.Transform(_offset, Object.ToWorld);
+    /// <summary>In the world. That of a polygon lies between its corners.</summary>
+    public Vector2 Middle
+    {
+        get
+        {
+            bool isPolygon = _shape == ColliderShape.Polygon;
+            var middle = isPolygon ? _points.Aggregate(Vector2.Add) / _points.Length : _offset;
+            return Vector2.Transform(middle, Object.ToWorld);
+        }
+    }
 
     /// <summary>Name of the contact layer; the world's <see cref="ContactLayers"/> say who meets whom.</summary>
     public string Layer

@@ -16,6 +16,10 @@ public sealed partial class Preferences : IDisposable
     public static string DamageNote(string found, IEnumerable<string> spoiltKeys) =>
         string.Join('\n', spoiltKeys.Prepend(found));
 
+    /// <summary>The same for damage that is found now. The keys of an earlier note stay in it.</summary>
+    public static string AddToDamageNote(string before, IEnumerable<string> spoiltKeys) =>
+        DamageNote($"{DateTime.UtcNow:O}", before.Split('\n').Skip(1).Union(spoiltKeys));
+
     private readonly Dictionary<string, StoredText> _values = new(StringComparer.Ordinal);
 
     /// <summary>Values that have changed, but whose text nobody has needed yet.</summary>

@@ -42,7 +42,7 @@ internal static class StoreRepair
         var entries = store.Entries;
         string before = entries.GetValueOrDefault(Preferences.DamageKey)?.ToString() ?? "";
         var damage = new StoredText();
-        damage.Set(Preferences.DamageNote($"{DateTime.UtcNow:O}", before.Split('\n').Skip(1).Union(store.Spoilt)));
+        damage.Set(Preferences.AddToDamageNote(before, store.Spoilt));
         entries[Preferences.DamageKey] = damage;
 
         Write(Draft(path), entries);

@@ -44,10 +44,7 @@ public static class SaveDamage
     {
         string[] spoilt = [.. SaveUtil.BagsWithUnreadableThings];
         if (spoilt.Length > 0 && !IsOpen(Registry.SavePrefix))
-            Store.Set(
-                Preferences.DamageKey,
-                Preferences.DamageNote($"{DateTime.UtcNow:O}", Notice.Skip(1).Union(spoilt))
-            );
+            Store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(Store.Get(Preferences.DamageKey), spoilt));
     }
 
     public static void Settle()

@@ -61,12 +61,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             .FirstOrDefault()
             .Zone;
 
-    public Vector2 MiddleOf(Collider zone)
-    {
-        var middle =
-            zone.Shape == ColliderShape.Polygon ? zone.Points.Aggregate(Vector2.Add) / zone.Points.Length : zone.Offset;
-        return session.World.Paths.Nearest(Vector2.Transform(middle, zone.Object.ToWorld));
-    }
+    /// <summary>The place in the middle of a zone, or next to it, where one can stand.</summary>
+    public Vector2 MiddleOf(Collider zone) => session.World.Paths.Nearest(zone.Middle);
 
     /// <summary>Where he is shown round first.</summary>
     private static bool IsAtHome => MapId.IsHub(Registry.playerObj!.getCurMapId());

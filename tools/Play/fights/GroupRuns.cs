@@ -134,13 +134,8 @@ internal static class GroupRuns
         var hero = Registry.playerViewJs!;
         if (Registry.House is { } house) // he has run into it while he dodged, and nobody would follow
             house.Leave(house.leaveBoxOb.Object);
-        hero.Position += world.Paths.Nearest(MiddleOf(group.Object.Get<Collider>())) - hero.getFootPos();
+        hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();
     }
-
-    private static Vector2 MiddleOf(Collider zone) =>
-        zone.Shape == ColliderShape.Polygon
-            ? Vector2.Transform(zone.Points.Aggregate(Vector2.Add) / zone.Points.Length, zone.Object.ToWorld)
-            : zone.Middle;
 
     private sealed record Manner(string Name, Temper Temper, bool UsesSkills);
 

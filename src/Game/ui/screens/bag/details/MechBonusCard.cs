@@ -21,7 +21,7 @@ public sealed class MechBonusCard : Component
         next.Active = isNext;
         level.Text = ItemSlot.Level(bonus.Level);
         level.Alpha = bonus.IsActive || isNext ? 1 : Dimmed;
-        (gain.Text, gain.Tint) = (bonus.Gain, bonus.IsActive ? MechSetCard.Earned : MechSetCard.Waiting);
+        (gain.Text, gain.Tint) = (bonus.Gain, SetColours.Of(bonus.IsActive));
         MechSetCard.ShowOne(kinds, bonus.Kind - MechLevelKind.Attack, level.Alpha);
     }
 }

@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>A set of mech parts: lit once enough are worn; till then it counts them.</summary>
 public sealed class MechSetCard : Component
 {
-    public static readonly Colour Earned = Colour.FromBytes(93, 255, 71),
-        Waiting = Colour.FromBytes(146, 146, 146);
-
     private const float Dimmed = 0.5f;
 
     public SceneObject lit;
@@ -28,7 +25,7 @@ public sealed class MechSetCard : Component
         glow.Tint = colour;
         ShowOne(kinds, set.Kind - MechKind.HealOnChange, set.IsActive ? 1 : Dimmed);
         (condition.Text, condition.Tint) = (set.Condition, colour);
-        (gain.Text, gain.Tint) = (set.Gain, set.IsActive ? Earned : Waiting);
+        (gain.Text, gain.Tint) = (set.Gain, SetColours.Of(set.IsActive));
         state.Text = set.IsActive ? LangUtil.getStr("（已激活）") : $"{set.Worn}/{set.Need}";
         state.Tint = gain.Tint;
         foreach (var (number, part) in parts.Index())

@@ -251,17 +251,16 @@ public partial class V_Gameing_UI_Root
     private string? ObstacleToBench(CardKey key) =>
         key switch
         {
-            CardKey.MergeStones => ObstacleToBench(FeatureKind.StoneMerge),
-            CardKey.MergeGems => ObstacleToBench(FeatureKind.GemMerge),
+            CardKey.MergeStones => ObstacleTo(FeatureKind.StoneMerge),
+            CardKey.MergeGems => ObstacleTo(FeatureKind.GemMerge),
             _ => null,
         };
 
-    private string? ObstacleToBench(int jump) =>
-        MapScenes.IsAtHome ? new FeatureJump(this, Player).Obstacle(jump) : LangUtil.getStr("需要在避难所或营地前往");
+    private string? ObstacleTo(int feature) => new FeatureJump(this, Player).Obstacle(feature);
 
     private void WalkToBench(int jump)
     {
-        if (ObstacleToBench(jump) is { } obstacle)
+        if (ObstacleTo(jump) is { } obstacle)
         {
             Announce.Toast(obstacle);
             return;

@@ -52,7 +52,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     }
 
     private bool IsWorthALook(FundPlan plan, GrowthFund fund, int coins) =>
-        (fund.CoinBought == 0 && MayBuy(plan.Number) && coins >= plan.CoinPrice) || HasClaim(plan, fund);
+        (fund.CoinBought == 0 && MayBuy(plan) && coins >= plan.CoinPrice) || HasClaim(plan, fund);
 
     private bool HasClaim(FundPlan plan, GrowthFund fund)
     {
@@ -96,13 +96,14 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     private static int FirstGoal(int fund) => FundPlan.Of(fund).Goals[0];
 
     /// <summary>The first step is within reach, so that the coins come back soon.</summary>
-    private bool MayBuy(int fund) =>
-        fund switch
+    private bool MayBuy(FundPlan plan) =>
+        plan.Number switch
         {
             FundKind.Levels => progress.Level >= V_Charge_Sys_UI.FundLevel,
-            FundKind.LaterLevels => progress.Level >= FirstGoal(FundKind.LaterLevels),
-            FundKind.LaterNightmareMine => progress.NightmareMine > FirstGoal(FundKind.LaterNightmareMine),
-            FundKind.LaterNightmareDeepHole => progress.NightmareHole > FirstGoal(FundKind.LaterNightmareDeepHole),
+            FundKind.LaterLevels or FundKind.LaterNightmareMine or FundKind.LaterNightmareDeepHole => plan.IsReached(
+                step: 0,
+                progress
+            ),
             _ => true,
         };
 }

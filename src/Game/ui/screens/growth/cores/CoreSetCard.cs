@@ -4,8 +4,6 @@ namespace EmberWilds;
 public sealed class CoreSetCard : Component
 {
     private const float Dimmed = 0.4f;
-    private static readonly Colour Woken = Colour.FromBytes(93, 255, 71),
-        Asleep = Colour.FromBytes(146, 146, 146);
 
     public Image card,
         glow,
@@ -23,7 +21,7 @@ public sealed class CoreSetCard : Component
         glow.Tint = Util.getColor32ByRarity(set.Rarity);
         icon.Art = ItemPictures.Icon(set.Picture);
         icon.Alpha = set.IsActive ? 1 : Dimmed;
-        (bonus.Text, bonus.Tint) = (set.Bonus, set.IsActive ? Woken : Asleep);
+        (bonus.Text, bonus.Tint) = (set.Bonus, SetColours.Of(set.IsActive));
         (condition.Text, condition.Tint) = (set.Condition, Util.getColor32ByRarity(set.Rarity));
         way.Active = !set.IsActive;
         progress.Value = (float)set.Fitted / set.Need;

@@ -1,0 +1,10 @@
+namespace EmberWilds;
+
+/// <summary>In which colour a card writes what a set gives.</summary>
+public static class SetColours
+{
+    private static readonly Colour Earned = Colour.FromBytes(93, 255, 71),
+        Waiting = Colour.FromBytes(146, 146, 146);
+
+    public static Colour Of(bool isActive) => isActive ? Earned : Waiting;
+}
