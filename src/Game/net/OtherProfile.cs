@@ -6,7 +6,6 @@ namespace EmberWilds;
 /// <remarks>Nobody has checked it. What is damaged, far too long or unknown here counts as missing, and costs nothing else.</remarks>
 public sealed class OtherProfile(JsonElement data)
 {
-    private const string Nothing = "null";
     private const int LongestColumn = 300_000,
         LongestRow = 1_000;
 
@@ -32,5 +31,5 @@ public sealed class OtherProfile(JsonElement data)
         OtherPlayersItem.Rebuild(slot, _records) is { } thing && thing.baseData.type == kind ? thing : null;
 
     private static string Column(JsonElement data, string name, int longest) =>
-        data.Text(name) is var text && text != Nothing && text.Length <= longest ? text : "";
+        data.Text(name) is var text && text != Noted.Null && text.Length <= longest ? text : "";
 }

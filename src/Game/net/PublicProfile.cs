@@ -81,14 +81,16 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
     private string Pet(CollectObj? pet)
     {
         if (pet == null)
-            return "null";
+            return Noted.Null;
         var growth = player.petListObj.getPetBreakByItem(pet);
         return $"{pet.data_key}*{pet.local_key}*{player.petListObj.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
 
     /// <summary>Between name and power stands a column that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
-        follower == null ? "null" : $"{follower.name_pb}*0*{follower.basePower}*{follower.curFFightBreakObj.curLevel}";
+        follower == null
+            ? Noted.Null
+            : $"{follower.name_pb}*0*{follower.basePower}*{follower.curFFightBreakObj.curLevel}";
 
     private static IEnumerable<CollectObj?> WithStones(IEnumerable<CollectObj?> items) =>
         items.SelectMany(item => new[] { item, item?.FirstStone, item?.SecondStone });
@@ -96,7 +98,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
     private static string Items(IEnumerable<CollectObj?> items) =>
         string.Concat(items.OfType<CollectObj>().Select(item => SaveUtil.RecordOf(item) + "|")) + "end";
 
-    private static string OrNull(string saved) => saved.Length == 0 ? "null" : saved;
+    private static string OrNull(string saved) => saved.Length == 0 ? Noted.Null : saved;
 
     private static string Row(params object[] values) =>
         string.Join('|', values.Select(value => Convert.ToString(value, CultureInfo.InvariantCulture)));

@@ -8,7 +8,7 @@ public static partial class DropUtil
     private const int FirstSpecialLevel = 10;
 
     /// <summary>What <see cref="Consts.equipLevelPart"/> says at a level for no slot and for every slot.</summary>
-    private const string NoSlot = "null",
+    private const string NoSlot = Noted.Null,
         EverySlot = "all";
 
     public static string dropOneEquip(int rarity, bool suitsDifficulty = false)

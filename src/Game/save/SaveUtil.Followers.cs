@@ -8,7 +8,7 @@ public static partial class SaveUtil
     private const string FirstSlotKey = "cur_follower_id",
         SecondSlotKey = "cur_follower_id_2";
     private const string FollowerBreakKey = "cur_follower_break_info";
-    private const string NoFollower = "null",
+    private const string NoFollower = Noted.Null,
         NoFollowers = "null,null";
 
     // What a follower brings along, and what a player without gear gets at the same time

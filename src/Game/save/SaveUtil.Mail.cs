@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     private const string MailboxKey = "mail_item_list";
-    private const string NoReward = "null",
+    private const string NoReward = Noted.Null,
         Separators = "|#";
 
     public static bool checkHasMail() => Load(MailboxKey).Length > 0;

@@ -41,7 +41,7 @@ public static partial class SaveUtil
 
     /// <summary>The list begins with a "null" of its own, which is no offer.</summary>
     public static void savePassChangeOnce(string key) =>
-        Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: "null")}|{key}");
+        Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: Noted.Null)}|{key}");
 
     private static int TimesTaken(string record, string offer)
     {

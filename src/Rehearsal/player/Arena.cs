@@ -5,7 +5,7 @@ public sealed class Arena
 {
     public const string MonsterFolder = "LoadPrefab/monster_pb/";
     private const string Ground = "proving_ground",
-        NoBoss = "null";
+        NoBoss = Noted.Null;
     private const int Chapter = 2;
     private static readonly Vector2 UsualPlace = new(2.6f, 0);
 

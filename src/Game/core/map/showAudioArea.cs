@@ -3,16 +3,14 @@ namespace EmberWilds;
 /// <summary>A place on the map that sounds when the player walks in.</summary>
 public class showAudioArea : Component
 {
-    private const string NoSound = "null";
-
-    public string audioKey = NoSound;
+    public string audioKey = Noted.Null;
 
     /// <summary>Only the first time.</summary>
     public bool isOnce;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || audioKey == NoSound)
+        if (other.Object.Tag != "player_tag" || audioKey == Noted.Null)
             return;
         Audio_Util.Play(audioKey);
         if (isOnce)

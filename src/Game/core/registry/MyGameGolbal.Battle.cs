@@ -96,6 +96,6 @@ public static partial class MyGameGolbal
     /// <summary>The player's stamina, which pays for journeys and stages.</summary>
     public static int cur_player_heal;
 
-    /// <summary>Whoever asked for another player's gear has closed the window before the answer came.</summary>
+    /// <summary>Who closes another player's gear closes all windows with it. Only the script of a patch sets it; each time it works once.</summary>
     public static bool isCloseWindow;
 }

@@ -52,8 +52,8 @@ public static partial class MyGameGolbal
     public static M_Can_Talk? is_click_can_talk;
 
     /// <summary>Scene of the mini-game that is loaded; the text "null" for none.</summary>
-    public static string TMP_CUR_GAME_SCENE = "null";
+    public static string TMP_CUR_GAME_SCENE = Noted.Null;
 
     /// <summary>Scene of the map that is loaded; the text "null" for none.</summary>
-    public static string TMP_CUR_MAP_SCENE = "null";
+    public static string TMP_CUR_MAP_SCENE = Noted.Null;
 }

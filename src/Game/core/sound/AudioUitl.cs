@@ -12,7 +12,7 @@ public static partial class AudioUitl
     public static Dictionary<string, string> storySayDict = [];
 
     /// <summary>The sound of the line that was spoken last; "null" before the first.</summary>
-    public static string lastPlayStoryId = "null";
+    public static string lastPlayStoryId = Noted.Null;
 
     /// <summary>Reads which lines of stories have a voice.</summary>
     public static void intStorySayDict()

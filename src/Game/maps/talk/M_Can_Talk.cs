@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>A person, a note, a car or a facility: whoever stands in its zone is offered a key, and the key starts the talk.</summary>
 public partial class M_Can_Talk : PlayerZone
 {
-    private const string NoKey = "null";
     private const float FirstRefreshSeconds = 2,
         RefreshSeconds = 1.5f;
     private const int MonstersThatBlockCar = 3;
@@ -39,7 +38,7 @@ public partial class M_Can_Talk : PlayerZone
     public string talk = "";
 
     /// <summary>Under this name the save remembers that the point has been used up.</summary>
-    public string lifeCanShowOnceKey = NoKey;
+    public string lifeCanShowOnceKey = Noted.Null;
 
     /// <summary>What takes over when this point is repaired or its story told; for the harvest, the parent of all plots.</summary>
     public SceneObject? sysTarObj;
@@ -65,7 +64,7 @@ public partial class M_Can_Talk : PlayerZone
         && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
         && Registry.curVMapService_Main is { Fight.IsOn: true };
 
-    private bool HasOnceKey => lifeCanShowOnceKey is not (NoKey or "");
+    private bool HasOnceKey => lifeCanShowOnceKey is not (Noted.Null or "");
 
     public void reset() => TalksAgainAt = Clock.Now + 1;
 

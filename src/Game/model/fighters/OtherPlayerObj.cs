@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>Another player's avatar, built from what the server tells about them.</summary>
 public partial class OtherPlayerObj : Companion
 {
-    private const string Nothing = "null";
     private const int HeldWeapon = 3;
 
     public V_OtherPlayer? v_OtherPlayer;
@@ -50,14 +49,14 @@ public partial class OtherPlayerObj : Companion
     {
         string[] records = Told("item_about_list").Split('|');
         string held = Told("weapon_list").Split('|').ElementAtOrDefault(HeldWeapon) ?? "";
-        if (held.Length > 0 && held != Nothing)
+        if (held.Length > 0 && held != Noted.Null)
             Wield(OtherPlayersItem.Rebuild(held, records));
 
         string[] worn = Told("equip_list").Split('|');
         var slots = new EquipObj?[5];
         for (int i = 0; i < slots.Length && i < worn.Length; i++)
         {
-            if (worn[i].Length == 0 || worn[i].StartsWith(Nothing, StringComparison.Ordinal))
+            if (worn[i].Length == 0 || worn[i].StartsWith(Noted.Null, StringComparison.Ordinal))
                 continue;
             var item = OtherPlayersItem.Rebuild(worn[i], records);
             if (item?.EquipRecord != null)

@@ -5,8 +5,6 @@ namespace EmberWilds;
 // Who fights beside the player
 public partial class PlayerObj
 {
-    /// <summary>Stands in the list of unlocked followers where there is none.</summary>
-    private const string Nobody = "null";
     private const int FirstSlot = 1,
         SecondSlot = 2;
     private static readonly FollowerFight_All_Pb[] SecondChoices =
@@ -114,7 +112,7 @@ public partial class PlayerObj
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))
         {
-            if (key != Nobody && key != inSlot && IsFollower(key, out var name))
+            if (key != Noted.Null && key != inSlot && IsFollower(key, out var name))
                 _ = new FollowerFightObj(name, isSecond);
         }
     }

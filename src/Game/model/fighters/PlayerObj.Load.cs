@@ -146,7 +146,7 @@ public partial class PlayerObj
     }
 
     private static string[] Slots(string saved, int count) =>
-        saved.Length > 0 ? saved.Split('|') : [.. Enumerable.Repeat("null", count)];
+        saved.Length > 0 ? saved.Split('|') : [.. Enumerable.Repeat(SlotText.Empty, count)];
 
     private string[] EquipmentSlots()
     {

@@ -44,7 +44,7 @@ public partial class PlayerObj
     public void updateWaterItem() =>
         ChosenDrink = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
 
-    private CollectObj? Chosen(string key) => key == "null" ? null : itemListObj.getItem(key);
+    private CollectObj? Chosen(string key) => key == Noted.Null ? null : itemListObj.getItem(key);
 
     private CollectObj? FirstFree(int kind, HashSet<string> kept) =>
         itemListObj.itemList.Find(i => IsFree(i, kind, kept));

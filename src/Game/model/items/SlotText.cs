@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>How saved slots name what is in them: an item's key, "*" and its local key, or "null".</summary>
 public static class SlotText
 {
-    public const string Empty = "null";
+    public const string Empty = Noted.Null;
 
     public static string Of(CollectObj? item) => item == null ? Empty : Of(item.data_key, item);
 

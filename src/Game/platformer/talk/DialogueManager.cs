@@ -35,6 +35,7 @@ public sealed class DialogueManager : Stepped
     public static List<Page> Pages(string key) =>
         [.. TextTable.Of("adventure_signs")[key].Select(static row => new Page { text = row["text"] })];
 
+    /// <summary>For the scripts of patches, whose texts stand in no table.</summary>
     public void ShowRawText(string text) => Show([new() { text = text }]);
 
     /// <param name="dialoguePortraits">Names of pictures; null = nobody is shown.</param>

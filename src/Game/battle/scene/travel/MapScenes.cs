@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Which scene holds a map.</summary>
 public static class MapScenes
 {
-    public const string None = "null";
+    public const string None = Noted.Null;
 
     /// <summary>Some modes have several, and draw one.</summary>
     public static string Of(int map) =>

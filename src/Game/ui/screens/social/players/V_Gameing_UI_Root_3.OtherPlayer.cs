@@ -65,7 +65,6 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!OthersGearDoor.Close(btn))
             return;
-        // Whoever asked had closed its own window before the answer came, so that nobody else brings the keys back
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
