@@ -101,23 +101,23 @@ public sealed class Collider : Component
         }
     }
 
-    [Kept]
+    [CopiedToClones]
     private ColliderShape _shape;
 
-    [Kept]
+    [CopiedToClones]
     private Vector2 _offset,
         _size = Vector2.One;
 
-    [Kept]
+    [CopiedToClones]
     private float _radius = 0.5f;
 
-    [Kept]
+    [CopiedToClones]
     private bool _swept;
 
-    [Kept]
+    [CopiedToClones]
     private Vector2[] _points = [];
 
-    [Kept]
+    [CopiedToClones]
     private string _layer = ContactLayers.Standard;
 
     /// <summary>The collider's place in <see cref="Contacts"/>; -1 while it is switched off.</summary>

@@ -45,7 +45,7 @@ public abstract class Drawable : Component, ITinted
     /// <summary>Within a layer the higher order is drawn later, that is, in front.</summary>
     public int Order { get; set; }
 
-    [Kept]
+    [CopiedToClones]
     private string _layer = SortingLayers.Standard;
     internal const int NotLookedUp = -1;
 

@@ -68,7 +68,7 @@ public class Sprite : Drawable
 
     public Picture? Picture => _picture ??= _art.Length == 0 ? null : World.Pictures[_art];
 
-    [Kept]
+    [CopiedToClones]
     private string _art = "";
     private Picture? _picture;
 

@@ -7,10 +7,10 @@ public sealed class Effect : Drawable, IAnimator
     /// <summary>Effects inside effects are played no deeper than this, so that one which plays itself comes to an end.</summary>
     internal const int DeepestInner = 4;
 
-    [Kept]
+    [CopiedToClones]
     private string _name = "";
 
-    [Kept]
+    [CopiedToClones]
     private string? _ramp;
 
     private EffectLook? _look;

@@ -25,21 +25,21 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>How much longer than drawn a stride may be.</summary>
     private const float LongestStride = 1.5f;
 
-    [Kept]
+    [CopiedToClones]
     private string _kindName = "",
         _stateName = "",
         _shares = "";
 
-    [Kept]
+    [CopiedToClones]
     private Figure? _body;
 
-    [Kept]
+    [CopiedToClones]
     private string[]? _arts;
 
-    [Kept]
+    [CopiedToClones]
     private float[] _turns = [];
 
-    [Kept]
+    [CopiedToClones]
     private sbyte[] _shows = [];
 
     private FigureKind? _kind;

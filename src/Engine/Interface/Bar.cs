@@ -22,7 +22,7 @@ public sealed class Bar : TouchArea
     /// <summary>The player has moved the handle.</summary>
     public Action? Changed { get; set; }
 
-    [Kept]
+    [CopiedToClones]
     private float _value = 1;
 
     internal override bool Invites => Handle != null;

@@ -106,16 +106,16 @@ public sealed class Button : TouchArea
     /// <summary>It does what it says.</summary>
     public bool IsLit => _usable && !_refuses;
 
-    [Kept]
+    [CopiedToClones]
     private bool _usable = true,
         _refuses;
 
     /// <summary>The picture at rest.</summary>
-    [Kept]
+    [CopiedToClones]
     private string? _art;
 
     /// <summary>The picture that the button put there last. Any other was set by code.</summary>
-    [Kept]
+    [CopiedToClones]
     private string? _shownArt;
     private bool _down;
 

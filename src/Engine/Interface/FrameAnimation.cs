@@ -20,7 +20,7 @@ public sealed class FrameAnimation : Component
     public int Count { get; set; }
     public float FrameSeconds { get; set; } = 0.08f;
 
-    [Kept]
+    [CopiedToClones]
     private string _frames = "";
     private string[]? _names;
     private int _shown = -1;

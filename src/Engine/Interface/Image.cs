@@ -41,7 +41,7 @@ public class Image : Widget
     /// <summary>0 = the picture's own colours, 1 = all white.</summary>
     public float Flash { get; set; }
 
-    [Kept]
+    [CopiedToClones]
     private string _art = "";
     private Picture? _picture;
 

@@ -37,7 +37,7 @@ public sealed class InputField : TouchArea
 
     public bool HasFocus => Object != null && World.Interface.Focus == this;
 
-    [Kept]
+    [CopiedToClones]
     private string _value = "";
     private bool _caret;
     private float _repeatsIn = RepeatAfterSeconds;

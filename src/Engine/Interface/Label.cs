@@ -77,19 +77,19 @@ public sealed class Label : Widget
         }
     }
 
-    [Kept]
+    [CopiedToClones]
     private bool _greyed;
 
-    [Kept]
+    [CopiedToClones]
     private string _text = "";
 
-    [Kept]
+    [CopiedToClones]
     private TextStyle _style = new(Face.Bold, Size: 14);
 
-    [Kept]
+    [CopiedToClones]
     private Align _align;
 
-    [Kept]
+    [CopiedToClones]
     private bool _fixed;
     private TextBlock _block = new();
     private bool _stale = true,

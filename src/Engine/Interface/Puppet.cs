@@ -26,7 +26,7 @@ public sealed class Puppet : Widget
     /// <summary>A small figure grows no further, since its pictures would blur.</summary>
     public float MostZoom { get; set; } = 2.4f;
 
-    [Kept]
+    [CopiedToClones]
     private string _kindName = "",
         _rest = "idle";
 

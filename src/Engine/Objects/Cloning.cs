@@ -6,7 +6,7 @@ namespace Engine;
 
 /// <summary>A private field that belongs to a component's content: it is copied when the object is cloned.</summary>
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class KeptAttribute : Attribute;
+public sealed class CopiedToClonesAttribute : Attribute;
 
 /// <summary>Copies a tree of objects: same components, same content, references inside the tree led into the copy.</summary>
 internal static class Cloning
@@ -103,7 +103,7 @@ internal static class Cloning
             ? Activator.CreateInstance(item)
             : null;
 
-    /// <summary>Public fields and those marked <see cref="KeptAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
+    /// <summary>Public fields and those marked <see cref="CopiedToClonesAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
     private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);
 
     public static void Study(Type type) => ContentOf(type);
@@ -118,7 +118,7 @@ internal static class Cloning
                     )
                     .Where(f =>
                         (f.IsPublic && !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType))
-                        || f.GetCustomAttribute<KeptAttribute>() != null
+                        || f.GetCustomAttribute<CopiedToClonesAttribute>() != null
                         || IsPublicProperty(t, f)
                     )
             );

@@ -60,6 +60,7 @@ public static partial class DropUtil
     /// <summary>The key of a light sword.</summary>
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.weaponGuangJianPart, rarity);
 
+    /// <summary>The key of a special weapon; content packs bring more kinds of them.</summary>
     public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.weaponForRRR, rarity);
 
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>

@@ -39,7 +39,7 @@ public sealed class CampTests
         using var session = new Session(Account.Camp);
         session.Run(2);
         Assert.False(session.Player.OwnsShelter);
-        Assert.Same(session.TalkPoint(camp_exit).Object, Registry.wayArrowTarget?.Parent);
+        Assert.Same(session.TalkPoint(camp_exit).Object, WayAhead.LeadsTo);
         Assert.True(Hud.way_arrow_img.Active);
     }
 

@@ -74,7 +74,7 @@ public class EndingTests : ModeMap
         Blow.Fells(arena.boss_step_2!);
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("账不平"));
         Assert.False(arena.exit_ob.Active);
-        Assert.Equal(The<Ending>().Object, Registry.wayArrowTarget?.Parent);
+        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);
     }
 
     [Fact]

@@ -182,7 +182,7 @@ public sealed class TerminusTests
         var spot = Raids.spawnMonsterTmpArr[0].StormTarget!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
         Registry.playerViewJs!.setPlayerPos(farEnd.Position, Company.All);
-        session.RunUntil(() => Registry.wayArrowTarget?.Parent == spot);
+        session.RunUntil(() => WayAhead.LeadsTo == spot);
         Registry.playerViewJs!.setPlayerPos(spot.Position, Company.All);
         session.RunUntil(() => Registry.wayArrowTarget == null);
     }

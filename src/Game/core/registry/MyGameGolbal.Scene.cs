@@ -48,7 +48,7 @@ public static partial class MyGameGolbal
     /// <summary>Template of <see cref="ultimateTextDamageManager"/>.</summary>
     public static SceneObject? ultimateTextDamageManagerPb;
 
-    /// <summary>What the arrow that shows the way points at.</summary>
+    /// <summary>What the arrow that shows the way points at. It hangs on the place to which it leads: see <see cref="WayAhead.LeadsTo"/>.</summary>
     public static SceneObject? wayArrowTarget;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

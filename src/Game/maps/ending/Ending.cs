@@ -53,6 +53,7 @@ public sealed class Ending : PlayerZone
         )
             return;
         SwitchZone(isOn: false);
+        // Whoever still has something to tell him comes first
         if (!Hail.HoldsBack(then: SayGoodbye, leavesMap: true))
             SayGoodbye();
     }

@@ -60,7 +60,7 @@ public class M_Camera_View : PlayerZone
     {
         if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)
             return;
-        _next = Registry.wayArrowTarget?.Parent;
+        _next = WayAhead.LeadsTo;
         if (_next != null)
             WayAhead.LeadTo(new SceneObject(World, "way_in", Object) { Position = Object.Get<Collider>().Middle });
     }

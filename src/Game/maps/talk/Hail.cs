@@ -82,7 +82,7 @@ public sealed class Hail : PlayerZone
     /// <summary>A fight has led him back, and the arrow leads him to the speaker again: nobody has to bring him there.</summary>
     private bool WillComeBy =>
         Vector2.Distance(speaker!.Position, Hero.Position) > Earshot
-        && Registry.wayArrowTarget?.Parent is { } goal
+        && WayAhead.LeadsTo is { } goal
         && Vector2.Distance(speaker.Position, goal.Position) < Vector2.Distance(Hero.Position, goal.Position);
 
     private static bool IsFree =>

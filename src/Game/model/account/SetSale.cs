@@ -19,6 +19,7 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 
     private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];
 
+    /// <summary>Sets are sold as first charges are; their prices tell them apart.</summary>
     public static bool IsOrdered =>
         Array.Exists(Tiers, tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstCharge, detail: "") != null);
 

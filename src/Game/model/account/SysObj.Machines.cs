@@ -51,6 +51,7 @@ public partial class SysObj
         bool isNew = ElectronicsDay == 0;
         if (isNew)
             ElectronicsDay = Registry.PlayerDay;
+        // Its output never waits longer than until tomorrow
         if (SavedWaits.BringBack(ref ElectronicsDay, latest: Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }

@@ -22,9 +22,7 @@ public partial class PlayerItemListObj
         if (Held(priceType) >= price)
             return true;
         if (priceType == Currency.Gold && offersCharge)
-            Announce.To(() =>
-                Registry.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price)
-            );
+            Announce.To(() => Registry.vGameingUIRoot?.OfferCharge(price));
         else
             Announce.Toast(
                 priceType switch

@@ -27,7 +27,7 @@ public class RealmTests : ModeMap
     {
         EnterRealm(isFirstVariant);
         var box = The<M_Mi_Jing_Reward_Box>();
-        Assert.Same(box.Object, Registry.wayArrowTarget?.Parent);
+        Assert.Same(box.Object, WayAhead.LeadsTo);
         Tester.WalkTo(box.Position);
         Assert.Equal((false, "先消灭掉所有精英怪后可打开物资箱"), (box.isOpen, Toast));
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
@@ -38,7 +38,7 @@ public class RealmTests : ModeMap
         Session.Run(3);
         Assert.False(Registry.isGameOver);
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.open_type_img_A.Active, box.open_type_img_B.Active));
-        Assert.Same(The<V_Go_Next_Map>().Object, Registry.wayArrowTarget?.Parent);
+        Assert.Same(The<V_Go_Next_Map>().Object, WayAhead.LeadsTo);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);
     }
 

@@ -81,19 +81,19 @@ public class RescueTests : ModeMap
     public void The_arrow_leads_to_a_survivor_and_with_him_to_the_tent()
     {
         Begin();
-        Assert.Contains(Registry.wayArrowTarget?.Parent, _rescue.spawnNpcPosArr.Where(spot => spot.Active));
+        Assert.Contains(WayAhead.LeadsTo, _rescue.spawnNpcPosArr.Where(spot => spot.Active));
         FreeSurvivor();
         Session.Frame();
-        Assert.Equal(_rescue.door, Registry.wayArrowTarget?.Parent);
+        Assert.Equal(_rescue.door, WayAhead.LeadsTo);
         Tester.WalkTo(Tent);
         Session.RunUntil(() => Registry.EscortedSurvivor == null, mostSeconds: 1);
         var waiting = _rescue.spawnNpcPosArr.Where(spot => spot.Active).ToList();
-        Assert.Contains(Registry.wayArrowTarget?.Parent, waiting);
+        Assert.Contains(WayAhead.LeadsTo, waiting);
 
-        var met = waiting.Last(spot => spot != Registry.wayArrowTarget?.Parent);
+        var met = waiting.Last(spot => spot != WayAhead.LeadsTo);
         Registry.playerViewJs!.setPlayerPos(met.Position - new Vector2(0, 0.6f), Company.Nobody);
         Session.Run(1);
-        Assert.Same(met, Registry.wayArrowTarget?.Parent);
+        Assert.Same(met, WayAhead.LeadsTo);
     }
 
     [Fact]

@@ -268,7 +268,7 @@ public class SideMapTests : ModeMap
             Touch(spirit);
         }
         Tester.PlayUntil(() => yard.isOpenDoor && !TestPlayer.Living.Any());
-        Assert.Equal(yard.door, Registry.wayArrowTarget?.Parent);
+        Assert.Equal(yard.door, WayAhead.LeadsTo);
         Tester.PlayUntil(() => Player.getCurMapId() == MapId.Shelter);
     }
 }

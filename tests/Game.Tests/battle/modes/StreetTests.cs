@@ -145,11 +145,11 @@ public class StreetTests : ModeMap
         Touch(box);
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
-        Assert.Same(box.Object, Registry.wayArrowTarget?.Parent);
+        Assert.Same(box.Object, WayAhead.LeadsTo);
         KillAllBut(4); // beside the box, where he still stands
         Session.Run(1);
         Assert.True(box.openBoxThenExit!.Active);
-        Assert.Same(box.openBoxThenExit, Registry.wayArrowTarget?.Parent);
+        Assert.Same(box.openBoxThenExit, WayAhead.LeadsTo);
     }
 
     /// <summary>By the pause menu, or when the program ends. Before the last fight there is nothing to win.</summary>

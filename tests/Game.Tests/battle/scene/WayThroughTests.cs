@@ -42,7 +42,7 @@ public class WayThroughTests : ModeMap
         );
 
         Tester.WalkTo(NearEndOfArrow);
-        Assert.Same(The<V_Go_Next_Map>().Object, Registry.wayArrowTarget?.Parent);
+        Assert.Same(The<V_Go_Next_Map>().Object, WayAhead.LeadsTo);
         Tester.WalkTo(Exit);
         Assert.Equal(MapId.Shelter, Player.getCurMapId());
     }
@@ -183,7 +183,7 @@ public class WayThroughTests : ModeMap
         Assert.InRange(Vector2.Distance(way[^1], goal), 0, 1.5f);
         Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
-        Assert.NotEqual(path, Registry.wayArrowTarget?.Parent?.Path);
+        Assert.NotEqual(path, WayAhead.LeadsTo?.Path);
     }
 
     [Theory]
@@ -231,7 +231,7 @@ public class WayThroughTests : ModeMap
     {
         Travel(MapId.SpaceStation);
         Follow(Map.AllBelow<SavePoint>().First());
-        Assert.EndsWith("area1/relivePoint", Registry.wayArrowTarget?.Parent?.Path);
+        Assert.EndsWith("area1/relivePoint", WayAhead.LeadsTo?.Path);
     }
 
     [Fact]
@@ -246,7 +246,7 @@ public class WayThroughTests : ModeMap
         var landing = Registry.wayArrowTarget!.Parent!;
         Registry.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
-        Assert.Equal(new(13.6f, 34.1f), Registry.wayArrowTarget?.Parent?.Position);
+        Assert.Equal(new(13.6f, 34.1f), WayAhead.LeadsTo?.Position);
     }
 
     [Theory]
@@ -259,10 +259,10 @@ public class WayThroughTests : ModeMap
         Session.RunUntil(() => Entrance.HasArrived);
         SeeWhatLiesOnTheWay();
         var exit = The<V_Go_Next_Map>().Object;
-        Assert.Same(exit, Registry.wayArrowTarget?.Parent);
+        Assert.Same(exit, WayAhead.LeadsTo);
 
         Follow(Map.AllBelow<SavePoint>().Last());
-        Assert.Same(exit, Registry.wayArrowTarget?.Parent);
+        Assert.Same(exit, WayAhead.LeadsTo);
     }
 
     /// <summary>In the prison the arrow leads him by an empty bed, and by the highest of the suns.</summary>
@@ -284,7 +284,7 @@ public class WayThroughTests : ModeMap
         var hero = Registry.playerViewJs!;
         hero.setPlayerPos(save.Position, Company.Nobody);
         var goal = save.m_Way_Arrow_Point!.tarPoint!;
-        Session.RunUntil(() => Registry.wayArrowTarget?.Parent == goal);
+        Session.RunUntil(() => WayAhead.LeadsTo == goal);
         hero.setPlayerPos(goal.Position, Company.Nobody);
         Session.Run(0.5f);
     }

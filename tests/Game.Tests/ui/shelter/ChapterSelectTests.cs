@@ -43,7 +43,7 @@ public sealed class ChapterSelectTests
         using var session = new Session(new SessionSetup { Account = account, Prepare = _ => HasBeenShownRound() });
         session.Run(2);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
-        Assert.Equal(isLed, Registry.wayArrowTarget?.Parent == gate);
+        Assert.Equal(isLed, WayAhead.LeadsTo == gate);
         session.Talk(System_Name_All.chapter_select);
         int[] pointedAt =
         [
@@ -67,7 +67,7 @@ public sealed class ChapterSelectTests
         guest.PlayUntil(() => Registry.vGameingUIRoot!.isPlayingStory);
         Assert.NotEqual(day, session.World.Lights.Air);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
-        guest.PlayUntil(() => Registry.wayArrowTarget?.Parent == gate);
+        guest.PlayUntil(() => WayAhead.LeadsTo == gate);
         Assert.Equal((day, Guide.Player), (session.World.Lights.Air, Registry.InControl));
     }
 

@@ -126,7 +126,7 @@ public partial class SpawnArea : PlayerZone
 
     public void checkUpdate()
     {
-        // While the player is dead the fight only waits: he may relive on the spot, behind its gate
+        // While the player is dead the fight only waits: he may relive on the spot, behind its gate. So it does while he is in a house
         if (!isLive || Registry.isGameOver || Registry.Storey != null)
             return;
         if (!checkAllDead())

@@ -93,6 +93,7 @@ public partial class V_Player
         }
     }
 
+    /// <summary>His feet feel again what they stand on.</summary>
     public void resetHurtBox() => Feet.Active = true;
 
     public void openPlayerShadow() => UltimatePool.spawn(playerShandowPb)?.Get<Afterimage>().Show(Figure);

@@ -26,7 +26,7 @@ public class M_Way_Arrow_Point : PlayerZone
     {
         if (!isClose)
             setWayArrow();
-        else if (tarPoint == null || tarPoint == Registry.wayArrowTarget?.Parent)
+        else if (tarPoint == null || tarPoint == WayAhead.LeadsTo)
         {
             Clear();
             Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // a save point's arrow ends half way

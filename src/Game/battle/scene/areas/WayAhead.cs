@@ -43,6 +43,9 @@ public sealed class WayAhead : Component
     private Vector2 Goal =>
         _car is { isInCar: false } && _barrier is { IsRunning: true } ? _car.Position : Object.Parent!.Position;
 
+    /// <summary>The place to which the arrow leads now, whatever corner it points at.</summary>
+    public static SceneObject? LeadsTo => Registry.wayArrowTarget?.Parent;
+
     /// <summary>Null: there is nothing to lead to.</summary>
     public static void LeadTo(SceneObject? place)
     {
@@ -63,7 +66,7 @@ public sealed class WayAhead : Component
     /// <summary>He has come to the place.</summary>
     public static void StopAt(SceneObject? place)
     {
-        if (place != null && Registry.wayArrowTarget?.Parent == place)
+        if (place != null && WayAhead.LeadsTo == place)
             M_Way_Arrow_Point.Clear();
     }
 

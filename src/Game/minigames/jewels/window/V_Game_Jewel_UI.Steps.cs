@@ -52,6 +52,7 @@ public partial class V_Game_Jewel_UI
             Announce.Toast("步数不足", seconds: 1);
             return;
         }
+        // One for each step but those that he has paid for with coins
         needGoldMoney = Record.curStep - StepsOfAPack * Record.curBuyCount + FinishGold;
         Ask(
             LangUtil.getStr("是否花费{0}金币一键完成", $"{needGoldMoney}"),

@@ -53,7 +53,7 @@ public sealed partial class V_Game_Space_UI : Component
         Field.PlayAudio(ShooterSound.RunBegins);
         Field.mainController.GameStart();
         Field.weaponSystem.StartGame();
-        if (Registry.isGameSpaceAllBuff)
+        if (Registry.isGameSpaceAllBuff) // a tester begins in the last stage, with every buff
         {
             Field.mainController.GameTest();
             Field.weaponSystem.GameTest();

@@ -28,8 +28,10 @@ public abstract class ShopWithCharges : Shop
     protected override string Resolve(string picked) =>
         picked switch
         {
+            // Light swords
             "weapon_guang_jian_oragne" => DropUtil.dropOneWeaponGuangJian(Rarity.Orange),
             "weapon_guang_jian_red" => DropUtil.dropOneWeaponGuangJian(Rarity.Red),
+            // Special weapons, of which content packs bring more kinds
             "weapon_RRR_weapon_oragne" => DropUtil.dropOneWeaponRRR(Rarity.Orange),
             "weapon_RRR_weapon_red" => DropUtil.dropOneWeaponRRR(Rarity.Red),
             _ => base.Resolve(picked),

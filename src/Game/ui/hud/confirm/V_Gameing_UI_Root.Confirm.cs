@@ -25,6 +25,9 @@ public partial class V_Gameing_UI_Root
 
     private Confirmation? _confirmation;
 
+    /// <summary>He lacks the gold for that price: asks whether he wants to charge. The charge window will lie over the one that is open.</summary>
+    public void OfferCharge(int price) => openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price);
+
     /// <param name="type">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
     public void openTwiceOk(int type, int value = 0, int value2 = 0, string value3 = "")
     {

@@ -119,7 +119,8 @@ public partial class V_Gameing_UI_Root
 
     private SweptRun BeginAbyssSweep()
     {
-        is_rush_deep_hope_1000_ing = v_Gameing_UI_Root_2.is_rush_deep_hole_1000_repair_ing = true;
+        is_rush_deep_hope_1000_ing = true;
+        v_Gameing_UI_Root_2.is_rush_deep_hole_1000_repair_ing = true; // the sign at its gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         RollDropsOf("deep_hole_1000_area_set");
         int onNormal = Player.getCurDeepHole1000ProcessId();

@@ -102,7 +102,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
             _ledAfter = Registry.GuildVeinsMined;
             WayAhead.LeadToNearest(openDoor.Active ? [openDoor] : kuang_one_arr.Where(HasOre));
         }
-        else if (!openDoor.Active && !IsInSight(Registry.wayArrowTarget?.Parent))
+        else if (!openDoor.Active && !IsInSight(WayAhead.LeadsTo))
         {
             if (Array.Find(kuang_one_arr, static vein => IsInSight(vein) && HasOre(vein)) is { } seen)
                 WayAhead.LeadTo(seen);

@@ -207,7 +207,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         if (!new Price(GoldPrice, Currency.Gold).IsAffordable)
         {
-            Hud.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, GoldPrice);
+            Hud.OfferCharge(GoldPrice);
             return;
         }
         buyPassType = Advanced;

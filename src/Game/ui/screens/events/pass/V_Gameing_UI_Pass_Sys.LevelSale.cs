@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Pass_Sys
     public void buy_level_ok_btn_Click(SceneObject? btn)
     {
         if (Bag.goldCount < Price)
-            Hud.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, Price);
+            Hud.OfferCharge(Price);
         else
             Hud.openTwiceOk(ConfirmKind.SeasonLevels, curBuyLevelCount, Price);
     }

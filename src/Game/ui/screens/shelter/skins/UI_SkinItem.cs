@@ -94,7 +94,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             return;
         int price = SkinRules.Price(step);
         if (Bag.goldCount < price)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price);
+            Registry.vGameingUIRoot!.OfferCharge(price);
         else
             Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price);
     }
