@@ -97,7 +97,7 @@ internal sealed partial class Tale
             HasHeard(key);
     }
 
-    private static void HasHeard(string key) => Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true);
+    private static void HasHeard(string key) => Util.Remember(key);
 
     private static void Arrive(Trial trial)
     {

@@ -9,7 +9,9 @@ public enum ScrollDirection
 // Motions of the interface
 public static partial class Util
 {
-    /// <summary>The pop with which a window appears: a little too large, a little too small, right.</summary>
+    /// <summary>Lets a window appear: a little too large, a little too small, right.</summary>
+    public static void PopUp(SceneObject window) => alertWin(window);
+
     public static void alertWin(SceneObject bg)
     {
         const float seconds = 0.12f;

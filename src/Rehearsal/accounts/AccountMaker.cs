@@ -62,7 +62,7 @@ internal static class AccountMaker
         foreach (var system in account.Systems)
             SaveUtil.SetOneSysIsOpen(system);
         if (account.Systems.Contains(System_Name_All.baseCity))
-            Util.getLifeOnceTip("is_view_baseCity", mostTimes: 1, countsAsUse: true);
+            Util.Remember("is_view_baseCity");
     }
 
     /// <summary>The title builds the models from the save, so the level goes there first.</summary>

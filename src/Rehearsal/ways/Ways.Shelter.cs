@@ -18,7 +18,7 @@ public static partial class Ways
                 {
                     player.setCurDifficultProcessId(Difficulty.Ruin, isTold: false);
                     // Right after the ending he would be asked where he comes from
-                    Util.getLifeOnceTip("heard_back", mostTimes: 1, countsAsUse: true);
+                    Util.Remember("heard_back");
                 }),
             },
             InShelter("chapters", "exploration", Motorcycle),

@@ -9,7 +9,7 @@ public class FeatureTaskTests : AccountGame
     {
         Account.funcJumpListObj.checkSkipDay();
         for (int i = 0; i < 3; i++)
-            Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
+            Account.funcJumpListObj.CountUse(FeatureKind.Archery);
         Restart();
         Assert.Equal(
             (2, true, true), // the task asks for two, and counts no further
@@ -21,7 +21,7 @@ public class FeatureTaskTests : AccountGame
         );
 
         SetTime(Registry.LastServerTime.AddMonths(1)); // the same day of another month
-        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
+        Account.funcJumpListObj.CountUse(FeatureKind.Archery);
         Assert.Equal((1, false), (Task(FeatureKind.Archery).curProgress, Task(FeatureKind.Archery).isOver));
     }
 

@@ -215,7 +215,7 @@ public class NewDayTests : AccountGame
             NewDay();
             Restart();
             Account.addPlayerChargeNum(yuan: 35);
-            Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
+            Account.funcJumpListObj.CountUse(FeatureKind.Archery);
         }
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.playerChargeNum, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));

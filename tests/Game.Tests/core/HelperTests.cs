@@ -218,6 +218,6 @@ public sealed class HelperTests : IDisposable
                 Shown(counts: false),
             }
         );
-        Assert.True(Util.getLifeOnceTip("tut", mostTimes: 1, countsAsUse: true));
+        Assert.True(Util.FirstTime("tut"));
     }
 }

@@ -348,7 +348,7 @@ public class FirstMonthTests : PlayerLife
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
         Account.huntingObj.checkRefresh();
         Account.funRankService.checkRefresh();
-        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
+        Account.funcJumpListObj.CountUse(FeatureKind.Archery);
         Account.addPlayerChargeNum(yuan: 35);
         OpenWindows();
         Pick(ItemKey.Candy, 10);

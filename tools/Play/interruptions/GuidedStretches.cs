@@ -35,11 +35,7 @@ internal static class GuidedStretches
             },
             Of(
                 "shelter",
-                new()
-                {
-                    Account = Newcomer,
-                    Prepare = _ => Util.getLifeOnceTip(ShownRoundShelter, mostTimes: 1, countsAsUse: true),
-                },
+                new() { Account = Newcomer, Prepare = _ => Util.Remember(ShownRoundShelter) },
                 _ => OpenedByTalks.All(SaveUtil.GetOneSysIsOpen)
             ),
         ];
@@ -54,5 +50,5 @@ internal static class GuidedStretches
         Registry.playerObj is { OwnsShelter: true }
         && Entrance.HasArrived
         && Registry.InControl != Guide.Scene
-        && !Util.getLifeOnceTip(ShownRoundShelter, mostTimes: 1, countsAsUse: false);
+        && !Util.IsToCome(ShownRoundShelter);
 }

@@ -106,7 +106,7 @@ public class PopUp_MessageBox_UI : UIBase
                 OnOpenOKCancelDynamicBox(info);
                 break;
         }
-        Util.alertWin(box);
+        Util.PopUp(box);
     }
 
     // ---- the kinds

@@ -35,7 +35,7 @@ public class PopUp_NetworkRequest_UI : UIBase
         }
         Clock.Scale = 0;
         checkNetConnection();
-        Util.alertWin(Object);
+        Util.PopUp(Object);
     }
 
     public override void HideUI(object?[] param)

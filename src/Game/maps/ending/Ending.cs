@@ -96,7 +96,7 @@ public sealed class Ending : PlayerZone
     {
         while (Registry.curVMapService_Main is { Words.IsIdle: false })
             yield return Routines.NextFrame;
-        bool isFirstTime = Util.getLifeOnceTip(FarewellKey, mostTimes: 1, countsAsUse: true);
+        bool isFirstTime = Util.FirstTime(FarewellKey);
         if (isFirstTime && !farewell.isStoryEnd)
             farewell.startTalk();
         while (Hud.isPlayingStory)

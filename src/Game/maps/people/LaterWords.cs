@@ -22,7 +22,7 @@ public sealed class LaterWords : Component
     }
 
     /// <summary>His words have been heard.</summary>
-    public void Remember() => Util.getLifeOnceTip(Told, mostTimes: 1, countsAsUse: true);
+    public void Remember() => Util.Remember(Told);
 
-    private static bool IsTold(string key) => !Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: false);
+    private static bool IsTold(string key) => !Util.IsToCome(key);
 }

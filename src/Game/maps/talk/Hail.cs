@@ -35,7 +35,7 @@ public sealed class Hail : PlayerZone
 
     private bool IsToCome => !_isHeard && speaker is { IsAlive: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
-    private bool WasHeard => key.Length > 0 && !Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: false);
+    private bool WasHeard => key.Length > 0 && !Util.IsToCome(key);
 
     /// <summary>He would have spoken first, but enemies are after the hero.</summary>
     public static Hail AfterFight(M_Can_Talk speaker) =>
@@ -153,7 +153,7 @@ public sealed class Hail : PlayerZone
         Enabled = false;
         speaker?.FallSilent();
         if (key.Length > 0)
-            Util.getLifeOnceTip(key, mostTimes: 1, countsAsUse: true);
+            Util.Remember(key);
         if (cast != null)
             SendAboutTheirDay(cast);
         else if (_isAlone)

@@ -77,7 +77,7 @@ public partial class M_Can_Talk
                 () =>
                 {
                     skine_effect?.Active = false;
-                    Util.getLifeOnceTip(onceKey, mostTimes: 1, countsAsUse: true);
+                    Util.Remember(onceKey);
                     if (systemName == map)
                         Registry.IsWorldMapNew = false;
                     else

@@ -76,11 +76,11 @@ public partial class M_Can_Talk
     private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
-        Level >= firstLevel && Level <= lastLevel && Util.getLifeOnceTip(onceKey, mostTimes: 1, countsAsUse: false);
+        Level >= firstLevel && Level <= lastLevel && Util.IsToCome(onceKey);
 
     private void SetUp()
     {
-        bool isUsedUp = HasOnceKey && !Util.getLifeOnceTip(lifeCanShowOnceKey, mostTimes: 1, countsAsUse: false);
+        bool isUsedUp = HasOnceKey && !Util.IsToCome(lifeCanShowOnceKey);
         if (isUsedUp || (Registry.IsVisiting && IsOwnersAlone))
         {
             Object.Active = false;

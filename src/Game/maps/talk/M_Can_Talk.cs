@@ -99,7 +99,7 @@ public partial class M_Can_Talk : PlayerZone
     {
         if (!HasOnceKey)
             return;
-        Util.getLifeOnceTip(lifeCanShowOnceKey, mostTimes: 1, countsAsUse: true);
+        Util.Remember(lifeCanShowOnceKey);
         FallSilent();
     }
 

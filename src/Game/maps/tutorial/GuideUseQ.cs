@@ -18,7 +18,7 @@ public class GuideUseQ : Component
         if (isShow || !woodJs!.isDead)
             return;
         isShow = true;
-        if (Util.getLifeOnceTip("guide_hp_box", mostTimes: 1, countsAsUse: true))
+        if (Util.FirstTime("guide_hp_box"))
             Teach();
     }
 

@@ -84,7 +84,7 @@ public partial class PlayerObj
             return;
         cur_chapter_process_id = open;
         bool isLast = difficulty == Consts.LastDifficulty;
-        if (isLast && !Util.getLifeOnceTip(EndReached, mostTimes: 1, countsAsUse: true))
+        if (isLast && !Util.FirstTime(EndReached))
             return; // he has won it before
         if (isLast)
             Registry.vGameingUIRoot?.ShowEndReached();
@@ -107,7 +107,7 @@ public partial class PlayerObj
     }
 
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
-    public static bool HasReachedEnd => !Util.getLifeOnceTip(EndReached, mostTimes: 1, countsAsUse: false);
+    public static bool HasReachedEnd => !Util.IsToCome(EndReached);
 
     /// <summary>As the ranking of chapters has it; chapter 0 = none.</summary>
     public (int Difficulty, int Chapter) HardestWon =>

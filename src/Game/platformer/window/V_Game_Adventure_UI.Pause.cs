@@ -21,7 +21,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         pause_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(pauseNextChapterBtnClick);
-        Util.alertWin(pause_main);
+        Util.PopUp(pause_main);
         Clock.Scale = 0;
     }
 

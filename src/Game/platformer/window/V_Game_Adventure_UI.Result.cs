@@ -39,7 +39,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         isWinThisGame = isWon;
         result_main.Active = true;
-        Util.alertWin(result_main);
+        Util.PopUp(result_main);
         next_chapter_btn.Usable = re_start_btn.Usable = go_home_btn.Usable = true;
         SuggestNextStep();
         next_chapter_btn.Usable = isWon;

@@ -147,7 +147,7 @@ public class V_MapService_Main : Component
     {
         if (Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting)
             return false;
-        bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, mostTimes: 1, countsAsUse: true);
+        bool isFirstVisit = Util.FirstTime(ShelterSeen);
         if (!isFirstVisit)
             OpenCamp(); // the way here has led through it
         if (Player.OwnsShelter && !isFirstVisit)

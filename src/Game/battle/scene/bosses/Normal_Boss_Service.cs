@@ -188,7 +188,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         StartClock(seconds: 120);
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle);
         Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
-        Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.WorldBoss);
+        Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Hud.showBossHpBar();

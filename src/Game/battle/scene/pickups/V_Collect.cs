@@ -100,7 +100,7 @@ public partial class V_Collect : Component
     protected override void Awake()
     {
         initBoxSize = box.Size;
-        if (ExistsOnce && !Util.getLifeOnceTip(lifeCanPickOnceKey, mostTimes: 1, countsAsUse: false))
+        if (ExistsOnce && !Util.IsToCome(lifeCanPickOnceKey))
             Object.Destroy();
     }
 

@@ -11,7 +11,7 @@ public class Fire_iOs_Rate : PlayerZone
             Registry.cur_use_device_type == Device_Type.ios
             && !Build_Set.is_qa_test_version
             && Registry.gb_is_open_ios_rate;
-        if (mayAsk && Util.getLifeOnceTip($"rate{type}", mostTimes: 1, countsAsUse: true))
+        if (mayAsk && Util.FirstTime($"rate{type}"))
             VornSdk.Instance.ExecuteSDK("ShowStoreReview", param: "");
     }
 }

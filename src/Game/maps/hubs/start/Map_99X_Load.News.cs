@@ -48,7 +48,7 @@ public partial class Map_99X_Load
             Registry.HasGuildBossToFight = data.Text("boss") == Noted.Yes;
         if (data.Has("boss_search"))
             Registry.CanFindGuildBoss = data.Text("boss_search") == Noted.Yes;
-        Announce.To(() => Registry.vGameingGuildUIRoot?.updateRotStatus());
+        Announce.To(() => Registry.vGameingGuildUIRoot?.ShowDots());
         int asking = data.Has("friends_asking") ? (int)data.Number("friends_asking") : 0;
         if (asking > _asking)
             Announce.To(() => Registry.ShelterWindows?.openFriendNewIcon());

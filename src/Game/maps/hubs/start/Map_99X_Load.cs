@@ -64,7 +64,7 @@ public partial class Map_99X_Load : Component
 
     private static int KeepersStory =>
         Player.getCurDifficultProcessId() < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
-        : Util.getLifeOnceTip(GraveyardSeen, mostTimes: 1, countsAsUse: false) ? StoryId.KeeperOnGraveyard
+        : Util.IsToCome(GraveyardSeen) ? StoryId.KeeperOnGraveyard
         : StoryId.KeeperAfterGraveyard;
 
     private bool IsShelter => base_City_Type == Base_City_Type.baseCity;

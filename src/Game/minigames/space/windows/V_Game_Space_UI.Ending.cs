@@ -67,7 +67,7 @@ public sealed partial class V_Game_Space_UI
         ShowTitle(LangUtil.getStr("暂停"), size: 36, pause_waits);
         pause_continue_btn.Usable = pause_go_home_btn.Usable = true;
         pause_main.Active = true;
-        Util.alertWin(pause_main);
+        Util.PopUp(pause_main);
         Clock.Scale = 0;
         Field.isPause = true;
     }

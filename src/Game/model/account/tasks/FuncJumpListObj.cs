@@ -111,7 +111,10 @@ public partial class FuncJumpListObj
         SaveUtil.saveFuncJumpTip();
     }
 
-    /// <summary>The player has used a feature.</summary>
+    /// <summary>The player has used a feature, for which there may be a task today.</summary>
+    /// <param name="feature">A <see cref="FeatureKind"/>.</param>
+    public void CountUse(int feature) => pro_do_one_now(feature);
+
     public void pro_do_one_now(int type)
     {
         checkSkipDay();

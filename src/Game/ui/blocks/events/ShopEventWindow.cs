@@ -87,7 +87,7 @@ public abstract partial class ShopEventWindow : Component
     public void checkBtnShow()
     {
         btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.OwnsShelter;
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
     }
 
     /// <summary>Lights the red dots of the key and of the tabs.</summary>
@@ -213,7 +213,7 @@ public abstract partial class ShopEventWindow : Component
     private void EndEvent()
     {
         closeEnterBtn();
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
         AskForEvent();
     }
 }

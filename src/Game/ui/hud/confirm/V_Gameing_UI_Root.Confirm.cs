@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
         if (Confirmations.Of(type, value3) is { } question)
             Ask(type, question);
         twiceOkBg.Active = true;
-        Util.alertWin(twiceOkBg);
+        Util.PopUp(twiceOkBg);
         Registry.playerViewJs?.v_playerInput.stopMove();
     }
 

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
         V_Close_Win_Manager.addOpenWinToList(closeNormalHelp);
         ShowRules(HelpTexts.Of(type).Split('\n'));
         uiNormalHelpScrollView.Restart();
-        Util.alertWin(uiNormalHelpTranform);
+        Util.PopUp(uiNormalHelpTranform);
     }
 
     private void ShowRules(string[] lines)

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     {
         var menu = btnBarBg.Child("UI_BTN_BAR_BG_GRID")!.Get<Grid>();
         menu.Reposition();
-        btnTopBarResetPos();
+        ArrangeTopKeys();
         int columns = Math.Min(Math.Max(menu.Count, hubKeyGrid.Count), menu.Columns),
             rows = RowsOf(menu) + RowsOf(hubKeyGrid);
         var bar = btnBarBg.Get<Widget>();

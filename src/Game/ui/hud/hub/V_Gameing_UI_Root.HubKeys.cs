@@ -46,10 +46,12 @@ public partial class V_Gameing_UI_Root
             hidesSomebody = map == MapId.GameRoom; // there one walks right up into that corner
         v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object.Active = !isFighting;
         btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !btnBarBg.Active;
-        btnTopBarResetPos();
+        ArrangeTopKeys();
     }
 
     /// <summary>One row for all that calls: first the news beside the bag's key, then gifts and events.</summary>
+    public void ArrangeTopKeys() => btnTopBarResetPos();
+
     public void btnTopBarResetPos()
     {
         const int KeysInRow = 4;
@@ -79,7 +81,7 @@ public partial class V_Gameing_UI_Root
 
     public void LayOutKeys()
     {
-        btnTopBarResetPos();
+        ArrangeTopKeys();
         ArrangeMenuBar();
     }
 
@@ -152,7 +154,7 @@ public partial class V_Gameing_UI_Root
             Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
             v_Fun_Rank_UI.checkShowBtn();
         }
-        btnTopBarResetPos();
+        ArrangeTopKeys();
         if (Registry.ServerDay < Map_99X_Load.FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();
@@ -167,14 +169,14 @@ public partial class V_Gameing_UI_Root
             true;
         chargeBtnNewIcon.Active = true;
         v_New_Day_Reward.new_day_reward_btn.Active = v_New_Day_Reward.new_day_reward_alert_point.Active = true;
-        btnTopBarResetPos();
+        ArrangeTopKeys();
     }
 
     public void ShowChapterWon()
     {
         btnChapterRankBtn.Active = true;
         Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Chapters));
-        btnTopBarResetPos();
+        ArrangeTopKeys();
     }
 
     /// <summary>The player is where the keys of events stand at the top.</summary>

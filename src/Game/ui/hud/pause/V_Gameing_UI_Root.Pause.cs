@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         WireCloud();
         WireConsole();
         LoadSettings();
-        uiPauseShareStar.Active = Util.getLifeOnceTip(AccountTabSeen, mostTimes: 1, countsAsUse: false);
+        uiPauseShareStar.Active = Util.IsToCome(AccountTabSeen);
     }
 
     public void openPause(SceneObject? btn = null)
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
         openPauseTab(AccountTab);
         if (!uiPauseShareStar.Active)
             return;
-        Util.getLifeOnceTip(AccountTabSeen, mostTimes: 1, countsAsUse: true);
+        Util.Remember(AccountTabSeen);
         uiPauseShareStar.Active = false;
     }
 

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
             getRewardShowList.Add(card);
         }
         CentreRewards(itemList.Count);
-        Util.alertWin(getRewardShowMain);
+        Util.PopUp(getRewardShowMain);
     }
 
     public void ShowGetRewardList(List<CollectObj> itemList1, List<CollectObj> itemList2) =>

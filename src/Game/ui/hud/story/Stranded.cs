@@ -29,7 +29,7 @@ public static class Stranded
     private static void SpringTrap(SceneObject bait)
     {
         bait.Active = false;
-        Util.getLifeOnceTip("npc" + bait.Name, mostTimes: 1, countsAsUse: true);
+        Util.Remember("npc" + bait.Name);
         int brutes = bait.Name.Contains(Twins) ? 2 : 1;
         for (int i = 0; i < brutes; i++)
             ReleaseBrute(bait);

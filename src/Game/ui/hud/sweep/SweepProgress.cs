@@ -32,15 +32,15 @@ public static class SweepProgress
                 break;
             case SweepKind.Waves:
                 Daily(DailyQuestKind.ShelterRaid);
-                Account.funcJumpListObj.pro_do_one_now(FeatureKind.Invasion);
+                Account.funcJumpListObj.CountUse(FeatureKind.Invasion);
                 Pass(PassQuestKind.SweepShelterRaid);
                 break;
             case SweepKind.RealmA:
                 Daily(DailyQuestKind.SecretRealmA);
-                Account.funcJumpListObj.pro_do_one_now(FeatureKind.SecretRealm);
+                Account.funcJumpListObj.CountUse(FeatureKind.SecretRealm);
                 break;
             case SweepKind.Mine:
-                Account.funcJumpListObj.pro_do_one_now(FeatureKind.Mine);
+                Account.funcJumpListObj.CountUse(FeatureKind.Mine);
                 break;
         }
     }
@@ -52,7 +52,7 @@ public static class SweepProgress
         {
             Daily(DailyQuestKind.DeepHole);
             Pass(PassQuestKind.EnterDeepHole);
-            Account.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
+            Account.funcJumpListObj.CountUse(FeatureKind.Abyss);
         }
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
     }

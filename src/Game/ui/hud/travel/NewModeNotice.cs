@@ -21,11 +21,7 @@ public static class NewModeNotice
         int level = Registry.playerObj!.curLevel;
         foreach (var mode in Modes)
         {
-            if (
-                level < mode.Level
-                || level >= mode.Level + LevelsOfNotice
-                || !Util.getLifeOnceTip(mode.Tip, mostTimes: 1, countsAsUse: false)
-            )
+            if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.IsToCome(mode.Tip))
                 continue;
             Registry.NextLanding = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
@@ -37,7 +33,7 @@ public static class NewModeNotice
 
     private static void Tell(string tip, string text)
     {
-        Util.getLifeOnceTip(tip, mostTimes: 1, countsAsUse: true);
+        Util.Remember(tip);
         Announce.Toast(text, seconds: 10);
     }
 }

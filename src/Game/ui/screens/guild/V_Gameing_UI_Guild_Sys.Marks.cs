@@ -17,6 +17,8 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildOperate;
 
     /// <summary>Shows red dots where something waits in the guild.</summary>
+    public void ShowDots() => updateRotStatus();
+
     public void updateRotStatus()
     {
         if (curGuildData.selfGuild is not { } guild)

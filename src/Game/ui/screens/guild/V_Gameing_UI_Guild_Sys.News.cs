@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Guild_Sys
             return;
         if (curGuildData.selfGuild != null)
         {
-            updateRotStatus();
+            ShowDots();
             MyHttpUtil.getUserGuildInfoQuietly(HearNews);
         }
         else if (PlayerLevel >= Consts.const_guild_open_level)
@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Guild_Sys
                 {
                     if (!TakeGuild(json))
                         return;
-                    updateRotStatus();
+                    ShowDots();
                     AskForPlaceAtVein();
                 },
                 getUserGuildInfoFail
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (curGuildData.selfGuild == null)
             return;
         string? news = TakePlace(json);
-        updateRotStatus();
+        ShowDots();
         AskForPlaceAtVein();
         ShowDayInRooms();
         TellOfPlace(news);
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Guild_Sys
             if (IsInRoom)
                 return;
             string? news = TakePlace(json);
-            updateRotStatus();
+            ShowDots();
             TellOfPlace(news);
             if (news == null && IsHallInFront)
                 ShowGuild();
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Guild_Sys
             {
                 day.SetMineBuff(standing);
                 v_Guild_MineFight_UI.ShowDay();
-                updateRotStatus();
+                ShowDots();
             });
     }
 

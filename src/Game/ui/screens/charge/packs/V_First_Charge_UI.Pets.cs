@@ -29,7 +29,7 @@ public partial class V_First_Charge_UI
             return;
         pet_first_charge_main_btn_alert_point.Active = false;
         ShowPetPack();
-        Util.alertWin(pet_first_charge_main_bg);
+        Util.PopUp(pet_first_charge_main_bg);
     }
 
     public void ClosePetFirstCharge(SceneObject? btn) => PetPackDoor.Close(btn);

@@ -74,7 +74,7 @@ public partial class V_First_Charge_UI
         (place == 1 ? sp_sell_main_btn_alert_point : sp_sell_main_btn_alert_point_2).Active = false;
         updateSpSellList(place);
         timeTip = 0;
-        Util.alertWin(sp_sell_main_bg);
+        Util.PopUp(sp_sell_main_bg);
     }
 
     public void updateSpSellList(int idx)

@@ -106,7 +106,7 @@ public partial class V_First_Charge_UI
         updateEqGroupList();
         eq_group_charge_tab_1_click();
         timeTip = 0;
-        Util.alertWin(eq_group_charge_main_bg);
+        Util.PopUp(eq_group_charge_main_bg);
     }
 
     public void updateEqGroupList()

@@ -54,7 +54,7 @@ public partial class V_First_Charge_UI
         first_charge_showPlayer ??= player_guang_jian.Clone(first_charge_showPlayerParent);
         pet_first_charge_click_btn.Active = !DayPack.Pets.IsEmpty;
         ShowSwordPack();
-        Util.alertWin(first_charge_bg);
+        Util.PopUp(first_charge_bg);
     }
 
     /// <summary>Nothing leads here but code.</summary>

@@ -40,7 +40,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
         if (Registry.IsVisiting)
         {
             btnOpen.Active = false;
-            Registry.vGameingUIRoot!.btnTopBarResetPos();
+            Registry.vGameingUIRoot!.ArrangeTopKeys();
             return;
         }
         int yesterday = curTrueDay;
@@ -64,7 +64,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
         btnOpen.Active = isShown && !Registry.IsVisiting;
         btnRedDot.Active = curTrueDay is Monday or Sunday && curGetStep == 1;
         btnOpenTxt.Text = LangUtil.getStr(curShowDay == Sunday ? "周日补给" : "周一补给");
-        Registry.vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.ArrangeTopKeys();
     }
 
     public void btn_open_click(SceneObject? btn) => openMain();
@@ -83,7 +83,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             : IsAhead ? "周一可领取"
             : "周日可领取";
         if (PackDoor.Open())
-            Util.alertWin(bg);
+            Util.PopUp(bg);
     }
 
     public void buyBtnClick(SceneObject? btn = null)

@@ -42,7 +42,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
         ShowSupplier(Supplier.Of(type));
         time_txt.Text = $"每日{ClacUtil.getResetTimeStr()}重置";
         if (PackDoor.Open())
-            Util.alertWin(bg);
+            Util.PopUp(bg);
     }
 
     public void buyBtnClick(SceneObject? btn = null)

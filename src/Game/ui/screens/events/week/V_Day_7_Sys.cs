@@ -173,7 +173,7 @@ public partial class V_Day_7_Sys : Component
     private void TellEnd()
     {
         btnDay7Btn.Active &= Registry.ServerDay <= 2 * DaysOfWeek;
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
         Announce.Toast("活动已结束");
     }
 

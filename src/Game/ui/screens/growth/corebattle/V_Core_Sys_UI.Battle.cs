@@ -167,7 +167,7 @@ public partial class V_Core_Sys_UI
         Account.CoreBattlesLeft--;
         SaveUtil.saveCoreBattleInfo();
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle);
-        Account.funcJumpListObj.pro_do_one_now(FeatureKind.CoreBattle);
+        Account.funcJumpListObj.CountUse(FeatureKind.CoreBattle);
     }
 
     /// <param name="level">From 1.</param>

@@ -50,7 +50,7 @@ public static class GemMerge
         Merge.Spend(stack, spent);
         // He knows the bench now: it is no longer marked as new
         if (Registry.playerObj!.curLevel <= Consts.rock_open_level + LevelsOfNovelty)
-            Util.getLifeOnceTip("SysIsUse_RockLevelUp", mostTimes: 1, countsAsUse: true);
+            Util.Remember("SysIsUse_RockLevelUp");
 
         int gifts = Luck.GiveGifts(made, () => AnyOf(Rarity.White), () => AnyOf(Rarity.Green));
         if (gifts > 0)

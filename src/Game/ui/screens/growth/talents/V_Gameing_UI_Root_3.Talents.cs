@@ -200,7 +200,7 @@ public partial class V_Gameing_UI_Root_3
     private void ShowTalentBadge(bool isShown)
     {
         UI_MINI_N.Active = isShown;
-        Registry.vGameingUIRoot?.btnTopBarResetPos();
+        Registry.vGameingUIRoot?.ArrangeTopKeys();
     }
 
     private void WireTalents()

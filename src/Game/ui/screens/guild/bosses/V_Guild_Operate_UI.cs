@@ -86,7 +86,7 @@ public partial class V_Guild_Operate_UI : Component
         if (!listed.Exists(boss => boss.status == GuildOperateBoss.Open))
         {
             Registry.HasGuildBossToFight = false;
-            Registry.vGameingGuildUIRoot?.updateRotStatus();
+            Registry.vGameingGuildUIRoot?.ShowDots();
         }
         Rows.Fill(listed, (row, boss) => row.Init(boss));
         timeTip = 0;

@@ -84,7 +84,7 @@ public sealed class UI_GuildChapterItem : Component
             House.ReadHallAnew
         );
         GuildData.addContribution(V_Guild_Chapter_UI.ContributionOfEntry);
-        House.updateRotStatus();
+        House.ShowDots();
         Announce.Toast("快速探索完成", seconds: 3);
         PaySweep();
     }

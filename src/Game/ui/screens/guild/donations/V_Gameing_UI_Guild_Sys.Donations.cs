@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Guild_Sys
         );
         addGuildExpLocal(offer.exp);
         ShowOwnGifts();
-        updateRotStatus();
+        ShowDots();
     }
 
     private bool IsGiven(GuildDonateItem offer) => curGuildData.alreadyDonateList.Contains(offer.key);

@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowReview();
         ShowAnnouncement();
         ShowPeople();
-        updateRotStatus();
+        ShowDots();
     }
 
     private void ShowMemberCount()

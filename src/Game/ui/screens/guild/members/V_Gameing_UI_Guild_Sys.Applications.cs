@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Guild_Sys
             ChangeMemberCount(change: 1);
         if (ApplicantRows.Rows.Count == 0)
             curGuildData.selfGuild!.alreadyApply = 0;
-        updateRotStatus();
+        ShowDots();
     }
 
     // ---- who decides

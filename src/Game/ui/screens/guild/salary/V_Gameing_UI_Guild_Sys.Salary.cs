@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Guild_Sys
             ShowGuildSalaryPanelData();
             ErrorLine.Show("本期数据刷新成功", seconds: 2);
         }
-        updateRotStatus();
+        ShowDots();
     }
 
     /// <summary>What waits comes first, and what is claimed last.</summary>

@@ -34,6 +34,6 @@ public sealed class UI_Guild_ShopItem : GiftShopRow
     {
         base.ShowGone(stamp);
         if (IsGift)
-            Registry.vGameingGuildUIRoot!.updateRotStatus();
+            Registry.vGameingGuildUIRoot!.ShowDots();
     }
 }

@@ -77,7 +77,7 @@ public sealed class V_Guild_Shop_UI : Component
 
     public void updateByCharge()
     {
-        Registry.vGameingGuildUIRoot!.updateRotStatus();
+        Registry.vGameingGuildUIRoot!.ShowDots();
         if (!RoomDoor.IsOpen)
             return;
         updateShopMoneyCount();

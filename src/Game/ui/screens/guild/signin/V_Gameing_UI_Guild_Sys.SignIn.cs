@@ -183,7 +183,7 @@ public partial class V_Gameing_UI_Guild_Sys
         Announce.Toast("签到成功");
         GuildData.addContribution(signing.contribution);
         curGuildData.NoteSigning(withGold);
-        updateRotStatus();
+        ShowDots();
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn);
         return true;
     }

@@ -83,7 +83,7 @@ public sealed class V_Guild_Skill_UI : Component
         Registry.playerObj!.updateAllCur();
         uiGuildSkillItems.ForEach(each => each.updateInfo());
         showSkillInfo(node);
-        Registry.vGameingGuildUIRoot!.updateRotStatus();
+        Registry.vGameingGuildUIRoot!.ShowDots();
         Audio_Util.Play("repair_success");
         Audio_Util.Play("ui_talent_level_up");
         Announce.Toast("升级完成");

@@ -51,7 +51,7 @@ public partial class V_Guild_MineFight_UI
         Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), seconds: 3);
         BringOre();
         PaySweep();
-        House.updateRotStatus();
+        House.ShowDots();
     }
 
     /// <summary>What the player has dug goes to the guild, whose heap grows by what the others have dug, too.</summary>

@@ -90,7 +90,7 @@ public partial class V_Guild_MineFight_UI : Component
         canChallenge = GuildMineData.IsContestDay(Registry.LastServerTime);
         ShowStanding();
         ShowWaysIn();
-        House.updateRotStatus();
+        House.ShowDots();
     }
 
     public void guild_mineFight_close_btn_click(SceneObject? btn = null)

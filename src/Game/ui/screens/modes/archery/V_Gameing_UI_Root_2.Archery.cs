@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
         ShowCourses();
         speed_battle_rank_txt.Text = "";
         AskForArchers();
-        Util.alertWin(speed_battle_main_bg);
+        Util.PopUp(speed_battle_main_bg);
     }
 
     public void speed_battle_close_btn_click(SceneObject? btn = null) => ArcheryDoor.Close(btn);

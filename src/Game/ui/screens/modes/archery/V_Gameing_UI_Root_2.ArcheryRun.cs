@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root_2
     private static void CountArchery(string log)
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
-        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
+        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Archery);
         Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle);
     }
 

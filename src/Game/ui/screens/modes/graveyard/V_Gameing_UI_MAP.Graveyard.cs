@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_MAP
         SaveUtil.saveMuDiInfo();
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.Graveyard);
-        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Graveyard);
+        Account.funcJumpListObj.CountUse(FeatureKind.Graveyard);
     }
 
     public void ShowVisits()

@@ -82,7 +82,7 @@ public static class LimitChallenge
             SaveUtil.saveJiXianAbout();
         });
         EventQuests.Count(EventQuestKind.LimitChallenge);
-        Account.funcJumpListObj.pro_do_one_now(FeatureKind.LimitChallenge);
+        Account.funcJumpListObj.CountUse(FeatureKind.LimitChallenge);
     }
 
     private static void Count(string deed)

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_MAP
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MapDailyReward);
-        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Lighthouse);
+        Account.funcJumpListObj.CountUse(FeatureKind.Lighthouse);
     }
 
     private void ShowSupplies()

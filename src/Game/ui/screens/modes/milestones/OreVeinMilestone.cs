@@ -16,5 +16,5 @@ public sealed class OreVeinMilestone : Milestone
         SaveUtil.saveGuildMineDataToday();
     }
 
-    public override void TellOwner() => Announce.To(() => Registry.vGameingGuildUIRoot?.updateRotStatus());
+    public override void TellOwner() => Announce.To(() => Registry.vGameingGuildUIRoot?.ShowDots());
 }

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!MilestoneDoor.Open())
             return;
-        Util.alertWin(normal_reward_bg);
+        Util.PopUp(normal_reward_bg);
         curNormalRewardType = type;
         _milestone = Milestone.Next(type, val);
         normalRewardList = _milestone?.Rewards ?? [];

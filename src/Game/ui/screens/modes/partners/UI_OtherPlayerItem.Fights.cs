@@ -58,7 +58,7 @@ public partial class UI_OtherPlayerItem
         Stamina.Spend(Stamina.MineCost);
         Registry.IsInMine = true;
         Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
-        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Mine);
+        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Mine);
         MyHttpUtil.updateLog("tzkd", log);
     }
 
@@ -73,7 +73,7 @@ public partial class UI_OtherPlayerItem
         Hud.map_time_label.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
         Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
-        Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.Forest);
+        Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战伐木场");
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
@@ -94,7 +94,7 @@ public partial class UI_OtherPlayerItem
         Registry.IsInMechBattle = true;
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
-        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
+        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.MechBattle);
     }
 
     private static void Greet(string partner)

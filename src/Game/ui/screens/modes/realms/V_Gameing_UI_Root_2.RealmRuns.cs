@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_2
 
         var player = Registry.playerObj!;
         player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA);
-        account.funcJumpListObj.pro_do_one_now(FeatureKind.SecretRealm);
+        account.funcJumpListObj.CountUse(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;

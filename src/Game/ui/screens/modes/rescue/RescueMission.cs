@@ -60,6 +60,6 @@ public static class RescueMission
     {
         Account.RescueTriesLeft--;
         SaveUtil.saveYingJiuAbout();
-        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Rescue);
+        Account.funcJumpListObj.CountUse(FeatureKind.Rescue);
     }
 }

@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root_2
         int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
-        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
+        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Abyss);
         player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
         Registry.sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole);

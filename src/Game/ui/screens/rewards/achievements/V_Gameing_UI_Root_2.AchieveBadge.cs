@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
     private void ShowAchieveSign(bool isShown)
     {
         UI_MINI_Achieve.Active = isShown;
-        Registry.vGameingUIRoot?.btnTopBarResetPos();
+        Registry.vGameingUIRoot?.ArrangeTopKeys();
     }
 
     /// <summary>Rewards wait across a restart.</summary>

@@ -72,6 +72,6 @@ public partial class V_Gift_Ad
         if (gift_ad_main_btn.Active == isShown)
             return;
         gift_ad_main_btn.Active = isShown;
-        Registry.vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.ArrangeTopKeys();
     }
 }

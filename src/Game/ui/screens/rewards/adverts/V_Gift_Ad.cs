@@ -64,7 +64,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         if (!GiftDoor.Open())
             return;
         ShowParcel();
-        Util.alertWin(gift_ad_bg);
+        Util.PopUp(gift_ad_bg);
     }
 
     /// <summary>The next one may come while the window is open.</summary>

@@ -44,7 +44,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         hasViewAD = hasGetAd = false;
         Shelf.Show(rewardList, areTaken: false);
         updateView();
-        Util.alertWin(normal_ad_bg);
+        Util.PopUp(normal_ad_bg);
     }
 
     /// <summary>Whoever has unlocked the gift takes it before he leaves.</summary>

@@ -30,7 +30,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         if (!SetDoor.Open())
             return;
         updateView();
-        Util.alertWin(tv_ad_bg);
+        Util.PopUp(tv_ad_bg);
     }
 
     public void BeginDay()

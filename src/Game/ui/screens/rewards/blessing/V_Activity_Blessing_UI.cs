@@ -38,7 +38,7 @@ public partial class V_Activity_Blessing_UI : Component
     {
         btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.OwnsShelter;
         oneSecTip = 0;
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
     }
 
     public void OpenBlessingUI(SceneObject? btn)
@@ -112,7 +112,7 @@ public partial class V_Activity_Blessing_UI : Component
     private void EndEvent()
     {
         closeEnterBtn();
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
         MyHttpUtil.getBlessingData();
     }
 

@@ -63,7 +63,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         _end = ClacUtil.getNextDayZeroTime(Registry.LastServerTime);
         if (FunContest.Of(Service.activity_type) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
-        Registry.vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.ArrangeTopKeys();
         BeginDay();
     }
 
@@ -146,6 +146,6 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (Registry.ServerNow < _end)
             return;
         HideKey();
-        Registry.vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.ArrangeTopKeys();
     }
 }

@@ -60,7 +60,7 @@ public partial class V_Activity_Hunting_UI : Component
         UpdateRedPoint();
         if (HuntKind.Current is { } kind)
             btn_ranking_txt.Text = LangUtil.getStr(kind.Name);
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
     }
 
     public void OnOpenRankingClick(SceneObject? btn)
@@ -156,6 +156,6 @@ public partial class V_Activity_Hunting_UI : Component
         }
         title_time_txt.Text = "活动已结束";
         btn_ranking_open.Active = false;
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
     }
 }

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Activity_About
     public void initNewBieReward()
     {
         mainPageNewBieRewardBtn.Active = HasGift;
-        Registry.vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.ArrangeTopKeys();
     }
 
     public void checkNewBieRewardCanClaim()
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Activity_About
             return;
         updateNewBieReward();
         checkNewBieRewardCanClaim();
-        Util.alertWin(newbie_reward_bg);
+        Util.PopUp(newbie_reward_bg);
     }
 
     public void updateNewBieReward()

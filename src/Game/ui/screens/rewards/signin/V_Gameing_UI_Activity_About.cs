@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Activity_About : Component
         uiLoginRewardItemCsList[Account.curLoginRewardGetDay - 1].Choose();
         int row = 1 + (Account.curLoginRewardGetDay - 1) / DaysInARow;
         Util.scroll(loginRewardScrollView, row, RowHeight);
-        Util.alertWin(login_reward_main_bg);
+        Util.PopUp(login_reward_main_bg);
     }
 
     public void addLoginRwardItemToGrid(GDEDayRewardRootData row) => LoginRows.Add().init(row);

@@ -109,7 +109,7 @@ public class UI_ActiveQuestItem : Component
         });
         var player = Registry.playerObj!;
         Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest);
-        Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.SpecialQuests);
+        Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.SpecialQuests);
         player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest);
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
         player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest);
@@ -120,7 +120,7 @@ public class UI_ActiveQuestItem : Component
     {
         var hud = Registry.vGameingUIRoot!;
         if (Registry.playerObj!.curLevel < OpenLevel + LevelsOfHint)
-            Util.getLifeOnceTip("SysIsUse_avQuest", mostTimes: 1, countsAsUse: true);
+            Util.Remember("SysIsUse_avQuest");
         (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {

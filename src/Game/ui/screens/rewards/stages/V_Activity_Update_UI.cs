@@ -42,7 +42,7 @@ public partial class V_Activity_Update_UI : Component
     public void openEnterBtn()
     {
         Key.Show(IsOpen);
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
     }
 
     public void closeEnterBtn() => btn_open.Active = false;
@@ -95,7 +95,7 @@ public partial class V_Activity_Update_UI : Component
     {
         closeActivityUpdatePanelBtnClick();
         closeEnterBtn();
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
         Announce.Toast("活动已结束");
     }
 }

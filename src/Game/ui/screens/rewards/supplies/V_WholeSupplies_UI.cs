@@ -81,7 +81,7 @@ public partial class V_WholeSupplies_UI : Component
         if (IsOver || !SuppliesDoor.Open())
             return;
         BeginDay();
-        Util.alertWin(whole_supplies_main_bg);
+        Util.PopUp(whole_supplies_main_bg);
     }
 
     public void wholeSuppliesCloseBtnClick(SceneObject? btn = null)
@@ -141,7 +141,7 @@ public partial class V_WholeSupplies_UI : Component
     {
         wholeSuppliesCloseBtnClick();
         btn_whole_supplies_open.Active = false;
-        Hud.btnTopBarResetPos();
+        Hud.ArrangeTopKeys();
         Announce.Toast("活动已结束");
     }
 

@@ -35,7 +35,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
                 : $"当前可领{tier.Colour}{diffStr}[-]难度奖励\n（通关难度越高，奖励越丰厚）";
         Shelf.Show(rewardList, State == ClaimState.Claimed);
         ShowKey();
-        Util.alertWin(live_daily_bg);
+        Util.PopUp(live_daily_bg);
     }
 
     public void live_daily_get_btn_click(SceneObject? btn)

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
         V_Close_Win_Manager.addOpenWinToList(closeMakeSys);
         makeSysMain.Active = true;
         checkSysLevelUpOver();
-        Util.alertWin(makeSysMain);
+        Util.PopUp(makeSysMain);
     }
 
     public void closeMakeSys(SceneObject? btn = null)

@@ -66,6 +66,6 @@ public partial class V_Gameing_UI_Root
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.ViewPlayer);
         player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.ViewPlayer);
         player.playerStepListObj.check_step_pro_for_type(RankRule.Visit);
-        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Visits);
+        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Visits);
     }
 }

@@ -87,7 +87,7 @@ public class V_JiJia_Battle_UI : Component
         setCurChapter(index: 0);
         SelectDifficulty(difficulty: 1);
         Hud.v_Gold_Quest_About.checkShowBtn();
-        Util.alertWin(jijia_battle_main_bg);
+        Util.PopUp(jijia_battle_main_bg);
     }
 
     public void close_btn_click(SceneObject? button = null)
@@ -168,7 +168,7 @@ public class V_JiJia_Battle_UI : Component
         SaveUtil.saveJiJiaBattleAbout();
         ShowTries();
         Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);
-        Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
+        Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.MechBattle);
     }
 
     protected override void Awake()
