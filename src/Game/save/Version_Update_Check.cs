@@ -20,7 +20,7 @@ public static class Version_Update_Check
         SaveUtil.saveLocalNow(mark, Noted.Yes);
         int level = SaveUtil.getPlayerLevel();
         if (level >= LeastLevelToReport)
-            MyHttpUtil.updatePlayerCol("level", level.ToString());
+            MyHttpUtil.SendProfile("level", level.ToString());
         SaveUtil.clearGetSunMonAbout();
     }
 }

@@ -40,7 +40,7 @@ internal static class AccountMaker
             FullBag.Fill(Player);
         Provisions.Recover(Player);
         Save();
-        MyHttpUtil.updatePlayerCol("level", $"{level}");
+        MyHttpUtil.SendProfile("level", $"{level}");
         if (account.PlayerName.Length > 0)
             TakeName(session, account.PlayerName);
         if (level >= Consts.const_guild_open_level)

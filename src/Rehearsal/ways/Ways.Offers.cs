@@ -44,7 +44,7 @@ public static partial class Ways
     /// <summary>After the great step that a sale follows.</summary>
     /// <param name="kind">A <see cref="SaleKind"/>.</param>
     private static Way Sale(int kind) =>
-        new("sale", Step.Call(() => Registry.sysObj!.isGenNewSpSell(kind)), "sp_sell_main_btn")
+        new("sale", Step.Call(() => Registry.sysObj!.OfferSale(kind)), "sp_sell_main_btn")
         {
             Page = $"{kind}",
             Account = Account.Mid,

@@ -26,10 +26,10 @@ public class OfferTests : AccountGame
     [Fact]
     public void Two_special_sales_run_side_by_side_but_never_the_same()
     {
-        Assert.True(Account.isGenNewSpSell(SaleKind.PinkStone));
-        Assert.False(Account.isGenNewSpSell(SaleKind.PinkStone));
-        Assert.True(Account.isGenNewSpSell(SaleKind.GemsOpened));
-        Assert.False(Account.isGenNewSpSell(SaleKind.RedPet));
+        Assert.True(Account.OfferSale(SaleKind.PinkStone));
+        Assert.False(Account.OfferSale(SaleKind.PinkStone));
+        Assert.True(Account.OfferSale(SaleKind.GemsOpened));
+        Assert.False(Account.OfferSale(SaleKind.RedPet));
         Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2)); // yuan
         Assert.Equal(
             [ItemKey.RedStoneBox, ItemKey.OrangeStoneBox, ItemKey.GoldStoneBox, ItemKey.GoldStoneBox, ItemKey.Gold],
@@ -41,7 +41,7 @@ public class OfferTests : AccountGame
     [Fact]
     public void A_sale_that_was_paid_for_waits_for_its_player()
     {
-        Account.isGenNewSpSell(SaleKind.ShelterSkin);
+        Account.OfferSale(SaleKind.ShelterSkin);
         Account.spSellGetType = SpecialSale.Bought;
         SaveUtil.saveSpSellAbout();
         SetTime(Registry.LastServerTime.AddDays(3));

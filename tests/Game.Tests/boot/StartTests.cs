@@ -194,7 +194,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Registry.playerObj!.curLevel = 12;
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(5000);
-        MyHttpUtil.updatePlayerCol("level", "12");
+        MyHttpUtil.SendProfile("level", "12");
         MyHttpUtil.updateAllPlayerData(isByHand: true);
         _game.Run(0.1f);
         foreach (string key in _game.World.Preferences.Keys.Where(k => k.StartsWith("zd3_")).ToArray())

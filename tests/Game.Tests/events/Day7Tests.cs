@@ -156,10 +156,10 @@ public class Day7Tests : EventGame
         gift.baseData.reset_time = 9;
         gift.hasBuyCount = 1;
         (Registry.ServerDay, Registry.LastServerTime) = (4, FirstDay.AddDays(3).AddHours(8));
-        Event.checkShowPointMain();
+        Event.RefreshMarks();
         Assert.Equal((1, 2), (gift.hasBuyCount, gift.reset_day));
         Registry.LastServerTime = FirstDay.AddDays(3).AddHours(9);
-        Event.checkShowPointMain();
+        Event.RefreshMarks();
         Assert.Equal((0, 4), (gift.hasBuyCount, gift.reset_day));
     }
 

@@ -50,7 +50,7 @@ public sealed class ServerBoundsTests : IDisposable
                 MyHttpUtil.updateBaseCityLevelForRank,
                 MyHttpUtil.updateMiJingBLevelForRank,
                 () => MyHttpUtil.updateSeasonLevelForRank(withProfile: false),
-                () => MyHttpUtil.updatePlayerCol("pass", "1")
+                () => MyHttpUtil.SendProfile("pass", "1")
             )
             .SelectMany(fields => fields.Keys)
             .Distinct()

@@ -156,7 +156,7 @@ public class FirstMonthTests : PlayerLife
     {
         while (Player.curLevel < 20)
             Player.GainExp(99999, ExperienceFrom.Item);
-        Assert.True(Account.isGenNewSpSell(SaleKind.RedPet));
+        Assert.True(Account.OfferSale(SaleKind.RedPet));
         Assert.Equal(Player.maxHp, Player.Health);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
         Player.talentListObj.col_1_arr["row_0"][0].curLevel++;

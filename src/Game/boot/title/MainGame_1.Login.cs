@@ -253,7 +253,7 @@ public partial class MainGame_1
     {
         if (!Build_Set.is_qa_test_version)
             return;
-        MyHttpUtil.updatePlayerCol("download_last_count", "1");
+        MyHttpUtil.SendProfile("download_last_count", "1");
         Registry.CloudDownloadsLeft = 1;
     }
 

@@ -41,7 +41,9 @@ public partial class SysObj
 
     /// <summary>Offers a pack in the first free place; true when there was one.</summary>
     /// <param name="type">A <see cref="SaleKind"/>.</param>
-    public bool isGenNewSpSell(int type) => isGenNewSpSell1(type) || isGenNewSpSell2(type);
+    public bool OfferSale(int type) => isGenNewSpSell1(type) || isGenNewSpSell2(type);
+
+    public bool isGenNewSpSell(int type) => OfferSale(type);
 
     public bool isGenNewSpSell1(int type)
     {

@@ -33,11 +33,7 @@ public partial class PlayerObj
 
     private static void OpenGemOffer(int level)
     {
-        if (
-            level == Consts.rock_open_level
-            && Registry.sysObj is { } account
-            && account.isGenNewSpSell(SaleKind.GemsOpened)
-        )
+        if (level == Consts.rock_open_level && Registry.sysObj is { } account && account.OfferSale(SaleKind.GemsOpened))
             Announce.To(() => Registry.vGameingUIRoot?.ShowSpecialOffer());
     }
 

@@ -73,7 +73,7 @@ public partial class PlayerObj
     private void ReportLevel(int level)
     {
         day7QuestListObj?.CountOwnLevels();
-        MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture));
+        MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
         Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.PlayerLevel);
         MyHttpUtil.updateMyData();
     }

@@ -91,6 +91,8 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Sends one value of the player's profile.</summary>
-    public static void updatePlayerCol(string col, string val) =>
+    public static void SendProfile(string col, string val) =>
         Ask("user.savePlayerData", Fields(("keys", col), (col, val)));
+
+    public static void updatePlayerCol(string col, string val) => SendProfile(col, val);
 }

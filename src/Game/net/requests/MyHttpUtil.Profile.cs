@@ -94,10 +94,10 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
-    public static void updatePlayerTitle() => updatePlayerCol("nameFlag", Registry.playerObj!.titleListObj.NameFlags());
+    public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.playerObj!.titleListObj.NameFlags());
 
     public static void updatePlayerStep() =>
-        updatePlayerCol("playerStep", Text(Registry.playerObj!.playerStepListObj.curPlayerStep));
+        SendProfile("playerStep", Text(Registry.playerObj!.playerStepListObj.curPlayerStep));
 
     /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>
     /// <param name="failed">Hears of silence, too.</param>

@@ -130,7 +130,7 @@ public static partial class MyHttpUtil
                     updateMyData();
             }
         );
-        updatePlayerCol(column, Text(level));
+        SendProfile(column, Text(level));
     }
 
     // ---- the world boss, who begins anew every day

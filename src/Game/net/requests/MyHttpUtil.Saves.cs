@@ -118,7 +118,7 @@ public static partial class MyHttpUtil
         if (playerLv > CloudSave.FreeDownloadLevel)
         {
             Registry.CloudDownloadsLeft = Math.Max(0, Registry.CloudDownloadsLeft - 1);
-            updatePlayerCol("download_last_count", Text(Registry.CloudDownloadsLeft));
+            SendProfile("download_last_count", Text(Registry.CloudDownloadsLeft));
         }
         var bag = SaveUtil.LoadPlayerItemList();
         int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;

@@ -62,7 +62,7 @@ public static partial class MyHttpUtil
         }
         updatePlayerTitle();
         if (IsName(player.playerName))
-            updatePlayerCol("displayName", player.playerName);
+            SendProfile("displayName", player.playerName);
 
         static void Tell(Action<int> report, int reached, int nothing = 0)
         {

@@ -32,8 +32,8 @@ public sealed class TimedOfferTests : IDisposable
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
         // It puts a pack on offer, and says whether it could
-        Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
-        Registry.sysObj.isGenNewSpSell(SaleKind.GemsOpened);
+        Registry.sysObj!.OfferSale(SaleKind.ArcheryFloors);
+        Registry.sysObj.OfferSale(SaleKind.GemsOpened);
         Tap("sp_sell_main_btn");
         Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text); // of eight hours
 
@@ -61,13 +61,13 @@ public sealed class TimedOfferTests : IDisposable
 
         _session.Restart();
         Assert.Equal((0, arrows + ArrowsOfPack), (Registry.sysObj!.spSellType, Purse.Held(ItemKey.Arrows)));
-        Assert.True(Registry.sysObj.isGenNewSpSell(SaleKind.ArcheryFloors));
+        Assert.True(Registry.sysObj.OfferSale(SaleKind.ArcheryFloors));
     }
 
     [Fact]
     public void An_offer_that_ends_takes_leave_but_what_was_paid_for_comes()
     {
-        Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
+        Registry.sysObj!.OfferSale(SaleKind.ArcheryFloors);
         Tap("sp_sell_main_btn");
         _session.Server.HoldBack("user.pullChargeResult");
         _session.Buy("sp_sell_buy_btn");
@@ -77,7 +77,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         // Its place has gone to another pack before the server's word comes
-        Registry.sysObj.isGenNewSpSell(SaleKind.GemsOpened);
+        Registry.sysObj.OfferSale(SaleKind.GemsOpened);
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();
         _session.Run(3);
@@ -94,7 +94,7 @@ public sealed class TimedOfferTests : IDisposable
     [Fact]
     public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
     {
-        Registry.sysObj!.isGenNewSpSell(SaleKind.ArcheryFloors);
+        Registry.sysObj!.OfferSale(SaleKind.ArcheryFloors);
         _session.Buy(YuanOfPack, PurchaseKind.RarePack, $"{SaleKind.ArcheryFloors}");
         _session.Run(1);
         _session.Restart(away: TimeSpan.FromDays(2));

@@ -62,9 +62,9 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Tap("day_btn_arr[0]");
         TapTwice(FreeGift);
         Registry.ServerDay--;
-        Event.checkShowPointMain();
+        Event.RefreshMarks();
         Registry.ServerDay++;
-        Event.checkShowPointMain();
+        Event.RefreshMarks();
         Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].hasBuyCount, Event.allDay7ChargeList[1][1].hasBuyCount));
     }
 

@@ -40,7 +40,7 @@ public static class SpeedBattleFloors
         if (
             last > 2 * InAChapter
             && int.IsEvenInteger(last / InAChapter)
-            && Registry.sysObj.isGenNewSpSell(SaleKind.ArcheryFloors)
+            && Registry.sysObj.OfferSale(SaleKind.ArcheryFloors)
         )
             Hud.ShowSpecialOffer();
     }

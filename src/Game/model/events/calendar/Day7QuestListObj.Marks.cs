@@ -7,8 +7,10 @@ public partial class Day7QuestListObj
 {
     private string Score => IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
 
+    public void checkShowPointMain() => RefreshMarks();
+
     /// <summary>Renews the free gifts on the way.</summary>
-    public void checkShowPointMain()
+    public void RefreshMarks()
     {
         if (hasOver)
             return;

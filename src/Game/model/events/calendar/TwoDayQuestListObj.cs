@@ -212,7 +212,10 @@ public partial class TwoDayQuestListObj
         SaveUtil.saveTwoDayQuestAbout2();
     }
 
-    public void checkShowPointMain()
+    public void checkShowPointMain() => RefreshMarks();
+
+    /// <summary>Shows on the window and its key what waits to be taken.</summary>
+    public void RefreshMarks()
     {
         if (Registry.vGameingUIRoot?.v_Two_Day_Sys is not { } window)
             return;

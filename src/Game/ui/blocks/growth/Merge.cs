@@ -61,7 +61,7 @@ public static class Merge
     /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
     public static void OfferSale(int madeRarity, int saleKind)
     {
-        if (madeRarity == Rarity.Pink && Registry.sysObj!.isGenNewSpSell(saleKind))
+        if (madeRarity == Rarity.Pink && Registry.sysObj!.OfferSale(saleKind))
             Announce.To(() => Registry.vGameingUIRoot?.ShowSpecialOffer());
     }
 

@@ -78,7 +78,10 @@ public partial class V_Gameing_UI_Root
             closeBtnBarClick();
     }
 
-    public void openBtnBarPoint() => btnBarPoint.Active |= !btnBarBg.Active;
+    /// <summary>There is news behind one of its keys: a folded bar shows a dot.</summary>
+    public void MarkButtonBar() => btnBarPoint.Active |= !btnBarBg.Active;
+
+    public void openBtnBarPoint() => MarkButtonBar();
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 

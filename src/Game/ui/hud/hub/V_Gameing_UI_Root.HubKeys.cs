@@ -201,12 +201,12 @@ public partial class V_Gameing_UI_Root
         if (passBtn.Active)
             Announce.To(() => v_gameing_ui_pass_sys?.checkPassAlert());
         if (v_Day_7_Sys.btnDay7Btn.Active)
-            Player.day7QuestListObj.checkShowPointMain();
+            Player.day7QuestListObj.RefreshMarks();
         if (!v_Two_Day_Sys.btnTwoDayBtn.Active)
             return;
         Player.twoDayQuestListObj.checkRefreshDay();
         Announce.To(v_Two_Day_Sys.updateMainBtnShow);
-        Player.twoDayQuestListObj.checkShowPointMain();
+        Player.twoDayQuestListObj.RefreshMarks();
     }
 
     private void ShowCoreKeys()
@@ -225,7 +225,7 @@ public partial class V_Gameing_UI_Root
         if (book.hasGetNoFirePetCount + book.hasGetNoFireStoneCount + book.hasGetNoFireCoreCount == 0)
             return;
         v_Gameing_UI_Root_2.MarkHonorButton();
-        openBtnBarPoint();
+        MarkButtonBar();
     }
 
     private static bool IsAttacked => Registry.MonstersInReach?.Exists(static enemy => enemy.IsAlive) == true;

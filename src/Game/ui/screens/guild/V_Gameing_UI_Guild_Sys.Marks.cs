@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ];
         rot_btn_open.Active = Array.Exists(calls, mark => mark.Active);
         if (rot_btn_open.Active)
-            Registry.vGameingUIRoot?.openBtnBarPoint();
+            Registry.vGameingUIRoot?.MarkButtonBar();
     }
 
     private void PutOutMarks() => rot_btn_open.Active = false;

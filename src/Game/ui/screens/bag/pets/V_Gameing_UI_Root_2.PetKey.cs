@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
         UI_PET_BTN_NEW_ICON.Active = true;
         SaveUtil.NoteUnseen(Unseen.Pet, isThere: true);
         if (UI_PET_BTN.Object.Parent!.Active)
-            Registry.vGameingUIRoot?.openBtnBarPoint();
+            Registry.vGameingUIRoot?.MarkButtonBar();
     }
 
     public void closePetNewIcon()

@@ -263,7 +263,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             SaveUtil.saveDay7ChargeAbout();
             Announce.ToEach(
                 () => Registry.ChosenFirstWeekOffer?.updateInfo(),
-                () => Player.day7QuestListObj!.checkShowPointMain(),
+                () => Player.day7QuestListObj!.RefreshMarks(),
                 () => Hud.v_Day_7_Sys.checkCurTitleAlertPoint(gift.day)
             );
         }
@@ -282,7 +282,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             SaveUtil.saveTwoDayChargeAbout();
             Announce.ToEach(
                 () => Registry.ChosenThemeOffer?.updateInfo(),
-                () => Player.twoDayQuestListObj!.checkShowPointMain()
+                () => Player.twoDayQuestListObj!.RefreshMarks()
             );
         }
         MyHttpUtil.updateDay7ScoreForRank();

@@ -171,7 +171,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private static void Report(string step)
     {
-        MyHttpUtil.updatePlayerCol("pass", $"{Account.curPassIsElite}");
+        MyHttpUtil.SendProfile("pass", $"{Account.curPassIsElite}");
         MyHttpUtil.savePoint(step + Account.curSeasonNo);
     }
 

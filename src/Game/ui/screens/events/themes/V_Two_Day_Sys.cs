@@ -98,7 +98,7 @@ public sealed partial class V_Two_Day_Sys : Component
         tab_arr[ShopTab - 1].Active = Registry.ServerDay > LastDayWithoutShop;
         tab_grid.Reposition();
         tab_2_Click();
-        Event.checkShowPointMain();
+        Event.RefreshMarks();
     }
 
     /// <param name="btn">Null when the back key closes it, or a quest that leads elsewhere.</param>
@@ -122,7 +122,7 @@ public sealed partial class V_Two_Day_Sys : Component
         if (!btnTwoDayBtn.Active || Registry.ServerNow.Hour == _markedHour)
             return;
         _markedHour = Registry.ServerNow.Hour;
-        Event.checkShowPointMain();
+        Event.RefreshMarks();
     }
 
     private void ShowTheme()

@@ -60,7 +60,7 @@ public partial class V_Day_7_Sys
     /// <summary>Something was taken, or bought.</summary>
     public void MarkAgain()
     {
-        Event.checkShowPointMain();
+        Event.RefreshMarks();
         checkCurTitleAlertPoint(last_click_day);
     }
 

@@ -174,7 +174,7 @@ public partial class V_PET_SYS_UI
     private void CountSynthesis(int rarity)
     {
         var account = Registry.sysObj!;
-        if (rarity >= Rarity.Red && account.isGenNewSpSell(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet))
+        if (rarity >= Rarity.Red && account.OfferSale(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet))
             Hud.ShowSpecialOffer();
         if (account.curPetMakeLevel < rarity)
         {

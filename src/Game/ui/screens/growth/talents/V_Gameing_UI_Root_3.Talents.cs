@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root_3
     public void openTalentNewIcon()
     {
         talentNewIcon.Active = true;
-        Registry.vGameingUIRoot!.openBtnBarPoint();
+        Registry.vGameingUIRoot!.MarkButtonBar();
     }
 
     /// <summary>After a start, and when he comes back from the islands.</summary>

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
         if (Honours.hasGetNoFirePetCount + Honours.hasGetNoFireStoneCount + Honours.hasGetNoFireCoreCount == 0)
             return;
         MarkHonorButton();
-        Registry.vGameingUIRoot!.openBtnBarPoint();
+        Registry.vGameingUIRoot!.MarkButtonBar();
     }
 
     /// <summary>Turns to a page, and chooses its first cell.</summary>

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
         makePoint.Active = true;
         SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
         if (btnM.Parent!.Active)
-            Registry.vGameingUIRoot!.openBtnBarPoint();
+            Registry.vGameingUIRoot!.MarkButtonBar();
     }
 
     public void closeMakeNewIcon()

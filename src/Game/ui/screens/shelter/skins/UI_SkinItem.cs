@@ -154,7 +154,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         {
             useThisNow();
             Broadcast(Rarity.Red, $"终极外观:{Record.name}终极版");
-            if (Registry.sysObj!.isGenNewSpSell(SaleKind.ShelterSkin))
+            if (Registry.sysObj!.OfferSale(SaleKind.ShelterSkin))
                 Registry.vGameingUIRoot!.ShowSpecialOffer();
         }
         else if (isSuper == SkinRules.Owned)

@@ -36,6 +36,6 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
     {
         if (board.Left(Registry.sysObj!) < 1)
             Announce.To(() => Registry.vGameingUIRoot?.v_Day_7_Sys.hideAllLikeBtn());
-        Registry.playerObj!.day7QuestListObj!.checkShowPointMain();
+        Registry.playerObj!.day7QuestListObj!.RefreshMarks();
     }
 }

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_3
     {
         btnFriendNewIcon.Active = true;
         Registry.vGameingUIRoot!.v_Friend_Sys_UI.friendTab2NewIcon.Active = true;
-        Registry.vGameingUIRoot.openBtnBarPoint();
+        Registry.vGameingUIRoot.MarkButtonBar();
     }
 
     public void btnFriendClick(SceneObject? btn)
