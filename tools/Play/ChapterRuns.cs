@@ -82,5 +82,5 @@ internal static class ChapterRuns
     }
 
     private static (int Difficulty, int Chapter) ProgressOf(PlayerObj player) =>
-        (player.getCurDifficultProcessId(), player.getChapterProcessId());
+        (player.Reached.Difficulty, player.Reached.Chapter);
 }

@@ -49,7 +49,7 @@ internal static class StartRun
         }
         player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var record = trial.Session.Player;
-        if (!record.OwnsShelter || record.getChapterProcessId() != MapId.MillTown)
+        if (!record.OwnsShelter || record.Reached.Chapter != MapId.MillTown)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");
     }
 }

@@ -49,7 +49,7 @@ internal static class Portrait
         {
             int[] place = [.. table[0].ToString().Split('_').Select(int.Parse)];
             var (difficulty, chapter, level) = (place[0], place[1], int.Parse(table[1]));
-            if (chapter <= Util.getCurDifOpenMaxChapterNumber(difficulty) && level <= player.curLevel)
+            if (chapter <= Util.ChaptersOn(difficulty) && level <= player.curLevel)
                 (player.cur_difficult_process_id, player.cur_chapter_process_id) = (difficulty, chapter);
         }
     }

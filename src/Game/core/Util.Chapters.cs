@@ -3,9 +3,11 @@ namespace EmberWilds;
 // Chapters and monsters by difficulty
 public static partial class Util
 {
+    public static int getCurDifOpenMaxChapterNumber(int dif) => ChaptersOn(dif);
+
     /// <summary>How many chapters a difficulty has.</summary>
-    public static int getCurDifOpenMaxChapterNumber(int dif) =>
-        dif switch
+    public static int ChaptersOn(int difficulty) =>
+        difficulty switch
         {
             Difficulty.Normal => Consts.const_cur_version_dif_1_chapter_open_number,
             Difficulty.Hard => Consts.const_cur_version_dif_2_chapter_open_number,
@@ -17,7 +19,7 @@ public static partial class Util
     public static int FirstDifficultyWith(int chapter)
     {
         int difficulty = Difficulty.Normal;
-        while (difficulty < Difficulty.Ruin && getCurDifOpenMaxChapterNumber(difficulty) < chapter)
+        while (difficulty < Difficulty.Ruin && ChaptersOn(difficulty) < chapter)
             difficulty++;
         return difficulty;
     }

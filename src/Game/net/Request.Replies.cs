@@ -79,8 +79,8 @@ public static partial class Request
     {
         server_time_offset = seconds - MachineTime;
         var now = Registry.LastServerTime = Registry.ServerNow = ClacUtil.intToTime(seconds);
-        Registry.ServerDay = ClacUtil.twoTimeSkipDays(now, Registry.ServerFirstDay) + 1;
-        Registry.RegionDay = ClacUtil.twoTimeSkipDays(now, Registry.RegionOpenedAt) + 1;
-        Registry.PlayerDay = ClacUtil.twoTimeSkipDays(now, Registry.RegisteredAt) + 1;
+        Registry.ServerDay = (now - Registry.ServerFirstDay).Days + 1;
+        Registry.RegionDay = (now - Registry.RegionOpenedAt).Days + 1;
+        Registry.PlayerDay = (now - Registry.RegisteredAt).Days + 1;
     }
 }

@@ -33,11 +33,7 @@ public static partial class DropUtil
 
     public static string dropOneWeapon(int rarity, bool suitsDifficulty)
     {
-        int level = PlayerLevel(
-            ref rarity,
-            suitsDifficulty,
-            Util.getCurDifOpenMaxChapterNumber(Registry.playerObj!.getCurDifficult())
-        );
+        int level = PlayerLevel(ref rarity, suitsDifficulty, Util.ChaptersOn(Registry.playerObj!.getCurDifficult()));
         switch (level)
         {
             case < 4:

@@ -163,10 +163,10 @@ public static partial class SaveUtil
         var player = Player;
         int[] progress =
         [
-            player.getChapterProcessId(),
-            player.getCurDifficultProcessId(),
-            player.getCurDeepHole1000ProcessId(),
-            player.getCurDeepHole1000ProcessId2(),
+            player.Reached.Chapter,
+            player.Reached.Difficulty,
+            player.AbyssFloor,
+            player.NightmareAbyssFloor,
         ];
         Save(
             PlaceKey,

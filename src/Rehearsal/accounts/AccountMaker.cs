@@ -77,11 +77,11 @@ internal static class AccountMaker
     /// <summary>The first area of the game begins with bare hands, so whoever owns something has left it.</summary>
     private static void Travel(Account account)
     {
-        if (account.Chapter > Util.getCurDifOpenMaxChapterNumber(account.Difficulty))
+        if (account.Chapter > Util.ChaptersOn(account.Difficulty))
             throw new RehearsalException($"difficulty {account.Difficulty} has no chapter {account.Chapter}");
         Player.setCurDifficultProcessId(account.Difficulty, isTold: false);
         Player.setCurDifficult(account.Difficulty);
-        while (Player.getChapterProcessId() < account.Chapter)
+        while (Player.Reached.Chapter < account.Chapter)
             Player.setChapterProcessId(account.Chapter);
         Player.setCurMapId(account.Map);
         Player.setCurAreaId(

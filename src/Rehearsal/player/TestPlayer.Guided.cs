@@ -54,7 +54,7 @@ public sealed partial class TestPlayer
         _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
         _session.TapAtOnce(Hud.btnB);
         _session.Run(HandSeconds);
-        if (find.myPb is { } cell && Reach.Obstacle(cell) == null)
+        if (find.Cell is { } cell && Reach.Obstacle(cell) == null)
         {
             TapAndLook(cell);
             if (Hud.guide_for_use.Parent is { ActiveInHierarchy: true } use)

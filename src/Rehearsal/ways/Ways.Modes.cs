@@ -112,7 +112,7 @@ public static partial class Ways
 
     private static void GoDown(int floor)
     {
-        Registry.playerObj!.setCurDeepHole1000ProcessId(floor - Registry.playerObj.getCurDeepHole1000ProcessId());
+        Registry.playerObj!.setCurDeepHole1000ProcessId(floor - Registry.playerObj.AbyssFloor);
         Registry.sysObj!.AbyssSweepsLeft = 1;
         SaveUtil.saveDeepHoleInfo();
     }

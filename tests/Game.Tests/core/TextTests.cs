@@ -30,7 +30,7 @@ public sealed class TextTests : FighterGame
     [Fact]
     public void Chapters_have_a_story_and_difficulties_a_line()
     {
-        int last = Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin);
+        int last = Util.ChaptersOn(Difficulty.Ruin);
         Assert.All(Enumerable.Range(1, last), chapter => Assert.NotEqual("", LangUtil.getChapterDesc(chapter)));
         Assert.Equal("", LangUtil.getChapterDesc(last + 1));
         Assert.Equal(

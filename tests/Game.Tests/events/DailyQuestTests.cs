@@ -51,7 +51,7 @@ public class DailyQuestTests : EventGame
     public void Only_the_chapter_of_the_day_counts()
     {
         var quest = Quest(Chapter);
-        Assert.InRange(quest.paramVal, 1, Util.getCurDifOpenMaxChapterNumber(Difficulty.Normal));
+        Assert.InRange(quest.paramVal, 1, Util.ChaptersOn(Difficulty.Normal));
         Quests.check_one_quest_progress(Chapter, count: 1, quest.paramVal + 1);
         Assert.Equal((false, 0), (quest.isOver, quest.curProgress));
         Quests.check_one_quest_progress(Chapter, count: 1, quest.paramVal);

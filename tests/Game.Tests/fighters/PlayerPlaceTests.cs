@@ -38,7 +38,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.Equivalent(
             new
             {
-                cur_chapter_process_id = Util.getCurDifOpenMaxChapterNumber(Difficulty.Hard),
+                cur_chapter_process_id = Util.ChaptersOn(Difficulty.Hard),
                 cur_difficult_process_id = Difficulty.Hard,
                 cur_deep_hole_1000_process_id = 40,
                 cur_deep_hole_1000_process_id_2 = 1,
@@ -68,7 +68,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.setChapterProcessId(4);
         Assert.Equal(4, Player.getChapterProcessId(Difficulty.Normal));
 
-        int last = Util.getCurDifOpenMaxChapterNumber(Difficulty.Normal);
+        int last = Util.ChaptersOn(Difficulty.Normal);
         Player.cur_chapter_process_id = last - 1;
         Player.setChapterProcessId(last);
         Player.setChapterProcessId(last + 1);
@@ -83,7 +83,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.setChapterProcessId(last + 1);
         Assert.Equal(1, Player.cur_chapter_process_id);
         Player.curDifficult = Player.cur_difficult_process_id = Difficulty.Ruin;
-        int end = Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin);
+        int end = Util.ChaptersOn(Difficulty.Ruin);
         Player.cur_chapter_process_id = end;
         Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
         Player.setChapterProcessId(end + 1);

@@ -32,7 +32,7 @@ public sealed class ItemValueTests : IDisposable
 
     private static (int Attack, int Defence, int Health) Recomputed(CollectObj item)
     {
-        item.updateEquipAllClac();
+        item.Recompute();
         return (item.curAtk, item.curDef, item.curHp);
     }
 

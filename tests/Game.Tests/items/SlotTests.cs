@@ -155,7 +155,7 @@ public sealed class SlotTests : IDisposable
         pets.petLevelArr[0] = 10;
         pets.changeOnePet(first, slotIdx: 0);
         pets.petBreakArr[0].getExp(exp: 10);
-        first.updateEquipAllClac();
+        first.Recompute();
         int attack = first.initAtk;
         pets.changeOnePet(second, slotIdx: 0);
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
@@ -190,10 +190,10 @@ public sealed class SlotTests : IDisposable
         Assert.True(record.isMustBreak);
         record.breakNow();
         Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
-        gun.updateEquipAllClac();
+        gun.Recompute();
         Assert.Equal(1000, gun.curAtk);
         Registry.IsInSurvival = false;
-        gun.updateEquipAllClac();
+        gun.Recompute();
         Assert.Equal(1028, gun.curAtk); // 0.02 for the level and 2 × 0.004
     }
 

@@ -82,7 +82,7 @@ public sealed class CampTests
                 .Single(point => system == null ? point.story_id == StoryId.PostFarmer : point.systemName == system);
             Registry.curVMapService_Main!.goToPoint(number);
             session.Run(0.2f);
-            Assert.True(Util.fromToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
+            Assert.True(Util.DistanceToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
             Assert.False(Hud.isOpenAnyWindow);
             Assert.True(system != one_key_get_food || Hud.btnTalk.Active, "no key harvests"); // no window opens for it
         }
@@ -216,7 +216,7 @@ public sealed class CampTests
         session.Press(Key.D, seconds: 1.5f);
         Assert.Equal((Guide.Scene, 0f), (Registry.InControl, Hud.UI_BTN_GROUP.Get<Widget>().Alpha));
         session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Assert.True(Util.fromToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
+        Assert.True(Util.DistanceToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public class MineAndMazeTests
 
         Assert.False(waiting.Active);
         var follower = Assert.Single(Map.AllBelow<V_Follower>());
-        Assert.InRange(Util.fromToPlayer(follower.Position), 0, 7.5f);
+        Assert.InRange(Util.DistanceToPlayer(follower.Position), 0, 7.5f);
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public class MineAndMazeTests
         session.Run(2);
 
         var follower = Assert.Single(Map.AllBelow<V_Follower>());
-        Assert.InRange(Util.fromToPlayer(follower.Position), 0, 3);
+        Assert.InRange(Util.DistanceToPlayer(follower.Position), 0, 3);
     }
 
     [Fact]

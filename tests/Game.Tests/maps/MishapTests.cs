@@ -98,9 +98,7 @@ public sealed class MishapTests
                     Map = piece.Chapter,
                     Chapter = piece.Chapter,
                     Difficulty =
-                        piece.Chapter <= Util.getCurDifOpenMaxChapterNumber(Difficulty.Normal)
-                            ? Difficulty.Normal
-                            : Difficulty.Hard,
+                        piece.Chapter <= Util.ChaptersOn(Difficulty.Normal) ? Difficulty.Normal : Difficulty.Hard,
                     Guild = GuildRole.None,
                 },
                 Prepare = player =>

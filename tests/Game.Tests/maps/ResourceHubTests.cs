@@ -39,10 +39,17 @@ public sealed class ResourceHubTests
         using var session = In(map);
         var walker = new TestPlayer(session);
         Assert.InRange(Goods.Count, most - 2, most);
-        for (var left = Goods; left.MinBy(goods => Util.fromToPlayer(goods.Position)) is { } next; left.Remove(next))
+        for (
+            var left = Goods;
+            left.MinBy(goods => Util.DistanceToPlayer(goods.Position)) is { } next;
+            left.Remove(next)
+        )
         {
             walker.WalkTo(next.Position, until: () => !next.box.Enabled); // what is too heavy stays
-            Assert.True(!next.box.Enabled || Util.fromToPlayer(next.Position) < 0.3f, $"{next.Object.Path} is cut off");
+            Assert.True(
+                !next.box.Enabled || Util.DistanceToPlayer(next.Position) < 0.3f,
+                $"{next.Object.Path} is cut off"
+            );
         }
         Assert.True(Goods.Count < most / 2); // he can carry more than half
         walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => Registry.playerObj!.getCurMapId() != map);
@@ -74,7 +81,7 @@ public sealed class ResourceHubTests
             Registry.curVMapService_Main!.goToPoint(number);
             session.Run(0.2f);
             var point = Map.AllBelow<M_Can_Talk>().Single(point => point.systemName == system);
-            Assert.InRange(Util.fromToPlayer(point.Position), 0, 3.2f);
+            Assert.InRange(Util.DistanceToPlayer(point.Position), 0, 3.2f);
         }
         var walker = new TestPlayer(session);
         foreach (var point in Map.AllBelow<M_Can_Talk>().Where(point => point.IsRunning).ToList())
@@ -82,7 +89,7 @@ public sealed class ResourceHubTests
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(
                 point.systemName == go_forst // works by a touch, without a key
-                    ? Util.fromToPlayer(point.box.Middle) < 0.5f
+                    ? Util.DistanceToPlayer(point.box.Middle) < 0.5f
                     : Registry.TalkInReach == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );

@@ -94,7 +94,7 @@ public sealed class TerminusTests
             var point = session.TalkPoint(system);
             Registry.curVMapService_Main!.goToPoint(number);
             session.Run(0.2f);
-            Assert.True(Util.fromToPlayer(point.Position) < 2, $"landing {number} is far from {system}");
+            Assert.True(Util.DistanceToPlayer(point.Position) < 2, $"landing {number} is far from {system}");
             Assert.True(
                 OpensAtTouch(point) != (Registry.TalkInReach == point),
                 $"at {system} the point is {Registry.TalkInReach?.Object}"

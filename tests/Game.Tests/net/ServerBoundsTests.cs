@@ -83,11 +83,7 @@ public sealed class ServerBoundsTests : IDisposable
                 () => MyHttpUtil.updateYingJiuTimeForRank(seconds: 60),
                 () => MyHttpUtil.updateLiveBossTimeForRank(seconds: 1),
                 () =>
-                    MyHttpUtil.updateChapterTimeForRank(
-                        seconds: 1,
-                        Difficulty.Ruin,
-                        Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin)
-                    ),
+                    MyHttpUtil.updateChapterTimeForRank(seconds: 1, Difficulty.Ruin, Util.ChaptersOn(Difficulty.Ruin)),
                 () =>
                     MyHttpUtil.updateChapterTimeForRank(
                         seconds: 60,
@@ -128,7 +124,7 @@ public sealed class ServerBoundsTests : IDisposable
             }
         );
         for (int difficulty = Difficulty.Normal; difficulty <= Difficulty.Ruin; difficulty++)
-            Assert.Equal(Util.getCurDifOpenMaxChapterNumber(difficulty), BoardBounds.ChaptersOf(difficulty));
+            Assert.Equal(Util.ChaptersOn(difficulty), BoardBounds.ChaptersOf(difficulty));
         long attack = EndOf("hero_attack"),
             defence = EndOf("hero_defence"),
             health = EndOf("hero_health");

@@ -32,7 +32,7 @@ public sealed class GrowingTests : IDisposable
         Raises(() =>
         {
             Tap("UI_B");
-            _session.Tap(Player.itemListObj.itemList.First(item => item.data_key == Coat).myPb!);
+            _session.Tap(Player.itemListObj.itemList.First(item => item.data_key == Coat).Cell!);
             Tap("itemInfoUseBtn");
         });
         Raises(() => Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn"));

@@ -17,7 +17,7 @@ public sealed class LastDayTests
         using var session = new Session(Grown);
         var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
         player.curDifficult = player.cur_difficult_process_id = Difficulty.Ruin;
-        int last = player.cur_chapter_process_id = Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin);
+        int last = player.cur_chapter_process_id = Util.ChaptersOn(Difficulty.Ruin);
         player.setChapterProcessId(last + 1);
         Assert.True(hud.difficultClearBg.IsShown);
         Assert.Equal("全部难度通关", hud.difficultClearTitle.Text);

@@ -30,7 +30,7 @@ internal static class AllyRuns
     {
         trial.Player.WalkTo(Feet + Walk);
         trial.Expect(
-            () => Util.fromToPlayer(ally.Position) < FarthestBehind && !ally.pathAgent.HasPath,
+            () => Util.DistanceToPlayer(ally.Position) < FarthestBehind && !ally.pathAgent.HasPath,
             withinSeconds: 5,
             "it doesn't follow"
         );

@@ -24,12 +24,12 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
         var account = Registry.sysObj!;
         return
         [
-            ("difficulty", player.getCurDifficultProcessId()),
-            ("chapter", player.getChapterProcessId()),
+            ("difficulty", player.Reached.Difficulty),
+            ("chapter", player.Reached.Chapter),
             ("the camp", player.KnowsCamp ? 1 : 0),
             ("the shelter", HasWonShelter(player) ? 1 : 0),
-            ("abyss floor", player.getCurDeepHole1000ProcessId()),
-            ("floor of the second abyss", player.getCurDeepHole1000ProcessId2()),
+            ("abyss floor", player.AbyssFloor),
+            ("floor of the second abyss", player.NightmareAbyssFloor),
             ("mine floor", account.MineFloor),
             ("floor of the second mine", account.NightmareMineFloor),
             ("floor of the headquarters", account.RealmBFloor),
@@ -39,5 +39,5 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
 
     /// <summary>Who has won the third chapter may still be on his way there.</summary>
     private static bool HasWonShelter(PlayerObj player) =>
-        player.OwnsShelter || player.getCurDifficultProcessId() > Difficulty.Normal || player.getChapterProcessId() > 3;
+        player.OwnsShelter || player.Reached.Difficulty > Difficulty.Normal || player.Reached.Chapter > 3;
 }

@@ -26,12 +26,12 @@ internal static class ChapterStretches
     {
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
             return MapScenes.IsOn(MapId.Camp);
-        bool beginsAnew = chapter == Util.getCurDifOpenMaxChapterNumber(difficulty) && !Registry.isWinChapter;
+        bool beginsAnew = chapter == Util.ChaptersOn(difficulty) && !Registry.isWinChapter;
         return HasPassed(player, chapter, difficulty) && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 
     private static bool HasPassed(PlayerObj player, int chapter, int difficulty) =>
-        player.getCurDifficultProcessId() > difficulty || player.getChapterProcessId() > chapter;
+        player.Reached.Difficulty > difficulty || player.Reached.Chapter > chapter;
 
     /// <summary>He has slept in the tent, for many a way leads him here again.</summary>
     private static void Rest()

@@ -39,7 +39,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private PlayerObj Player => _session.Player;
     private float SecondsToday => _session.World.Clock.RealNow - _dayBegan;
     private bool IsHome => MapId.IsHub(Player.getCurMapId()) && Entrance.HasArrived;
-    private (int Difficulty, int Chapter) Next => (Player.getCurDifficultProcessId(), Player.getChapterProcessId());
+    private (int Difficulty, int Chapter) Next => (Player.Reached.Difficulty, Player.Reached.Chapter);
 
     public static Run Of(PlayOptions options)
     {
@@ -164,9 +164,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             (_stoodAt, _stepsBack) = ((difficulty, chapter, Player.curLevel), 0);
         for (int steps = 0; steps < _stepsBack && (difficulty, chapter) != (Difficulty.Normal, 1); steps++)
             (difficulty, chapter) =
-                chapter > 1
-                    ? (difficulty, chapter - 1)
-                    : (difficulty - 1, Util.getCurDifOpenMaxChapterNumber(difficulty - 1));
+                chapter > 1 ? (difficulty, chapter - 1) : (difficulty - 1, Util.ChaptersOn(difficulty - 1));
         return (difficulty, chapter);
     }
 

@@ -41,7 +41,7 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
     {
         var (difficulty, chapter) = Enumerable
             .Range(EmberWilds.Difficulty.Normal, Consts.LastDifficulty)
-            .SelectMany(d => Enumerable.Range(1, Util.getCurDifOpenMaxChapterNumber(d)).Select(c => (d, c)))
+            .SelectMany(d => Enumerable.Range(1, Util.ChaptersOn(d)).Select(c => (d, c)))
             .Last(map => plan.At("map_level", map.d, map.c) <= level);
         return new(level, new Fight(plan, level).Power, difficulty, chapter);
     }

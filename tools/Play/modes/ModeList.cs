@@ -165,7 +165,7 @@ internal static class ModeList
 
     private static long FloorsOfMine() => Registry.sysObj!.MineFloor;
 
-    private static long FloorsOfAbyss() => Registry.playerObj!.getCurDeepHole1000ProcessId();
+    private static long FloorsOfAbyss() => Registry.playerObj!.AbyssFloor;
 
     private static long HeadquartersMaps() => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
 

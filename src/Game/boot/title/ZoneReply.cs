@@ -33,7 +33,7 @@ public static class ZoneReply
     private static void Days(JsonElement res)
     {
         var now = Registry.LastServerTime = Registry.ServerNow = AccountReply.Time(res, "time");
-        int DaysSince(DateTime start) => ClacUtil.twoTimeSkipDays(now, start) + 1;
+        int DaysSince(DateTime start) => (now - start).Days + 1;
 
         if (res.Has("register_time"))
             Registry.RegisteredAt = ClacUtil.getDayZeroTime(AccountReply.Time(res, "register_time"));

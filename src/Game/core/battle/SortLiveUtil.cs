@@ -139,7 +139,7 @@ public partial class SortLiveUtil : Component
         if (Registry.isGameOver || !isInit || !m_isBuild)
             return;
         float reach = Registry.isDrive ? ReachInCar : sortCheckDistance;
-        if (Util.fromToPlayer(Position) <= reach)
+        if (Util.DistanceToPlayer(Position) <= reach)
             addMyToAllList();
         else
             removeMyFromAllList();

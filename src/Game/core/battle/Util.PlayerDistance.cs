@@ -5,7 +5,9 @@ public static partial class Util
 {
     private const float FarAway = 100;
 
+    public static float fromToPlayer(Vector2 position) => DistanceToPlayer(position);
+
     /// <summary>From a place to the player's feet; far away while there is no player.</summary>
-    public static float fromToPlayer(Vector2 position) =>
+    public static float DistanceToPlayer(Vector2 position) =>
         Registry.playerViewJs is { IsAlive: true } player ? Vector2.Distance(position, player.getFootPos()) : FarAway;
 }

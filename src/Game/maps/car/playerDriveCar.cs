@@ -131,7 +131,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         foreach (var exit in showDownCarPointArr)
         {
-            if (Util.fromToPlayer(exit.Position) <= showBtnFar)
+            if (Util.DistanceToPlayer(exit.Position) <= showBtnFar)
                 return true;
         }
         return false;

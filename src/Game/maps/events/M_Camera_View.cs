@@ -32,8 +32,8 @@ public class M_Camera_View : PlayerZone
     private SceneObject? _next;
 
     private static bool IsNewHere =>
-        Player.getCurDifficultProcessId() <= Difficulty.Normal
-        && (Player.curDifficult != Difficulty.Normal || Player.getCurMapId() >= Player.getChapterProcessId());
+        Player.Reached.Difficulty <= Difficulty.Normal
+        && (Player.curDifficult != Difficulty.Normal || Player.getCurMapId() >= Player.Reached.Chapter);
 
     public void startCarmerView()
     {

@@ -66,7 +66,7 @@ public class Gear_1_Group : HazardGroup
 
     protected override bool Waits()
     {
-        if (Util.fromToPlayer(Position) > FarthestPlayer)
+        if (Util.DistanceToPlayer(Position) > FarthestPlayer)
         {
             reset();
             return true;

@@ -10,7 +10,7 @@ public sealed class FromDifficulty : Component
     {
         if (Registry.playerObj is not { } player)
             return;
-        int difficulty = Registry.isInChapter ? player.getCurDifficult() : player.getCurDifficultProcessId();
+        int difficulty = Registry.isInChapter ? player.getCurDifficult() : player.Reached.Difficulty;
         if (difficulty < first || difficulty > last)
             Object.Active = false;
     }

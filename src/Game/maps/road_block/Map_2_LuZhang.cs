@@ -106,7 +106,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     protected override void Start()
     {
-        if (Player.getCurDifficultProcessId() > Difficulty.Normal)
+        if (Player.Reached.Difficulty > Difficulty.Normal)
             Block.Active = false;
         Hud.isRoadBlocked = Block.Active;
     }

@@ -36,7 +36,7 @@ public class Map_5_area2_shadow : DarkPlace
     {
         float nearest = NoLamp;
         foreach (var lamp in lightBoxArr)
-            nearest = Math.Min(nearest, Util.fromToPlayer(lamp.Position));
+            nearest = Math.Min(nearest, Util.DistanceToPlayer(lamp.Position));
         int opacity = OpacityAt(nearest);
         if (opacity == lastOpacity)
             return;

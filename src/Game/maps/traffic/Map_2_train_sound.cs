@@ -11,7 +11,7 @@ public class Map_2_train_sound : Component
 
     protected override void Update()
     {
-        if (isPlaySound || Util.fromToPlayer(Position) > HornDistance)
+        if (isPlaySound || Util.DistanceToPlayer(Position) > HornDistance)
             return;
         Audio_Util.Play("boss2_train", Object);
         isPlaySound = true;

@@ -36,7 +36,7 @@ public partial class AchieveListObj
     }
 
     public void check_difficult_clear() =>
-        Reach(AchieveKind.Difficulties, goal => Registry.playerObj!.getCurDifficultProcessId() > goal.value1);
+        Reach(AchieveKind.Difficulties, goal => Registry.playerObj!.Reached.Difficulty > goal.value1);
 
     public void check_Achieve_safe_survivor_count() =>
         Count(AchieveKind.Rescues, ref Registry.Achieve_safe_survivor_count);

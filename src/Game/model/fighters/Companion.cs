@@ -38,7 +38,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     {
         if (item == null)
             return;
-        item.updateEquipAllClac();
+        item.Recompute();
         addOneEquipEffect(item);
     }
 

@@ -134,8 +134,8 @@ public partial class FollowerFightObj : Companion
         {
             outgoing.updateEquipType(isWorn: false, byPlayer: false);
             weapon.TakeSocketsOf(outgoing);
-            outgoing.updateEquipAllClac();
-            weapon.updateEquipAllClac();
+            outgoing.Recompute();
+            weapon.Recompute();
         }
         curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, OwnFighterId);
         SaveUtil.saveCurFollowerFightInfo(Slot);

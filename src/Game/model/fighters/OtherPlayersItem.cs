@@ -19,7 +19,7 @@ public static class OtherPlayersItem
             if (item.hasRockLocalKey[socket].Split('@') is [var own, var gem])
                 item.Gems[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
         }
-        item.updateEquipAllClac();
+        item.Recompute();
         return item;
     }
 

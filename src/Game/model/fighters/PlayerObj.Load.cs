@@ -82,10 +82,7 @@ public partial class PlayerObj
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
         cur_difficult_process_id = Reached(field: 5);
-        cur_chapter_process_id = Math.Min(
-            Reached(field: 4),
-            Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id)
-        );
+        cur_chapter_process_id = Math.Min(Reached(field: 4), Util.ChaptersOn(cur_difficult_process_id));
         AbyssFloor = Reached(field: 6);
         NightmareAbyssFloor = Reached(field: 7);
 

@@ -79,7 +79,7 @@ public partial class PlayerObj
         MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}");
         playerStepListObj?.check_step_pro_for_type(RankRule.Anything);
 
-        int open = Util.getCurDifOpenMaxChapterNumber(difficulty);
+        int open = Util.ChaptersOn(difficulty);
         if (cur_chapter_process_id <= open)
             return;
         cur_chapter_process_id = open;
@@ -120,7 +120,7 @@ public partial class PlayerObj
     {
         if (difficult == 0 || difficult == cur_difficult_process_id)
             return cur_chapter_process_id;
-        return difficult < cur_difficult_process_id ? Util.getCurDifOpenMaxChapterNumber(difficult) : 0;
+        return difficult < cur_difficult_process_id ? Util.ChaptersOn(difficult) : 0;
     }
 
     /// <summary>He has left so many more floors of the abyss behind. Its floor is the one that comes next, and the ranking has the last that was passed.</summary>

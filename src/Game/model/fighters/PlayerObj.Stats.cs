@@ -152,7 +152,7 @@ public partial class PlayerObj
         addOneEquipEffect(item);
     }
 
-    private static void Recompute(CollectObj item) => item.updateEquipAllClac();
+    private static void Recompute(CollectObj item) => item.Recompute();
 
     public void updateEqGroupBuff() => AddEquipmentSets(Equipment);
 

@@ -30,7 +30,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
     /// <summary>The chapter that he has won last, and of which people still talk; 0 = none.</summary>
     public int LastWon =>
         Chapter > 1 ? Chapter - 1
-        : Difficulty > EmberWilds.Difficulty.Normal ? Util.getCurDifOpenMaxChapterNumber(Difficulty - 1)
+        : Difficulty > EmberWilds.Difficulty.Normal ? Util.ChaptersOn(Difficulty - 1)
         : 0;
 
     /// <summary>On the first difficulty that has it, or later.</summary>

@@ -41,7 +41,7 @@ public partial class CollectObj
             return false;
         myJiJiaExpBase = reached.DeepClone();
         MechPartLevel = reached.level;
-        updateEquipAllClac();
+        Recompute();
         if (IsInMech)
             Registry.playerObj?.Mech?.updateJiJiaP();
         return true;
@@ -55,7 +55,7 @@ public partial class CollectObj
             return false;
         myWingExpBase = reached.DeepClone();
         wing_level = reached.level;
-        updateEquipAllClac();
+        Recompute();
         return true;
     }
 

@@ -6,6 +6,10 @@ namespace EmberWilds;
 // The reader of the server's offers, which are things, too, has no use for them
 public partial class CollectObj
 {
+    /// <summary>That shows the item now, in the bag or in another window.</summary>
+    [JsonIgnore]
+    public ref SceneObject? Cell => ref myPb;
+
     [JsonIgnore]
     public ref int GearSet => ref eq_group_type;
 

@@ -236,7 +236,7 @@ public partial class CollectObj
             genOrangeBadRate();
         orange_bad_rate = SizeOfSpread(orange_bad_rate);
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
-        updateEquipAllClac();
+        Recompute();
         SaveUtil.SavePlayerItemList();
     }
 
@@ -262,6 +262,6 @@ public partial class CollectObj
         if (!HasOrangeSpread)
             return;
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: true);
-        updateEquipAllClac();
+        Recompute();
     }
 }

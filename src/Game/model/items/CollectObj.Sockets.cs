@@ -28,7 +28,7 @@ public partial class CollectObj
     {
         rock.TimesGemSocketed++;
         Gems[socketIdx] = rock;
-        updateEquipAllClac();
+        Recompute();
         RefreshWearer();
         SaveUtil.SavePlayerItemList();
     }

@@ -13,6 +13,9 @@ public partial class CollectObj
 
     private bool HasOrangeSpread => orange_bad_rate is not (0 or WithoutSpread) && !float.IsNaN(orange_bad_rate);
 
+    /// <summary>Computes all values of the player's own item anew.</summary>
+    public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
+
     /// <summary>Computes all values anew.</summary>
     /// <param name="isOtherPlayers">Another player's item: the level of the pet and the break records are given.</param>
     public void updateEquipAllClac(

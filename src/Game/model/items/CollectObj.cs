@@ -252,7 +252,7 @@ public partial class CollectObj
         }
         initEpicP();
         if (EquipRecord != null)
-            updateEquipAllClac();
+            Recompute();
     }
 
     /// <summary>One channel sells tickets that shorten adverts.</summary>

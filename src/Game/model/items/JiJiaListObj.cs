@@ -73,7 +73,7 @@ public partial class JiJiaListObj
         }
         updateJiJiaP();
         foreach (var part in Parts)
-            part?.itemObj.updateEquipAllClac();
+            part?.itemObj.Recompute();
     }
 
     /// <summary>Fits a part into the slot of its type; the one before it hands over its gems and stones.</summary>
@@ -87,7 +87,7 @@ public partial class JiJiaListObj
         {
             outgoing.IsInMech = false;
             item.TakeSocketsOf(outgoing);
-            outgoing.updateEquipAllClac();
+            outgoing.Recompute();
             Announce.To(() => hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
         }
         else
@@ -97,7 +97,7 @@ public partial class JiJiaListObj
         }
         item.IsInMech = true;
         Parts[slot] = new JiJiaObj(item.baseData.link_key, item);
-        item.updateEquipAllClac();
+        item.Recompute();
 
         var player = Registry.playerObj!;
         player.titleListObj?.check_one_title_progress(TitleKind.RedMechParts);

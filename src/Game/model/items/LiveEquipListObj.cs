@@ -16,10 +16,10 @@ public partial class LiveEquipListObj : EquipSlots
             return false;
         if (Wear(item, slot) is { } outgoing)
         {
-            outgoing.updateEquipAllClac();
+            outgoing.Recompute();
             PlayerLiveItemListObj.ShowInBag(outgoing, cell);
         }
-        item.updateEquipAllClac();
+        item.Recompute();
         updateCurEqGroup();
         SaveUtil.saveLiveEquipList();
         RefreshWearer(isPlayer: true);

@@ -45,10 +45,10 @@ public partial class NormalEquipListObj : EquipSlots
         if (outgoing != null)
         {
             item.TakeSocketsOf(outgoing);
-            outgoing.updateEquipAllClac();
+            outgoing.Recompute();
             ShowInBag(outgoing, cell);
         }
-        item.updateEquipAllClac();
+        item.Recompute();
         updateCurEqGroup();
         if (isUseByPlayer)
             SavePlayer(outgoing == null ? item.curHp : 0);

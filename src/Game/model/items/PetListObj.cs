@@ -64,7 +64,7 @@ public partial class PetListObj
         if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
             (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, PetForm.Own);
         incoming.TakeSocketsOf(outgoing);
-        outgoing.updateEquipAllClac();
+        outgoing.Recompute();
     }
 
     public void saveToLocal() =>

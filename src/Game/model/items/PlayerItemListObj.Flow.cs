@@ -89,7 +89,7 @@ public partial class PlayerItemListObj
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
             if (showsNow)
-                Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.myPb));
+                Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.Cell));
             updateCount();
             if (source != NoLog)
                 MyHttpUtil.updateItemLog(item, source, ItemFlow.Used);

@@ -14,7 +14,7 @@ public partial class PlayerItemListObj
         };
         if (lastDay == 0)
             return false;
-        Registry.ServerDay = ClacUtil.twoTimeSkipDays(Registry.ServerNow, Registry.ServerFirstDay) + 1;
+        Registry.ServerDay = (Registry.ServerNow - Registry.ServerFirstDay).Days + 1;
         if (Registry.ServerDay <= lastDay)
             return false;
         MyHttpUtil.updateLog("epic_item", text + item.count);

@@ -35,6 +35,6 @@ public partial class PlayerItemListObj
             if (socket != Noted.None && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
                 item.Gems[i] = gem;
         }
-        item.updateEquipAllClac();
+        item.Recompute();
     }
 }

@@ -14,7 +14,7 @@ public partial class PlayerLiveItemListObj
         foreach (var item in itemList)
         {
             if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
-                item.updateEquipAllClac();
+                item.Recompute();
         }
         updateCount();
     }
@@ -70,7 +70,7 @@ public partial class PlayerLiveItemListObj
     }
 
     private static void TakeCellOf(CollectObj stack) =>
-        Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.myPb));
+        Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.Cell));
 
     public void updateCount() => bag_count = itemList.Count(i => !i.is_equip_ing);
 

@@ -104,8 +104,7 @@ public partial class PlayerStepListObj
         return rule_type switch
         {
             RankRule.Anything => true,
-            RankRule.Chapter => player.getChapterProcessId() >= rule_value
-                || player.getCurDifficultProcessId() > Difficulty.Normal,
+            RankRule.Chapter => player.Reached.Chapter >= rule_value || player.Reached.Difficulty > Difficulty.Normal,
             RankRule.Camp => player.KnowsCamp,
             RankRule.Shelter => player.OwnsShelter,
             RankRule.ShelterLevel => Registry.sysObj?.curBaseCityLevel >= rule_value,
@@ -114,7 +113,7 @@ public partial class PlayerStepListObj
             RankRule.SpecialQuest => SpecialQuestsDone >= rule_value,
             RankRule.Headquarters => RealmBDone >= rule_value,
             RankRule.GuildHall => GuildsJoined >= rule_value,
-            RankRule.AbyssFloor => player.getCurDeepHole1000ProcessId() >= rule_value,
+            RankRule.AbyssFloor => player.AbyssFloor >= rule_value,
             RankRule.Visit => VisitsDone >= rule_value,
             RankRule.LimitChallenge => LimitDone >= rule_value,
             RankRule.GuildBoss => GuildWarsDone >= rule_value,

@@ -66,6 +66,5 @@ public partial class PowerUpListObj
         bool Has(string key, int count) => player.itemListObj.getItemCount(key) >= count;
     }
 
-    private static bool IsDue(string time) =>
-        ClacUtil.twoTimeSkipSecond(Registry.LastServerTime, ClacUtil.strToTime(time)) >= 0;
+    private static bool IsDue(string time) => (Registry.LastServerTime - ClacUtil.strToTime(time)).TotalSeconds >= 0;
 }

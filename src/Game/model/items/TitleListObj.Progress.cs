@@ -61,7 +61,7 @@ public partial class TitleListObj
         switch (title.baseData.type)
         {
             case TitleKind.DifficultiesCleared:
-                title.cur_progress = Registry.playerObj!.getCurDifficultProcessId() - 1;
+                title.cur_progress = Registry.playerObj!.Reached.Difficulty - 1;
                 break;
             case TitleKind.RedGear:
                 checkAllEquipRrarity(title);

@@ -101,7 +101,7 @@ public abstract class WeaponSlots
             curWeaponObj = weapon;
             Announce.To(() => actor?.updateCurShootPoint(LookOf(weapon)));
         }
-        item.updateEquipAllClac();
+        item.Recompute();
         if (curWeaponObj != null)
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), takesThem: true));
         Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
@@ -118,7 +118,7 @@ public abstract class WeaponSlots
         MoveSockets(outgoing, incoming);
         if (cell != null)
             ShowInBag(outgoing, cell);
-        outgoing.updateEquipAllClac();
+        outgoing.Recompute();
     }
 
     protected virtual void MoveSockets(CollectObj outgoing, CollectObj incoming) { }

@@ -35,7 +35,7 @@ public partial class WingListObj
                 curWing = wing;
         }
         foreach (var wing in WingArr)
-            wing?.updateEquipAllClac();
+            wing?.Recompute();
         updateWingEffect();
     }
 
@@ -45,14 +45,14 @@ public partial class WingListObj
         {
             outgoing.IsWingFitted = false;
             item.TakeSocketsOf(outgoing);
-            outgoing.updateEquipAllClac();
+            outgoing.Recompute();
             if (curWing == outgoing)
                 curWing = item;
         }
         curWing ??= item;
         item.IsWingFitted = true;
         WingArr[slotIdx] = item;
-        item.updateEquipAllClac();
+        item.Recompute();
         saveToLocal();
         updateWingEffect();
         Registry.playerObj!.RecountAll();

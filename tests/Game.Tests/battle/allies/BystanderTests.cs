@@ -15,7 +15,7 @@ public sealed class BystanderTests : AllyYard
 
         survivor.StartFollower();
         Play(1.1f);
-        Assert.True(Util.fromToPlayer(survivor.Position) < 0.5f);
+        Assert.True(Util.DistanceToPlayer(survivor.Position) < 0.5f);
         Assert.False(survivor.Object.Child("talk_icon")!.Active);
     }
 

@@ -41,12 +41,12 @@ public sealed class PetTests : AllyYard
         var pet = Pet(PetItem());
         Hero.Position = new(4, 0);
         Play(3);
-        Assert.InRange(Util.fromToPlayer(pet.Position), 0.4f, 0.5f); // at his heels
+        Assert.InRange(Util.DistanceToPlayer(pet.Position), 0.4f, 0.5f); // at his heels
         Assert.Contains(pet.anim.State, pet.actionArr);
 
         Hero.Position = new(-7, 0);
         Play(1.1f);
-        Assert.True(Util.fromToPlayer(pet.Position) < 0.5f);
+        Assert.True(Util.DistanceToPlayer(pet.Position) < 0.5f);
 
         Hero.isCurMapAreaShowPet = false;
         Hero.hidePet();

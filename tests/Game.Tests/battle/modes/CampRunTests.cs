@@ -11,7 +11,7 @@ public class CampRunTests
     public void Who_has_no_shelter_yet_comes_back_to_the_camp(bool isKilled)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt });
-        int chapter = session.Player.getChapterProcessId();
+        int chapter = session.Player.Reached.Chapter;
         Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_go_right_btn");
         session.RunUntil(() => MapId.IsSecretRealm(session.Player.getCurMapId()) && Entrance.HasArrived);
@@ -23,7 +23,7 @@ public class CampRunTests
 
         Assert.Equal(
             (MapId.Camp, false, chapter),
-            (session.Player.getCurMapId(), session.Player.OwnsShelter, session.Player.getChapterProcessId())
+            (session.Player.getCurMapId(), session.Player.OwnsShelter, session.Player.Reached.Chapter)
         );
     }
 
@@ -69,7 +69,7 @@ public class CampRunTests
     public void The_way_out_of_a_won_run_wins_no_chapter(int map)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
-        int chapter = session.Player.getChapterProcessId();
+        int chapter = session.Player.Reached.Chapter;
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy());
@@ -78,7 +78,7 @@ public class CampRunTests
 
         Assert.Equal(
             (MapId.Camp, false, chapter),
-            (session.Player.getCurMapId(), session.Player.OwnsShelter, session.Player.getChapterProcessId())
+            (session.Player.getCurMapId(), session.Player.OwnsShelter, session.Player.Reached.Chapter)
         );
     }
 

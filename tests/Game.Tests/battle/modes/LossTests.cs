@@ -57,7 +57,7 @@ public class LossTests : ModeMap
         Registry.playerViewJs!.playDead();
         Session.RunUntil(() => Player.getCurMapId() == hub && Entrance.HasArrived);
         Session.Run(1);
-        Assert.InRange(Util.fromToPlayer(Session.TalkPoint(gate).Position), 0, 3);
+        Assert.InRange(Util.DistanceToPlayer(Session.TalkPoint(gate).Position), 0, 3);
     }
 
     [Fact]

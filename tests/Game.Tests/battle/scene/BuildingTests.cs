@@ -48,7 +48,7 @@ public class BuildingTests : ModeMap
         Tester.WalkTo(Yard);
         Assert.Equal((false, "live_idx", null), (outer.IsHeldOutsideRoom, Shed.Layer, Registry.House));
         Assert.True(Registry.playerView!.Get<Figure>().Order > _house.build.Get<Sprite>().Order);
-        Assert.InRange(Util.fromToPlayer(outer.Position), 0, 10);
+        Assert.InRange(Util.DistanceToPlayer(outer.Position), 0, 10);
         Assert.Equal(outer, TestPlayer.Living.Single());
     }
 

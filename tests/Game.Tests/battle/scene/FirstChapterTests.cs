@@ -90,13 +90,13 @@ public sealed class FirstChapterTests : IDisposable
         StrikeDown();
         PlayToTheEnd();
         Assert.True(_tester.Deaths > 0);
-        Assert.Equal(2, Player.getChapterProcessId());
+        Assert.Equal(2, Player.Reached.Chapter);
         Assert.False(Util.IsToCome("m1_blade"), "he hasn't found the lent sword");
         Assert.Equal(ItemKey.FirstBlade, Player.Weapons.weaponArr[EquipType.Melee]!.itemObj.data_key);
 
-        var before = (Belongings, Player.getCurMapId(), Player.getChapterProcessId());
+        var before = (Belongings, Player.getCurMapId(), Player.Reached.Chapter);
         Restart();
-        Assert.Equal(before, (Belongings, Player.getCurMapId(), Player.getChapterProcessId()));
+        Assert.Equal(before, (Belongings, Player.getCurMapId(), Player.Reached.Chapter));
     }
 
     [Fact]
@@ -120,11 +120,11 @@ public sealed class FirstChapterTests : IDisposable
         Blow.Fells(boss);
         Assert.True(Registry.isGameOver && boss.isDead);
         _tester.PlayUntil(() => !Registry.isGameOver);
-        Assert.Equal(1, Player.getChapterProcessId());
+        Assert.Equal(1, Player.Reached.Chapter);
         _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
         PlayToTheEnd();
-        Assert.Equal(2, Player.getChapterProcessId());
+        Assert.Equal(2, Player.Reached.Chapter);
         AssertHeWalks();
     }
 

@@ -295,7 +295,7 @@ public class WayThroughTests : ModeMap
         Registry.AbyssDifficulty = Difficulty.Hard;
         Registry.AbyssAreasLeft.Remove(0);
         Enter(MapId.DeepHole, "hole");
-        int floor = Player.getCurDeepHole1000ProcessId2();
+        int floor = Player.NightmareAbyssFloor;
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
         for (int hop = 0; hop < 7; hop++)
         {
@@ -305,7 +305,7 @@ public class WayThroughTests : ModeMap
             );
             areas.Add(Player.getCurAreaId());
         }
-        Assert.Equal((5, floor + 7), (areas.Take(5).Distinct().Count(), Player.getCurDeepHole1000ProcessId2()));
+        Assert.Equal((5, floor + 7), (areas.Take(5).Distinct().Count(), Player.NightmareAbyssFloor));
         Assert.All(areas.Zip(areas.Skip(1)), step => Assert.NotEqual(step.First, step.Second));
     }
 

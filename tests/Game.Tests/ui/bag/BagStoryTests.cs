@@ -30,7 +30,7 @@ public sealed class BagStoryTests : IDisposable
 
     private void Tap(CollectObj item, params string[] keys)
     {
-        _session.Tap(item.myPb!);
+        _session.Tap(item.Cell!);
         Tap(keys);
     }
 
@@ -48,14 +48,14 @@ public sealed class BagStoryTests : IDisposable
         var coat = Give("clothes_30_7");
         long health = Registry.playerObj.maxHp;
         Tap("UI_B");
-        var place = coat.myPb!.LocalPosition;
+        var place = coat.Cell!.LocalPosition;
         Tap(coat);
         var line = Hud.itemCard.Written.OfType<StatLine>().Single(stat => stat.Name == "生命");
         Assert.Equal($"+{coat.initHp - old.initHp}", line.Difference);
 
         Tap("itemInfoUseBtn");
         Assert.False(Hud.itemInfoMain.Active);
-        Assert.Equal(place, old.myPb!.LocalPosition);
+        Assert.Equal(place, old.Cell!.LocalPosition);
         AssertCellsMatchBag();
         Assert.True(Registry.playerObj.maxHp > health);
 
@@ -75,9 +75,9 @@ public sealed class BagStoryTests : IDisposable
         Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"));
         var found = Give("clothes_31_6");
         found.orange_bad_rate = spread;
-        found.updateEquipAllClac();
+        found.Recompute();
         Tap("UI_B");
-        Assert.Equal(isMarked, found.myPb!.Get<UI_BagItem>()!.new_icon.Active);
+        Assert.Equal(isMarked, found.Cell!.Get<UI_BagItem>()!.new_icon.Active);
     }
 
     [Theory]
@@ -95,7 +95,7 @@ public sealed class BagStoryTests : IDisposable
             Give(ItemKey.Arrows, arrows);
         var crossbow = Give("ak6_33_2");
         Tap("UI_B");
-        Assert.Equal(isMarked, crossbow.myPb!.Get<UI_BagItem>()!.new_icon.Active);
+        Assert.Equal(isMarked, crossbow.Cell!.Get<UI_BagItem>()!.new_icon.Active);
         Tap(crossbow);
         Assert.Equal(sort, Hud.itemCard.sort.Text);
     }
@@ -208,7 +208,7 @@ public sealed class BagStoryTests : IDisposable
         var tool = Give("bodyTool1_0_7");
         Tap("UI_B");
         Registry.BodyToolSlotToFill = 0;
-        Assert.True(tool.myPb!.Get<UI_BagItem>().useThisItem());
+        Assert.True(tool.Cell!.Get<UI_BagItem>().useThisItem());
         Assert.Equal((true, false), (tool.IsBodyToolFitted, old.IsBodyToolFitted));
         Assert.False(Hud.btnBodyToolSkill1.Get<SkillKey>().IsReady);
         AssertCellsMatchBag();

@@ -32,7 +32,7 @@ public sealed class FittingStoryTests : IDisposable
 
     private void Tap(CollectObj item, params string[] keys)
     {
-        _session.Tap(item.myPb!);
+        _session.Tap(item.Cell!);
         Tap(keys);
     }
 

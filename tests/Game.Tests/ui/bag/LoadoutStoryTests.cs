@@ -28,7 +28,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
     private void Tap(CollectObj item, params string[] keys)
     {
-        _session.Tap(item.myPb!);
+        _session.Tap(item.Cell!);
         Tap(keys);
     }
 

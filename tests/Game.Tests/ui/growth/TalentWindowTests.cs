@@ -83,7 +83,7 @@ public sealed class TalentWindowTests
         int points = tree.freeTalentPoint + Learnt(tree);
         Ways.Stock(1, ItemKey.TalentReset);
         session.Tap("UI_B");
-        session.Tap(session.Player.itemListObj.getItem(ItemKey.TalentReset)!.myPb!);
+        session.Tap(session.Player.itemListObj.getItem(ItemKey.TalentReset)!.Cell!);
         int held = Purse.Held(ItemKey.TalentReset);
         session.Tap("itemInfoUseBtn");
         session.Tap("twiceOkBtn");

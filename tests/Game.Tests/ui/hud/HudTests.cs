@@ -119,7 +119,7 @@ public sealed class HudTests
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NoLog, isFirstInBag: true);
         session.Tap("UI_B");
-        var cell = bag.getItem(ItemKey.Bandage)!.myPb!;
+        var cell = bag.getItem(ItemKey.Bandage)!.Cell!;
         session.Tap(cell);
         HealFollower();
         Assert.Equal(BagRules.Count(1), cell.Get<UI_BagItem>().countLabel.Text);

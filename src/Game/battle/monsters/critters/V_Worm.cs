@@ -100,7 +100,7 @@ public class V_Worm : Walker
     {
         sayDelayTimeTip = Util.rndFloat(ShortestSilence, LongestSilence);
         bool speaks = worm_pb_name == Kind.worm_ghost || (worm_pb_name == Kind.worm_girl && MayGreet());
-        if (speaks && Util.fromToPlayer(Position) <= HeardWithin)
+        if (speaks && Util.DistanceToPlayer(Position) <= HeardWithin)
             Audio_Util.Play(Cry()!, Object);
     }
 

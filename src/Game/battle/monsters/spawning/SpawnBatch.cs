@@ -87,9 +87,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
     private static (int Ordinary, int LittleBosses) InDeepHole()
     {
         bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;
-        int floor = isNightmare
-            ? Registry.playerObj!.getCurDeepHole1000ProcessId2()
-            : Registry.playerObj!.getCurDeepHole1000ProcessId();
+        int floor = isNightmare ? Registry.playerObj!.NightmareAbyssFloor : Registry.playerObj!.AbyssFloor;
         return (Math.Min(floor / 10 + (isNightmare ? 10 : 6), 16), Math.Clamp(floor / 20 + 1, isNightmare ? 2 : 1, 4));
     }
 }

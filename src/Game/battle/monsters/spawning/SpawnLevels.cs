@@ -37,8 +37,8 @@ public static class SpawnLevels
             return At(SecretRealm, account.RealmBFloorInFight);
         if (Registry.IsInAbyss)
             return Registry.AbyssDifficulty == Difficulty.Normal
-                ? InAbyss(player.getCurDeepHole1000ProcessId(), isNightmare: false)
-                : InAbyss(player.getCurDeepHole1000ProcessId2(), isNightmare: true);
+                ? InAbyss(player.AbyssFloor, isNightmare: false)
+                : InAbyss(player.NightmareAbyssFloor, isNightmare: true);
         if (Registry.IsVisiting || Registry.IsInRainbow || Registry.IsInEventChapter)
             return level;
         // Five more for each ten levels that the player has above 20

@@ -40,7 +40,7 @@ public abstract class Walker : Component
 
     /// <summary>It stands before him, and one doesn't see him well.</summary>
     public bool HidesHero => Feet.Position.Y < Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
-    protected bool IsLeftBehind => Util.fromToPlayer(Feet.Position) > LostDistance;
+    protected bool IsLeftBehind => Util.DistanceToPlayer(Feet.Position) > LostDistance;
 
     public virtual void playIdleAnimForAi() => Stand(Idle);
 

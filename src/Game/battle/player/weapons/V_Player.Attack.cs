@@ -115,7 +115,7 @@ public partial class V_Player
         {
             if (!enemy.IsAwake || !enemy.IsOnScreen)
                 continue;
-            float distance = Util.fromToPlayer(enemy.Feet.Position);
+            float distance = Util.DistanceToPlayer(enemy.Feet.Position);
             if (distance < least)
                 (nearest, least) = (enemy.mySortLiveUtil, distance);
         }
@@ -131,7 +131,7 @@ public partial class V_Player
         float least = float.MaxValue;
         foreach (var target in targets)
         {
-            float distance = Util.fromToPlayer(target.Feet!.Position);
+            float distance = Util.DistanceToPlayer(target.Feet!.Position);
             if (distance < least)
                 (nearest, least) = (target, distance);
         }

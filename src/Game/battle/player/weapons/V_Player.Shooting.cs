@@ -111,7 +111,7 @@ public partial class V_Player
         PullTrigger();
         WaitForNextShot();
         shootTarPos = target.Middle!.Position;
-        shootTarDis = Util.fromToPlayer(target.Feet!.Position);
+        shootTarDis = Util.DistanceToPlayer(target.Feet!.Position);
         v_playerInput.playAttackAnim(V_PlayerInput.Shot, step: 0, shootTarPos);
         return true;
     }

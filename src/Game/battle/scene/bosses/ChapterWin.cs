@@ -56,7 +56,7 @@ public static class ChapterWin
     private static int NextMap(int mapId, bool hasShelter, int difficulty)
     {
         if (hasShelter)
-            return Math.Min(mapId + 1, Util.getCurDifOpenMaxChapterNumber(difficulty));
+            return Math.Min(mapId + 1, Util.ChaptersOn(difficulty));
         return mapId == MapId.MinePit ? MapId.Shelter : mapId + 1;
     }
 

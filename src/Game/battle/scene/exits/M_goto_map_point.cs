@@ -67,7 +67,7 @@ public class M_goto_map_point : WayOn
         {
             Player.setCurDeepHole1000ProcessId(floors: 1);
             int deepest = Registry.PlayerDay * AbyssFloorsADay;
-            if (deepest < Player.getCurDeepHole1000ProcessId())
+            if (deepest < Player.AbyssFloor)
             {
                 Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + AbyssFloorsADay);
                 return null;

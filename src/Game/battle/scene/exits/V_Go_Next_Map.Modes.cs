@@ -20,7 +20,7 @@ public partial class V_Go_Next_Map
         if (!Registry.IsInLimitChallenge || Registry.isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
             return;
         checkFarTip = 0.1f;
-        int distance = (int)Util.fromToPlayer(Position);
+        int distance = (int)Util.DistanceToPlayer(Position);
         if (distance == _toldDistance)
             return;
         _toldDistance = distance;

@@ -117,7 +117,7 @@ public class GroupBuildReset : Component
         RoomMonsters.ParkOuter();
         foreach (
             var wreck in Registry
-                .allCarList.Where(car => car.isDead && Util.fromToPlayer(car.Position) >= WrecksStayWithin)
+                .allCarList.Where(car => car.isDead && Util.DistanceToPlayer(car.Position) >= WrecksStayWithin)
                 .ToList()
         )
             wreck.destroyMy();

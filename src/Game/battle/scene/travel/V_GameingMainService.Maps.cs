@@ -81,7 +81,7 @@ public partial class V_GameingMainService
         int map = Player.getCurMapId();
         if (map is >= FirstFreeMap and <= MapId.Camp)
             return map;
-        if (Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()) >= map && PaysStamina())
+        if (Util.ChaptersOn(Player.getCurDifficult()) >= map && PaysStamina())
             return map;
         if (MapId.IsModeFight(map))
             Hud.TellOnArrival(LangUtil.getStr("上次是在外面离开的，那一场已经结束"));

@@ -46,7 +46,7 @@ public class fly_fire_ball_round_1 : Component
         {
             if ((curSecondArr[i] -= Clock.RealDelta) > 0)
                 continue;
-            if (Util.fromToPlayer(showPointArr[i].Position) > Reach)
+            if (Util.DistanceToPlayer(showPointArr[i].Position) > Reach)
                 Rest(i);
             else
                 Drop(i);

@@ -15,7 +15,7 @@ public class carRace_one : Component
 
     protected override void Update()
     {
-        if (isAlret || Util.fromToPlayer(Position) > Earshot)
+        if (isAlret || Util.DistanceToPlayer(Position) > Earshot)
             return;
         isAlret = true;
         if (carType == 1)

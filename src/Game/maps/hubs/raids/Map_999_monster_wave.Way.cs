@@ -15,9 +15,9 @@ public partial class Map_999_monster_wave
     {
         if (_looksForRest.Comes(Clock))
             LeadTo(
-                Util.fromToPlayer(alert_obj!.Position) < AtTheWall
-                && spawnMonsterTmpArr.MinBy(m => Util.fromToPlayer(m.Position)) is { } next
-                && Util.fromToPlayer(next.Position) > InSight
+                Util.DistanceToPlayer(alert_obj!.Position) < AtTheWall
+                && spawnMonsterTmpArr.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next
+                && Util.DistanceToPlayer(next.Position) > InSight
                     ? next.StormTarget
                     : null
             );

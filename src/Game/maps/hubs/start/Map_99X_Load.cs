@@ -63,7 +63,7 @@ public partial class Map_99X_Load : Component
         Registry.holidayActivityObj is { curHolidayActivityOpenState: true } && !Registry.IsVisiting;
 
     private static int KeepersStory =>
-        Player.getCurDifficultProcessId() < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
+        Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
         : Util.IsToCome(GraveyardSeen) ? StoryId.KeeperOnGraveyard
         : StoryId.KeeperAfterGraveyard;
 

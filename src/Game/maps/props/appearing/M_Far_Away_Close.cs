@@ -19,7 +19,7 @@ public class M_Far_Away_Close : Component
         while (true)
         {
             yield return periodSeconds;
-            bool isNear = Util.fromToPlayer(Position) <= SeenWithin;
+            bool isNear = Util.DistanceToPlayer(Position) <= SeenWithin;
             if (Object.Parent is { Active: false } || psObjArr[0].Active == isNear)
                 continue;
             foreach (var effect in psObjArr)

@@ -40,7 +40,7 @@ public class Map_Fire_Works : Component
         if (rockets.Length == 0)
             return;
         UltimatePool.spawn(rockets[Util.rndInt(0, rockets.Length)], Object)?.Position = startPos.Position;
-        if (Util.fromToPlayer(startPos.Position) < HeardWithin)
+        if (Util.DistanceToPlayer(startPos.Position) < HeardWithin)
             Audio_Util.Play("fire_works", startPos);
     }
 }

@@ -14,7 +14,7 @@ public partial class Day7QuestListObj
         (int Type, int Reached)[] levels =
         [
             (EventQuestKind.ShelterReaches, account.curBaseCityLevel),
-            (EventQuestKind.DeepHoleFloor, player.getCurDeepHole1000ProcessId()),
+            (EventQuestKind.DeepHoleFloor, player.AbyssFloor),
             (EventQuestKind.MineFloor, account.MineFloor),
             (EventQuestKind.DrillReaches, account.DrillLevel),
             (EventQuestKind.MotorcycleReaches, SaveUtil.GetOneSysLevel(System_Name_All.motor)),

@@ -146,8 +146,7 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
-    public int getCurDayForNewYear() =>
-        ClacUtil.twoTimeSkipDays(Registry.LastServerTime, Registry.newYearActiveStart) + 1;
+    public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.newYearActiveStart).Days + 1;
 
     public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
 

@@ -22,7 +22,7 @@ public partial class OneWeekBonus
     public OneWeekBonus(int group, string startTime, string hasGold, string hasCoin) =>
         (this.group, this.startTime, this.hasGold, this.hasCoin) = (group, startTime, hasGold, hasCoin);
 
-    public void clacCurDay(DateTime time) => curDay = ClacUtil.twoTimeSkipDays(time, ClacUtil.strToTime(startTime)) + 1;
+    public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;
 
     public string Written() =>
         $"{group},{startTime},{hasGold},{hasCoin},{string.Join('#', rewardList.Select(day => $"{day.hasGet1}_{day.hasGet2}"))}";

@@ -26,11 +26,8 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <summary>Of the highest difficulty; the second has no daily chapters of its own.</summary>
     private static int DrawChapter()
     {
-        int difficulty = Registry.playerObj!.getCurDifficultProcessId();
-        return Util.rndInt(
-            1,
-            Util.getCurDifOpenMaxChapterNumber(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1
-        );
+        int difficulty = Registry.playerObj!.Reached.Difficulty;
+        return Util.rndInt(1, Util.ChaptersOn(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1);
     }
 
     /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>

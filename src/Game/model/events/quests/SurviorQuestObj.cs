@@ -60,7 +60,7 @@ public partial class SurviorQuestObj
     /// <param name="asksServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
     public void checkOverTime(bool asksServer, GetTimeResultData? answer)
     {
-        double seconds = ClacUtil.twoTimeSkipSecond(Registry.ServerNow, overTime);
+        double seconds = (Registry.ServerNow - overTime).TotalSeconds;
         if (seconds >= 0)
         {
             Registry.HasMissionReward = true;

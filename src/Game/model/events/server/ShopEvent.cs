@@ -38,7 +38,7 @@ public abstract class ShopEvent : ServerEvent
     protected abstract void UpdatePanel(int index);
 
     protected override bool CanOpen(JsonElement config) =>
-        Registry.ServerDay != BusyServerDay || ClacUtil.twoTimeSkipDays(EndTime, curServerTime) > 0;
+        Registry.ServerDay != BusyServerDay || (EndTime - curServerTime).Days > 0;
 
     protected override void Build(JsonElement config)
     {

@@ -8,7 +8,7 @@ public sealed class Countdown(Label label, string format = "{0}", string over = 
     private long? _shown;
 
     /// <summary>Counts on the server's clock. False when the end has come.</summary>
-    public bool Show(DateTime end) => Show(ClacUtil.twoTimeSkipSecond(end, Registry.ServerNow));
+    public bool Show(DateTime end) => Show((end - Registry.ServerNow).TotalSeconds);
 
     public bool Show(double secondsLeft)
     {

@@ -203,7 +203,7 @@ public partial class V_Gameing_UI_Root
     }
 
     public void clearDifficult() =>
-        ShowCleared("解锁新难度", Consts.const_difficult_name_all[Player.getCurDifficultProcessId() - 1]);
+        ShowCleared("解锁新难度", Consts.const_difficult_name_all[Player.Reached.Difficulty - 1]);
 
     /// <summary>No difficulty follows the last one.</summary>
     public void ShowEndReached() => ShowCleared("全部难度通关", "最后一章也走完了");
@@ -348,8 +348,8 @@ public partial class V_Gameing_UI_Root
 
     private static string NameOfFloor() =>
         Registry.AbyssDifficulty == Difficulty.Normal
-            ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId()}")
-            : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId2()}");
+            ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.AbyssFloor}")
+            : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.NightmareAbyssFloor}");
 
     private static GDEChapterRootData? Chapter(int map) =>
         GdeRootUtil.getRootData<GDEChapterRootData>(

@@ -87,7 +87,7 @@ public static partial class Choices
     {
         bool wasWithoutBoss = nextChapter > 1 && nextChapter % 2 == 1;
         if (wasWithoutBoss)
-            ReachChapter(Math.Min(nextChapter, Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult())), exitUse);
+            ReachChapter(Math.Min(nextChapter, Util.ChaptersOn(Player.getCurDifficult())), exitUse);
         SaveUtil.clearLastChapterProgress();
     }
 

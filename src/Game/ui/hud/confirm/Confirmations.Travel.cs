@@ -54,7 +54,7 @@ public static partial class Confirmations
                 Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
-                LangUtil.getStr("确定要快速探索1至{0}层吗？", $"{Player.getCurDeepHole1000ProcessId() - 1}"),
+                LangUtil.getStr("确定要快速探索1至{0}层吗？", $"{Player.AbyssFloor - 1}"),
                 () => Registry.RewardWindows!.rushDeepHole1000Now()
             ),
             ConfirmKind.SweepMine => new(
@@ -125,7 +125,7 @@ public static partial class Confirmations
         Audio_Util.stopAllMoveSound();
         int chapter = Player.getCurMapId();
         // Winning a chapter has moved the saved map on to the next one.
-        if (Registry.isWinChapter && chapter != Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()))
+        if (Registry.isWinChapter && chapter != Util.ChaptersOn(Player.getCurDifficult()))
             chapter--;
         chapter = Math.Max(1, chapter);
         bool isTest = Hud.testRestartAreaId != Player_in_area_id.area0;

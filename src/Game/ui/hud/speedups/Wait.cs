@@ -23,7 +23,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     /// <summary>Each an <see cref="EventQuestKind"/> that counts its speed-ups.</summary>
     public int[] EventQuests { get; init; } = [];
 
-    public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, Registry.ServerNow);
+    public double SecondsLeft => (End - Registry.ServerNow).TotalSeconds;
 
     private static V_Gameing_UI_Root_3 Works => Registry.ShelterWindows!;
 

@@ -123,8 +123,8 @@ public partial class V_Gameing_UI_Root
         v_Gameing_UI_Root_2.is_rush_deep_hole_1000_repair_ing = true; // the sign at its gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         RollDropsOf("deep_hole_1000_area_set");
-        int onNormal = Player.getCurDeepHole1000ProcessId();
-        int reached = Registry.AbyssDifficulty == NightmareTier ? Player.getCurDeepHole1000ProcessId2() : onNormal;
+        int onNormal = Player.AbyssFloor;
+        int reached = Registry.AbyssDifficulty == NightmareTier ? Player.NightmareAbyssFloor : onNormal;
         return SweptRun.Abyss(curRushChapterBase, reached, onNormal);
     }
 

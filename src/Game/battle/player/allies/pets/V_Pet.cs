@@ -120,7 +120,7 @@ public partial class V_Pet : Walker
 
     private void TellName()
     {
-        if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.fromToPlayer(Feet.Position) >= NameDistance)
+        if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.DistanceToPlayer(Feet.Position) >= NameDistance)
             return;
         checkShowNameTip = NameRestSeconds;
         Registry.vGameingUIRoot?.showAlertTxt(petShowName, isWhite: true);

@@ -27,7 +27,7 @@ public partial class UI_BagItem : ItemCell
     public void Hold(CollectObj item)
     {
         init(item);
-        item.myPb = Object;
+        item.Cell = Object;
     }
 
     public override void updateInfo()
@@ -88,8 +88,8 @@ public partial class UI_BagItem : ItemCell
     /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>
     private void LetGo()
     {
-        if (_drawn?.myPb == Object)
-            _drawn.myPb = null;
+        if (_drawn?.Cell == Object)
+            _drawn.Cell = null;
         if (Registry.ChosenCell == this)
             Choose();
         if (Hud.curBagUseItemJs == this)

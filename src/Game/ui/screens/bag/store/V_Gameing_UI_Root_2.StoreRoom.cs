@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.UseBagItem);
 
         UI_BagItem.Choose();
-        delItemFromStoreRoomList(item.myPb, cell, isRight: stores);
+        delItemFromStoreRoomList(item.Cell, cell, isRight: stores);
         addItemPrefabToStoreRoomGrid(item, isRight: !stores);
         StorableCells.LayOut(backToStart: !stores);
         StoredCells.LayOut();

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("追随者装备成功！", seconds: 1);
         Audio_Util.Play("change_equip");
         v_Gameing_UI_Root_3.updateFollowerInfo();
-        delItemFromEquipList(item.myPb, cell);
+        delItemFromEquipList(item.Cell, cell);
         updateEquipListNewIcon();
         return true;
     }
@@ -87,12 +87,12 @@ public partial class V_Gameing_UI_Root
         if (Registry.IsInSurvival && Registry.popUp_Live_Bag_UI is { } survivalBag)
         {
             Announce.To(survivalBag.updatePlayerInfo);
-            Announce.To(() => survivalBag.delItemFromBag(item.myPb, cell));
+            Announce.To(() => survivalBag.delItemFromBag(item.Cell, cell));
             Announce.To(survivalBag.updateBagItemNewIcon);
             return;
         }
         updatePlayerInfo();
-        delItemFromBag(item.myPb, cell);
+        delItemFromBag(item.Cell, cell);
         updateBagItemNewIcon();
         updateEquipListNewIcon();
     }

@@ -35,7 +35,7 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
     {
         if (hasGet)
             return;
-        double left = ClacUtil.twoTimeSkipSecond(shopItemObj.overTime, serverTime);
+        double left = (shopItemObj.overTime - serverTime).TotalSeconds;
         timeLabel.Text = LangUtil.getStr("剩余时间:{0}", left > 0 ? ClacUtil.getTimeStrBySecond(left) : "00:00");
     }
 

@@ -14,12 +14,12 @@ public readonly record struct FundProgress(
     public static FundProgress OfPlayer =>
         new(
             Registry.playerObj!.curLevel,
-            Registry.playerObj.getCurDifficultProcessId(),
-            Registry.playerObj.getChapterProcessId(),
-            Registry.playerObj.getCurDeepHole1000ProcessId(),
+            Registry.playerObj.Reached.Difficulty,
+            Registry.playerObj.Reached.Chapter,
+            Registry.playerObj.AbyssFloor,
             Registry.sysObj!.MineFloor,
             Registry.sysObj.NightmareMineFloor,
-            Registry.playerObj.getCurDeepHole1000ProcessId2()
+            Registry.playerObj.NightmareAbyssFloor
         );
 
     /// <summary>He plays this chapter, or has left it behind.</summary>

@@ -79,7 +79,7 @@ public partial class V_First_Charge_UI
     /// <summary>Tells how long an offer lasts, on its key and, while that is open, in its window.</summary>
     private static void TellTime(DateTime end, Label onKey, Label? inWindow)
     {
-        double left = ClacUtil.twoTimeSkipSecond(end, Registry.ServerNow);
+        double left = (end - Registry.ServerNow).TotalSeconds;
         string time = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "";
         onKey.Text = time;
         inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";

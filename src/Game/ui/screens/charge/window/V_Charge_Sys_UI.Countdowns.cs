@@ -89,7 +89,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>Null once it has come.</summary>
     private static string? TimeTo(DateTime end)
     {
-        double seconds = ClacUtil.twoTimeSkipSecond(end, Registry.ServerNow);
+        double seconds = (end - Registry.ServerNow).TotalSeconds;
         return seconds > 0 ? ClacUtil.getTimeStrBySecond(seconds) : null;
     }
 }

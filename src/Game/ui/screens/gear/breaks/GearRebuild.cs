@@ -117,7 +117,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         );
         gear.data_key = Key;
         gear.eq_make_step++;
-        gear.updateEquipAllClac();
+        gear.Recompute();
     }
 
     /// <summary>A slot keeps the record of its piece. False when none of these holds the piece.</summary>

@@ -54,7 +54,7 @@ public class UI_CoreItem : ItemCell
         Audio_Util.Play("change_equip");
         Cores.updateCoreListInfo();
         Cores.CheerFitted(collectObj);
-        Cores.delItemFromCore(collectObj.myPb, this);
+        Cores.delItemFromCore(collectObj.Cell, this);
         Registry.vGameingUIRoot!.closeItemInfo();
         return true;
     }

@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Root_3
             gear.addStone(stone);
         else
             gear.addStone_2(stone);
-        gear.updateEquipAllClac();
+        gear.Recompute();
         Announce.Toast(old == null ? "安装成功" : "更换成功", seconds: 1);
 
         closeStoneInfo();

@@ -121,7 +121,7 @@ public partial class V_Core_Sys_UI
 
     private static void Hold(UI_CoreItem row, CollectObj core)
     {
-        core.myPb = row.Object;
+        core.Cell = row.Object;
         row.init(core);
     }
 

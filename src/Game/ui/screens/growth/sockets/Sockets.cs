@@ -70,7 +70,7 @@ public static class Sockets
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
         if (stack.FreeCount <= 0)
-            Hud.delItemFromBag(stack.myPb);
+            Hud.delItemFromBag(stack.Cell);
         else if (stack.FreeCount == 1)
             Hud.addItemPrefabToGrid(stack, laysOutGrid: true, inPlaceOf: null, comesFirst);
         else

@@ -86,7 +86,7 @@ public sealed class GuildOperateBoss
         status switch
         {
             Fled => false,
-            Beaten => ClacUtil.twoTimeSkipHour(now, ClacUtil.intToTime(killTime)) < HoursShownBeaten,
+            Beaten => (now - ClacUtil.intToTime(killTime)).TotalHours < HoursShownBeaten,
             _ => true,
         };
 }

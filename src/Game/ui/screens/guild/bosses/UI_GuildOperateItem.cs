@@ -55,7 +55,7 @@ public sealed class UI_GuildOperateItem : Component
         if (data is not { status: GuildOperateBoss.Open or GuildOperateBoss.Tried } boss)
             return;
         health.Value = boss.HealthShare;
-        double left = ClacUtil.twoTimeSkipSecond(boss.FleesAt, serverTime);
+        double left = (boss.FleesAt - serverTime).TotalSeconds;
         string time = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "00:00";
         boss_killer_or_hp_txt.Text =
             $"{LangUtil.getStr("剩余血量:{0}", boss.HealthPercent)}%   {LangUtil.getStr("逃跑时间剩余{0}", time)}";

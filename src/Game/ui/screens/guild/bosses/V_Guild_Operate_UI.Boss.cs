@@ -97,7 +97,7 @@ public partial class V_Guild_Operate_UI
     private void ShowFlight(GuildOperateBoss boss)
     {
         if (boss.status == GuildOperateBoss.Open)
-            Flight.Show(ClacUtil.twoTimeSkipSecond(boss.FleesAt, serverTime));
+            Flight.Show((boss.FleesAt - serverTime).TotalSeconds);
     }
 
     public void showGuildOperateLogData(JsonElement reply)

@@ -63,8 +63,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
             impeach_txt.Text = LangUtil.getStr("超过{0}天未上线（超过5天可弹劾）", $"{days}");
     }
 
-    private int DaysAway =>
-        ClacUtil.twoTimeSkipDays(Registry.LastServerTime, ClacUtil.intToTime(data.lastlogin.ToWhole()));
+    private int DaysAway => (Registry.LastServerTime - ClacUtil.intToTime(data.lastlogin.ToWhole())).Days;
 
     // ---- what the keys do, when the player means it
 

@@ -22,15 +22,11 @@ public partial class V_Gameing_UI_Root_2
     private static TowerTier AbyssTier =>
         IsNightmareAbyss
             ? new(
-                Registry.playerObj!.getCurDeepHole1000ProcessId2(),
+                Registry.playerObj!.NightmareAbyssFloor,
                 Registry.sysObj!.NightmareAbyssSweepsLeft,
                 Registry.sysObj.NightmareAbyssMilestone
             )
-            : new(
-                Registry.playerObj!.getCurDeepHole1000ProcessId(),
-                Registry.sysObj!.AbyssSweepsLeft,
-                Registry.sysObj.AbyssMilestone
-            );
+            : new(Registry.playerObj!.AbyssFloor, Registry.sysObj!.AbyssSweepsLeft, Registry.sysObj.AbyssMilestone);
 
     /// <summary>Closes it when it is open.</summary>
     public void openDeepHole1000()

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
         if (!EstimateDoor.Open())
             return;
         rush_view_over_type = type;
-        var things = SweepEstimate.OfAbyss(Registry.playerObj!.getCurDeepHole1000ProcessId());
+        var things = SweepEstimate.OfAbyss(Registry.playerObj!.AbyssFloor);
         EstimatedThings.Fill(things, (cell, thing) => cell.init(thing));
         rushViewOverScrollView.Restart();
     }

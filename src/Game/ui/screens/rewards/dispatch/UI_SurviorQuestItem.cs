@@ -200,7 +200,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
             return;
         mission.isViewAd = true;
         int hours = HoursSaved(mission);
-        double secondsLeft = ClacUtil.twoTimeSkipSecond(mission.overTime, Registry.ServerNow);
+        double secondsLeft = (mission.overTime - Registry.ServerNow).TotalSeconds;
         if (secondsLeft > 0)
             mission.overTime = mission.overTime.AddHours(-hours);
         SaveUtil.saveSurviorQuestAbout();

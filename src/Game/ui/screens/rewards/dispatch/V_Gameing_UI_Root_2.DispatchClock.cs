@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void refreshSurviorQuestNow(DateTime serverTime, bool isFirstEver = false)
     {
-        double late = isFirstEver ? 0 : ClacUtil.twoTimeSkipSecond(serverTime, nextSurviorQuestRefreshTime);
+        double late = isFirstEver ? 0 : (serverTime - nextSurviorQuestRefreshTime).TotalSeconds;
         SaveUtil.Together(() =>
         {
             Missions.genNewSurviorQuestList(isFirstEver);

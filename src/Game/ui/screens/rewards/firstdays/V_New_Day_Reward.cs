@@ -103,7 +103,7 @@ public partial class V_New_Day_Reward : Component
     private void ShowDeadline()
     {
         const int FirstDayOfNotice = 8;
-        int hours = (int)ClacUtil.twoTimeSkipHour(Registry.RegisteredAt.AddDays(LastDayOfKey), Registry.LastServerTime);
+        int hours = (int)(Registry.RegisteredAt.AddDays(LastDayOfKey) - Registry.LastServerTime).TotalHours;
         new_day_reward_get_tip.Text =
             Registry.PlayerDay < FirstDayOfNotice || hours < 0 ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
     }

@@ -57,7 +57,7 @@ public partial class V_GUA_JI_UI
             Sound: "ui_open_achieve"
         );
 
-    private static double SecondsAway => ClacUtil.twoTimeSkipSecond(Registry.ServerNow, Account.IdleSince);
+    private static double SecondsAway => (Registry.ServerNow - Account.IdleSince).TotalSeconds;
 
     public void readyOpenGuaJi() => AskForTime(StillHere.Only<DateTime>(_ => openGuaJiReadySucc()));
 
@@ -132,7 +132,7 @@ public partial class V_GUA_JI_UI
             gua_ji_reward_btn_tween.PlayForward();
         for (int i = 0; i < Sacks; i++)
             gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;
-        double overdue = ClacUtil.twoTimeSkipSecond(Registry.ServerNow, Account.NextIdleGear);
+        double overdue = (Registry.ServerNow - Account.NextIdleGear).TotalSeconds;
         gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.getTimeStrBySecond(overdue) + "后可领";
     }
 

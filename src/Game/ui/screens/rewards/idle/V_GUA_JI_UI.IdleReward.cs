@@ -46,7 +46,7 @@ public partial class V_GUA_JI_UI
 
     public void getGuaJiRewardSucc(DateTime now)
     {
-        double away = ClacUtil.twoTimeSkipSecond(now, Account.IdleSince);
+        double away = (now - Account.IdleSince).TotalSeconds;
         if (!gua_ji_main.Active)
             return;
         if (away < IdlePay.PeriodSeconds)

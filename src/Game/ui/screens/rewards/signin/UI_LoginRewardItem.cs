@@ -86,7 +86,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
             return;
         updateTimeTxtTip = 1;
         next_day.Active = true; // the day before may have been taken just now
-        double seconds = ClacUtil.twoTimeSkipSecond(Registry.ServerNow, Account.cur_Login_RewardClaimTime);
+        double seconds = (Registry.ServerNow - Account.cur_Login_RewardClaimTime).TotalSeconds;
         ShowWait(seconds < 0);
         if (seconds < 0)
             cdTimeTxt.Text = ClacUtil.getTimeStrBySecond(-seconds);

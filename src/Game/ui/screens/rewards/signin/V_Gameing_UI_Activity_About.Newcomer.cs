@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Activity_About
     {
         if (!HasGift || is_Run_777_ing)
             return;
-        double seconds = ClacUtil.twoTimeSkipSecond(Registry.ServerNow, Account.curNewBieRewardCanClaimTime);
+        double seconds = (Registry.ServerNow - Account.curNewBieRewardCanClaimTime).TotalSeconds;
         bool isReady = seconds >= 0;
         string wait = isReady ? "" : ClacUtil.getTimeStrBySecond(-seconds);
         newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);

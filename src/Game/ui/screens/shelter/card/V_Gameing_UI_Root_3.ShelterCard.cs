@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root_3
             "幸存者数量:",
             $"{account.curBaseCitySurvivorCount}/{account.baseCity!.survivor_count}"
         );
-        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.getCurDeepHole1000ProcessId() - 1);
+        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.AbyssFloor - 1);
     }
 
     private static void WriteRecord(Label label, string caption, object value) =>

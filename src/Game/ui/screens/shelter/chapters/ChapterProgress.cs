@@ -20,7 +20,7 @@ public readonly record struct ChapterProgress(int Reached, int Next)
         Reached == Difficulty.Normal && Next is >= FirstFromShelter and <= LastOfFirstEvenings;
 
     public static ChapterProgress Of(PlayerObj player) =>
-        new(player.getCurDifficultProcessId(), player.getChapterProcessId()) { IsAtEnd = PlayerObj.HasReachedEnd };
+        new(player.Reached.Difficulty, player.Reached.Chapter) { IsAtEnd = PlayerObj.HasReachedEnd };
 
     /// <summary>The next one is the last, and is passed, too.</summary>
     public bool IsAtEnd { get; init; }
@@ -51,7 +51,7 @@ public readonly record struct ChapterProgress(int Reached, int Next)
         return HasPassed(difficulty, chapter) ? "" : "通过后可快速探索";
     }
 
-    private static int OpenChapters(int difficulty) => Util.getCurDifOpenMaxChapterNumber(difficulty);
+    private static int OpenChapters(int difficulty) => Util.ChaptersOn(difficulty);
 
     private int Furthest(int difficulty) =>
         difficulty == Reached ? Next

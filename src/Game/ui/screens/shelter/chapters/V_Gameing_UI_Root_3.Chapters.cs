@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
         if (!ChapterDoor.Open())
             return;
         chapter_window_type = sysType;
-        chapterTabClick(Registry.playerObj!.getCurDifficultProcessId(), scrollsToTab: true);
+        chapterTabClick(Registry.playerObj!.Reached.Difficulty, scrollsToTab: true);
         uiChapterRankBtnAlertPoint.Active = Registry.sysObj!.chapterRankLikeCount > 0;
         ShowChapterStamina();
         ShowMotorcycle(sysType == ChapterWindow.Exploration);
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void GoToNextChapter(SceneObject? btn)
     {
-        if (ChapterToGoOnWith(Registry.playerObj!.getCurDifficultProcessId()) is not { } row)
+        if (ChapterToGoOnWith(Registry.playerObj!.Reached.Difficulty) is not { } row)
             return;
         Audio_Util.Play("ui_click");
         chapterScrollView.ScrollToCell(uiChapterItemJsList.IndexOf(row), ChapterRowHeight, smoothly: true);
@@ -223,7 +223,7 @@ public partial class V_Gameing_UI_Root_3
         uiChapterRankBtn.OnClick(uiChapterRankBtnClick);
         chapterTimeRankBtn.OnClick(chapterTimeRankBtnClick);
         WireExploration();
-        ChapterRows.Reserve(Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin));
+        ChapterRows.Reserve(Util.ChaptersOn(Difficulty.Ruin));
     }
 
     private void ShowChapterStamina() => chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}";

@@ -28,7 +28,7 @@ public abstract class TimedMachine
     /// <summary>A level-up lasts as long as the level that it leaves says.</summary>
     public int Seconds => int.Parse(Current.cd_time, CultureInfo.InvariantCulture);
 
-    public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, Registry.ServerNow);
+    public double SecondsLeft => (End - Registry.ServerNow).TotalSeconds;
 
     protected abstract string SavedEnd { get; }
     protected abstract int Banner { get; }

@@ -161,10 +161,10 @@ public static class Features
             case FeatureKind.Craftsman:
                 return new("工匠", "工匠可制作各类武器");
             case FeatureKind.Chapters:
-                string difficulty = RankedValue.DifficultyName(Registry.playerObj!.getCurDifficultProcessId());
+                string difficulty = RankedValue.DifficultyName(Registry.playerObj!.Reached.Difficulty);
                 return new("玩法: 主线章节", "探索更多不同难度章节，推进剧情")
                 {
-                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.playerObj!.getChapterProcessId()}[-]",
+                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.playerObj!.Reached.Chapter}[-]",
                 };
             default:
                 return null;

@@ -86,8 +86,7 @@ public partial class UI_FriendItem : Component
 
     private string Missed()
     {
-        int days =
-            lastLoginTime == DateTime.MinValue ? 0 : ClacUtil.twoTimeSkipDays(Registry.LastServerTime, lastLoginTime);
+        int days = lastLoginTime == DateTime.MinValue ? 0 : (Registry.LastServerTime - lastLoginTime).Days;
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
     }
 
