@@ -35,7 +35,7 @@ public partial class V_Monster
     public void attackNow()
     {
         if (IsBusy || checkDefNow() || checkSetBoomNow() || checkFenLie())
-            return;
+            return; // it may have begun to guard, to lay a mine or to split instead
         reCheckDir();
         isAttacking = true;
         lastAttackAt = Clock.Now;

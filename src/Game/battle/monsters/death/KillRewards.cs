@@ -46,7 +46,7 @@ public static class KillRewards
         if (hit.HasTalents && !Registry.isDrive && Player.talentListObj.killHealRate != 0)
             HitProcs.HealPlayer(Player.talentListObj.killHealRate);
         if (V_Player.HasRunBuffs && Player.mapBuffListObj is { suck_blood: true, suck_blood_root: { } lifeSteal })
-            HitProcs.HealPlayer(lifeSteal.value_float);
+            HitProcs.HealPlayer(share: lifeSteal.value_float);
     }
 
     public static void Give(V_Monster monster, in MonsterHit hit)

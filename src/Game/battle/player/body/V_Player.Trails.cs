@@ -21,7 +21,7 @@ public partial class V_Player
     {
         if (!isOpenFloorFireSkill || curFloorFireSkillItem?.BodyToolRecord is not { } tool)
             return;
-        if (LayFire(player_floor_fire_pb, curAllFloorFire, tool.value1_ps) is not { } fire)
+        if (LayFire(player_floor_fire_pb, curAllFloorFire, seconds: tool.value1_ps) is not { } fire)
             return;
         var damage = ToolDamage(curFloorFireSkillItem);
         SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);

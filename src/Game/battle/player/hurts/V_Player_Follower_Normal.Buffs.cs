@@ -107,7 +107,7 @@ public partial class V_Player_Follower_Normal
                 hurt(attacker: null, HurtType.BleedingTick, TickDamage(buff));
                 break;
             case BuffKind.Regeneration when IsHero:
-                HitProcs.HealPlayer(buff.baseData.value1);
+                HitProcs.HealPlayer(share: buff.baseData.value1);
                 break;
             case BuffKind.Regeneration:
                 Companion!.Heal(buff.baseData.value1 * 100, isShown: false);
@@ -131,11 +131,15 @@ public partial class V_Player_Follower_Normal
     {
         if (Player.kitService.First?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
             return;
+        int bolts = (int)kit.value1_ps;
         bool hasStruck = false;
-        for (int i = 0; i < Math.Min((int)kit.value1_ps, near.Count); i++)
+        for (int i = 0; i < Math.Min(bolts, near.Count); i++)
         {
             if (near[i]?.vMonster is { IsAlive: true, isDead: false } monster)
-                hasStruck |= SkillCasts.Bolt(monster.Feet.Position, SkillCasts.Share(kit.value1, Player.Attack));
+                hasStruck |= SkillCasts.Bolt(
+                    monster.Feet.Position,
+                    SkillCasts.Share(shareOfAttack: kit.value1, Player.Attack)
+                );
         }
         if (hasStruck)
             Audio_Util.Play(SkillCasts.BoltSound);

@@ -31,7 +31,7 @@ public partial class V_Player
         float fillsRage = Stats.talentListObj.skill2_up_rate;
         if (fillsRage != 0 && Util.rndFloat(0, 1) <= fillsRage && !Stats.IsRaging)
             getPower(WholeRage);
-        openSkill2PowerBoomEffect(EnableSkillNearAttackBox(record.value2) + 1);
+        openSkill2PowerBoomEffect(EnableSkillNearAttackBox(damage_rate: record.value2) + 1);
         Audio_Util.Play("skill2");
         return PassQuestKind.Rage;
     }
@@ -53,7 +53,7 @@ public partial class V_Player
     private int RaiseShield(GDETalentRootData record)
     {
         v_Player_Follower_Normal.openGetBuffNormalEffect();
-        openSkillBlockEffect(record.value2);
+        openSkillBlockEffect(rate: record.value2);
         Audio_Util.Play("skill4");
         if (SkillStrength.HealedByShield(Stats.Equipment) is > 0 and var healed)
         {

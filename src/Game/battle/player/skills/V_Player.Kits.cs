@@ -30,15 +30,19 @@ public partial class V_Player
                 break;
             case KitKind.Defence:
                 Audio_Util.Play("skill4");
-                GainBuff(BuffKey.KitDefence, record.value2);
+                GainBuff(BuffKey.KitDefence, seconds: record.value2);
                 EndBuffs(BuffKind.Freeze, BuffKind.Stun);
                 kitSkill_Def.Active = true;
-                SkillCasts.Arm(kitSkill_Def_bs, FighterId.Player, SkillCasts.Share(record.value1, Stats.Attack));
+                SkillCasts.Arm(
+                    kitSkill_Def_bs,
+                    FighterId.Player,
+                    SkillCasts.Share(shareOfAttack: record.value1, Stats.Attack)
+                );
                 break;
             case KitKind.Lightning:
                 Audio_Util.Play("dian_line_shine");
-                GainBuff(BuffKey.KitLightning, record.value2);
-                GainBuff(BuffKey.SlowAndWebProof, record.value2);
+                GainBuff(BuffKey.KitLightning, seconds: record.value2);
+                GainBuff(BuffKey.SlowAndWebProof, seconds: record.value2);
                 kitSkill_Light.Active = true;
                 EndBuffs(BuffKind.Web, BuffKind.Slow);
                 break;
@@ -50,8 +54,8 @@ public partial class V_Player
         Audio_Util.Play("power_up");
         SetGiant(true);
         GainBuff(BuffKey.Giant, GiantSeconds);
-        GainBuff(BuffKey.GiantAttackUp, GiantSeconds, kit.KitRecord!.value1);
-        GainBuff(BuffKey.GiantCriticalUp, GiantSeconds, kit.KitRecord.value2);
+        GainBuff(BuffKey.GiantAttackUp, GiantSeconds, value: kit.KitRecord!.value1);
+        GainBuff(BuffKey.GiantCriticalUp, GiantSeconds, value: kit.KitRecord.value2);
         GainBuff(BuffKey.PoisonAndBurnProof, GiantSeconds);
         EndBuffs(BuffKind.Poison, BuffKind.Burn, BuffKind.Bleeding);
     }

@@ -73,7 +73,7 @@ public partial class V_FollowerFight
                 chong_feng_now();
                 break;
             case Kind.Stomp:
-                EnableSkillNearAttackBox(talent.value1_float);
+                EnableSkillNearAttackBox(damage_rate: talent.value1_float);
                 openSkill2PowerBoomEffect();
                 Audio_Util.Play("skill2", Object);
                 break;
@@ -98,7 +98,7 @@ public partial class V_FollowerFight
     {
         var end = World.Paths.LastWalkable(Feet.Position, chongfeng_tar_pos);
         World.Tweens.Move(Object, end, ChargeSeconds).Ease(Ease.Linear);
-        Arm(skill_chong_feng_boss_skill_one_ball, curCastFollowerSkill!.talentBase.value1_float);
+        Arm(skill_chong_feng_boss_skill_one_ball, rate: curCastFollowerSkill!.talentBase.value1_float);
         skill_chong_feng_box.Enabled = true;
         Audio_Util.Play("shield_monster_chong_ci", Object);
         if (Registry.ShowsEffects)
@@ -166,7 +166,7 @@ public partial class V_FollowerFight
             Kind.SureDodge => [BuffKey.SureDodge],
             _ => [],
         };
-        Gain(talent.value1_float, buffs);
+        Gain(seconds: talent.value1_float, buffs);
         return buffs.Length > 0;
     }
 
@@ -196,9 +196,9 @@ public partial class V_FollowerFight
     private void TryLuck(GDETalentRootData talent)
     {
         if (talent.type == Kind.Fleetness && World.Chance.Next() <= talent.value2)
-            Gain(talent.value1_float, BuffKey.MoveSpeedUp, BuffKey.GreatHitUp);
+            Gain(seconds: talent.value1_float, BuffKey.MoveSpeedUp, BuffKey.GreatHitUp);
         else if (talent.type == Kind.Haste && World.Chance.Next() <= talent.value2)
-            Gain(talent.value1_float, BuffKey.GreatAttackSpeedUp, BuffKey.GreatDodgeUp);
+            Gain(seconds: talent.value1_float, BuffKey.GreatAttackSpeedUp, BuffKey.GreatDodgeUp);
     }
 
     private void Gain(float seconds, params ReadOnlySpan<string> buffs)
@@ -211,5 +211,5 @@ public partial class V_FollowerFight
         SkillCasts.Arm(skillBox, Id, DamageUtil.clacFollowerSkill(rate, followerFightObj));
 
     private static float HealPercent(GDETalentRootData talent) =>
-        Util.rndFloat(talent.value1_float, talent.value2) * 100;
+        Util.rndFloat(talent.value1_float, talent.value2) * 100; // between the least and the most
 }

@@ -81,7 +81,7 @@ public partial class V_Pet
         Registry.SecondFollower?.addBuff(BuffOf(skill));
     }
 
-    private static BuffObj BuffOf(GDEPetSkillRootData skill) => new(skill.buff, skill.value2);
+    private static BuffObj BuffOf(GDEPetSkillRootData skill) => new(skill.buff, seconds: skill.value2);
 
     private static bool IsHeroHampered() =>
         Registry.IsSlowed || Registry.IsFrozen || Registry.IsStunned || Registry.IsInWeb || HerosBody.IsCursed;

@@ -40,13 +40,13 @@ public partial class V_Player_Follower_Normal
             ActOnMonster(affix, v_Monster);
     }
 
-    /// <summary>A small bolt, of <paramref name="val"/> times the player's attack.</summary>
-    public void playSkill_1(float val, Vector2 pos) =>
+    /// <summary>A small bolt.</summary>
+    public void playSkill_1(float shareOfAttack, Vector2 pos) =>
         After(
             BoltDelaySeconds,
             () =>
             {
-                if (SkillCasts.Bolt(pos, DamageUtil.clacPlayerSkill(val)))
+                if (SkillCasts.Bolt(pos, DamageUtil.clacPlayerSkill(shareOfAttack)))
                     Audio_Util.Play(SkillCasts.BoltSound, Object);
             }
         );
@@ -57,16 +57,16 @@ public partial class V_Player_Follower_Normal
         switch (affix.type)
         {
             case SuperAffix.Lightning:
-                playSkill_1(affix.value1_ps, pos);
+                playSkill_1(shareOfAttack: affix.value1_ps, pos);
                 return true;
             case SuperAffix.BlockCharges:
-                openBlockEffect((int)MathF.Ceiling(affix.value1_ps));
+                openBlockEffect(blocks: (int)MathF.Ceiling(affix.value1_ps));
                 return true;
             case SuperAffix.MoveSpeedUp:
-                Give(BuffKey.MoveSpeedUp, affix.value1_ps);
+                Give(BuffKey.MoveSpeedUp, seconds: affix.value1_ps);
                 return true;
             case SuperAffix.Regeneration:
-                Give(BuffKey.Regeneration, affix.value1_ps);
+                Give(BuffKey.Regeneration, seconds: affix.value1_ps);
                 return true;
             case SuperAffix.Invincible when MayBeInvincible:
                 Give(BuffKey.Invincible);
@@ -97,13 +97,13 @@ public partial class V_Player_Follower_Normal
         switch (affix.type)
         {
             case SuperAffix.Stun:
-                monster.Afflict(BuffKey.Stun, affix.value1_ps);
+                monster.Afflict(BuffKey.Stun, seconds: affix.value1_ps);
                 break;
             case SuperAffix.Freeze:
-                monster.Afflict(BuffKey.Freeze, affix.value1_ps);
+                monster.Afflict(BuffKey.Freeze, seconds: affix.value1_ps);
                 break;
             case SuperAffix.AttackDown:
-                monster.Afflict(BuffKey.AttackDown, affix.value1_ps);
+                monster.Afflict(BuffKey.AttackDown, seconds: affix.value1_ps);
                 break;
             case SuperAffix.Bleeding:
                 monster.Afflict(
@@ -116,7 +116,7 @@ public partial class V_Player_Follower_Normal
                 clearAllDebuffBySkill();
                 break;
             case SuperAffix.Rage:
-                ChangeRage(affix.value1_ps);
+                ChangeRage(points: affix.value1_ps);
                 break;
         }
     }

@@ -35,7 +35,7 @@ public partial class V_Player
         Audio_Util.Play("bt_skill_dian_ju");
         var damage = ToolDamage(tool);
         for (int idx = 1; idx <= Saws; idx++)
-            castOneDianJu(damage, idx, tool.BodyToolRecord!.value1_ps);
+            castOneDianJu(damage, idx, liveTime: tool.BodyToolRecord!.value1_ps);
     }
 
     /// <param name="idx">Its place in the circle, from 1.</param>
@@ -51,7 +51,7 @@ public partial class V_Player
     {
         Audio_Util.Play("bt_skill_foot_fire");
         TrailFireWith(tool);
-        After(tool.BodyToolRecord!.value1_ps, () => TrailFireWith(tool: null));
+        After(seconds: tool.BodyToolRecord!.value1_ps, () => TrailFireWith(tool: null));
     }
 
     public void openSkillPaoTai(CollectObj tool)
@@ -68,7 +68,7 @@ public partial class V_Player
         Audio_Util.Play("bt_skill_xian_jing");
         if (SkillCasts.Lay(player_xian_jing_pb, Feet.Position) is not { } trap)
             return;
-        SkillCasts.LetLive(trap, tool.BodyToolRecord!.value1_ps);
+        SkillCasts.LetLive(trap, seconds: tool.BodyToolRecord!.value1_ps);
         var cutting = trap.Child("bt_Skill_Xian_Jing_atk_box")!.Get<boss_skill_one_ball>();
         SkillCasts.Arm(cutting, FighterId.Player, ToolDamage(tool));
         var stunning = trap.Child("bt_Skill_Xian_Jing_control_box")!.Get<boss_skill_one_ball>();
@@ -83,5 +83,6 @@ public partial class V_Player
         curAllFloorFire.Clear();
     }
 
-    private static DamageObj ToolDamage(CollectObj tool) => SkillCasts.Share(tool.BodyToolRecord!.value1, Stats.Attack);
+    private static DamageObj ToolDamage(CollectObj tool) =>
+        SkillCasts.Share(shareOfAttack: tool.BodyToolRecord!.value1, Stats.Attack);
 }

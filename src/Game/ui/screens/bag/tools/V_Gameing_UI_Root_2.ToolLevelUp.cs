@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void clickBodyToolLevelUpM(int idx)
     {
-        if (!checkBodyToolHasMaxLv(_raisedTool, Gadgets.AnyLevel) || !_toolSlots.IsFree(idx))
+        if (!BodyTools.Rules.MayRise(_raisedTool, Gadgets.AnyLevel) || !_toolSlots.IsFree(idx))
             return;
         bodyTool_level_up_m_cur_idx = idx;
         openBodyToolList();
@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void bodyToolOneKeyClick(SceneObject? btn)
     {
-        if (!checkBodyToolHasMaxLv(_raisedTool, Gadgets.AnyLevel))
+        if (!BodyTools.Rules.MayRise(_raisedTool, Gadgets.AnyLevel))
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();
@@ -167,7 +167,7 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.Play("ui_click");
         int offered = getCurBodyToolGiveExp();
         var reached = getCurBodyToolCanUpToBase(offered);
-        if (!checkBodyToolHasMaxLv(_raisedTool, reached.level))
+        if (!BodyTools.Rules.MayRise(_raisedTool, reached.level))
             return;
         if (BodyTools.Rules.Judge(_raisedTool, reached.level) == FeedVerdict.NeedsBreak)
         {

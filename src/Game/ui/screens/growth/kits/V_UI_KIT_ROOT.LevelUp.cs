@@ -159,7 +159,7 @@ public partial class V_UI_KIT_ROOT
         Audio_Util.Play("ui_click");
         int offered = getCurKitGiveExp();
         var reached = getCurKitCanUpToBase(offered);
-        if (!checkKitHasMaxLv(_kit, reached.level))
+        if (!Kits.Rules.MayRise(_kit, reached.level))
             return;
         if (Kits.Rules.Judge(_kit, reached.level) == FeedVerdict.NeedsBreak)
         {
