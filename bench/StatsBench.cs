@@ -20,10 +20,10 @@ public static class StatsBench
         var player = LateAccount();
         double[] times = new double[options.Get("rounds", otherwise: 2000)];
         for (int i = 0; i < 500; i++)
-            player.updateAllCur();
+            player.ComputeStats();
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < times.Length; i++)
-            times[i] = Measure.Time(player.updateAllCur);
+            times[i] = Measure.Time(player.ComputeStats);
         long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / times.Length;
         Console.WriteLine(
             $"attack {player.curAtk}, defence {player.curDef}, health {player.maxHp}, rating {player.PowerRating}; {bytes} bytes of at most {MostBytes}"

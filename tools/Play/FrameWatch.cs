@@ -48,7 +48,7 @@ internal sealed class FrameWatch : IDisposable
 
     private string Place()
     {
-        string windows = string.Join(' ', V_Close_Win_Manager.curOpenWinList.Select(window => window.ToString()));
+        string windows = string.Join(' ', OpenWindows.curOpenWinList.Select(window => window.ToString()));
         return $"{Registry.MapScene} {(IsCovered ? "covered " : "")}{windows}";
     }
 

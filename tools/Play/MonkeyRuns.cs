@@ -73,6 +73,6 @@ internal static class MonkeyRuns
         player.kitService.saveToLocal();
         SaveUtil.saveNewSkinId(1);
         player.talentListObj.resetAllTalent(); // else hardly a talent could rise
-        player.updateAllCur();
+        player.ComputeStats();
     }
 }

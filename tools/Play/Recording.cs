@@ -81,7 +81,7 @@ internal sealed class Recording : IDisposable
     {
         string Held(string name, SoundGroup group) =>
             (group.Muted ? $" {name} muted" : "") + (group.Paused ? $" {name} paused" : "");
-        string windows = string.Join(' ', V_Close_Win_Manager.curOpenWinList.Select(window => window.ToString()));
+        string windows = string.Join(' ', OpenWindows.curOpenWinList.Select(window => window.ToString()));
         return $"{Registry.MapScene} {Registry.playerObj?.getCurAreaId()} {windows}"
             + $"{(Registry.isGameOver ? " dead" : "")}"
             + Held("effects", sounds.Effects)

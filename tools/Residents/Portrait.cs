@@ -83,7 +83,7 @@ internal static class Portrait
         Registry.SecondFollower = Registry.LastSecondFollower;
         CollectObj[] pets = [.. player.petListObj.petArr.OfType<CollectObj>()];
         pets[number % pets.Length].isPetShow = true;
-        player.updateAllCur();
+        player.ComputeStats();
         player.updatePowerNow();
     }
 

@@ -34,7 +34,7 @@ public static class GameWorld
         DeclareContacts(world.ContactLayers);
         MonsterMinds.Register();
         AllyMinds.Register();
-        world.Interface.Back = () => V_Close_Win_Manager.closeTopWin();
+        world.Interface.Back = () => OpenWindows.CloseTop();
         world.Sounds.Music.Volume = MusicLevel;
         world.Interface.ClickedInSilence = button => Audio_Util.Play(button.Sound == "" ? "ui_click" : button.Sound);
         world.Interface.TypedInvisibly = () => Announce.Toast("游戏无法显示该字符，不能输入");

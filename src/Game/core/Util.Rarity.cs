@@ -71,16 +71,18 @@ public static partial class Util
         };
 
     /// <summary>Two steps lead from one rarity to the next.</summary>
+    public static int RarityOfStep(int step) => getRarityByJiJiaStep(step);
+
     public static int getRarityByJiJiaStep(int step) =>
         step < 1 ? Rarity.White : Math.Min(Rarity.Pink, (step + 1) / 2 + 1);
 
-    public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(getRarityByJiJiaStep(step));
+    public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
     /// <summary>The colour of the rarity that a piece of gear has by its breaks.</summary>
-    public static Colour getColorByEqBreakStep(int step) => getColor32ByRarity(getRarityByJiJiaStep(step));
+    public static Colour getColorByEqBreakStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
     public static string getColorByEqBreakStepForStr(int step) =>
-        step < 1 ? Fresh : getColorByRarity(getRarityByJiJiaStep(step));
+        step < 1 ? Fresh : getColorByRarity(RarityOfStep(step));
 
     public static string getColorByJiJiaLevel(int level)
     {
@@ -101,7 +103,7 @@ public static partial class Util
     /// <param name="true_step_">0: the step of the part itself.</param>
     public static string getJiJiaImgStr(CollectObj item, int true_step_ = 0)
     {
-        int rarity = getRarityByJiJiaStep(true_step_ != 0 ? true_step_ : item.MechPartStep),
+        int rarity = RarityOfStep(true_step_ != 0 ? true_step_ : item.MechPartStep),
             picture = item.baseData.imgId;
         return rarity == Rarity.White ? ItemPictures.Icon(picture) : ItemPictures.MechPart(picture, rarity);
     }
@@ -116,7 +118,7 @@ public static partial class Util
     public static string powerToStr(int power) =>
         power < 100000
             ? power.ToString(CultureInfo.InvariantCulture)
-            : ClacUtil.valRatePointTxt(power / 10000f, decimals: 1) + "万";
+            : ClacUtil.Rounded(power / 10000f, decimals: 1) + "万";
 
     /// <summary>Who has no name gets one of ours.</summary>
     public static string checkPlayerName(string? name) =>

@@ -47,7 +47,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ),
             ["s_s_info"] = Registry.OwnSurvivors,
             ["equip_list"] = SaveUtil.loadEquipList(),
-            ["ji_jia_list"] = SaveUtil.loadJiJiaList(),
+            ["ji_jia_list"] = SaveUtil.LoadMech(),
             ["weapon_list"] = SaveUtil.loadWeaponList(),
             ["core_info"] = string.Concat(
                 player.coreListObj.coreArr.OfType<CollectObj>().Select(core => $"{core.data_key}_{core.core_break_lv},")

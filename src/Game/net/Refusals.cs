@@ -28,16 +28,16 @@ public static class Refusals
         switch (code)
         {
             case RefusalCode.LoginExpired when reply.Text("msg").Length > 0:
-                hud.openTwiceOk(ConfirmKind.OtherDevice);
+                hud.Confirm(ConfirmKind.OtherDevice);
                 return true;
             case "-981" or "-995" or "-993" or RefusalCode.LoginExpired or RefusalCode.LoginBarred:
-                hud.openTwiceOk(ConfirmKind.LoginOver);
+                hud.Confirm(ConfirmKind.LoginOver);
                 return true;
             case RefusalCode.Closed or RefusalCode.NotOpenYet:
-                hud.openTwiceOk(ConfirmKind.ServerNotice, value3: ClosedText(code, reply));
+                hud.Confirm(ConfirmKind.ServerNotice, value3: ClosedText(code, reply));
                 return true;
             case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
-                hud.openTwiceOk(ConfirmKind.ServerNotice);
+                hud.Confirm(ConfirmKind.ServerNotice);
                 return true;
             case RefusalCode.GameTooOld:
                 Registry.upldateUrl = reply.GetProperty("msg").ToString();

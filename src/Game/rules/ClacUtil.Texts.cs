@@ -6,6 +6,8 @@ namespace EmberWilds;
 public static partial class ClacUtil
 {
     /// <summary>At most 0, 1 or 2 decimals.</summary>
+    public static string Rounded(float val, int decimals) => valRatePointTxt(val, decimals);
+
     public static string valRatePointTxt(float val, int decimals) =>
         decimals switch
         {
@@ -16,6 +18,8 @@ public static partial class ClacUtil
         };
 
     /// <summary>Per cent with at most 1, 2 or 3 decimals; with any other number the whole number above.</summary>
+    public static string PercentOf(float val, int pointCount = 1) => valToRateTxt(val, pointCount);
+
     public static string valToRateTxt(float val, int pointCount = 1) =>
         Percent(val * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
 

@@ -36,6 +36,9 @@ public static partial class ClacUtil
     public static int twoTimeSkipDays(DateTime curTime, DateTime tipTime) => (int)(curTime - tipTime).TotalDays;
 
     /// <summary>Days and hours that have passed; <paramref name="countsBegunHour"/> counts the hour that has begun.</summary>
+    public static string DaysAndHours(DateTime curTime, DateTime tipTime, bool countsBegunHour = false) =>
+        twoTimeSkipHour2(curTime, tipTime, countsBegunHour);
+
     public static string twoTimeSkipHour2(DateTime curTime, DateTime tipTime, bool countsBegunHour = false)
     {
         int hours = (int)twoTimeSkipHour(curTime, tipTime) + (countsBegunHour ? 1 : 0);
@@ -59,6 +62,8 @@ public static partial class ClacUtil
     }
 
     /// <summary>A countdown: days, hours, minutes and seconds.</summary>
+    public static string Countdown(double sec, bool noHour = false) => getTimeStrBySecond(sec, noHour);
+
     public static string getTimeStrBySecond(double sec, bool noHour = false)
     {
         var left = TimeSpan.FromSeconds(Math.Round(Math.Abs(sec)));

@@ -246,7 +246,7 @@ public static class ItemRecord
     /// <summary>Begins an entry of a field that is a list.</summary>
     private static StringBuilder Entry(int place) => place > 0 ? Text.Append('#') : Text;
 
-    private static string Spread(float spread) => ClacUtil.valRatePointTxt(spread, decimals: 2);
+    private static string Spread(float spread) => ClacUtil.Rounded(spread, decimals: 2);
 
     private static void AddPart(GDECoreRootData? core)
     {

@@ -74,6 +74,9 @@ public static partial class SaveUtil
 
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
+    /// <summary>The offer of a gear set: its kinds, and when it ends.</summary>
+    public static void SaveSetSale() => saveEqGroupSellAbout();
+
     public static void saveEqGroupSellAbout()
     {
         var a = Account;
@@ -85,6 +88,9 @@ public static partial class SaveUtil
     }
 
     public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
+
+    /// <summary>The first special sale: its kind, what was bought, and when it ends.</summary>
+    public static void SaveSpecialSale() => saveSpSellAbout();
 
     public static void saveSpSellAbout() =>
         Save("sp_sell_about", Sale(Account.spSellType, Account.spSellGetType, Account.spSellEndTime));

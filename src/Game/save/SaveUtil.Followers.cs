@@ -25,6 +25,8 @@ public static partial class SaveUtil
     private static string FirstFollower => Load(FirstSlotKey).Split('|')[0];
 
     /// <summary>The follower in the first slot, or ""; asking makes the record that followers are added to.</summary>
+    public static string LoadFollower() => loadCurFollowerFightId();
+
     public static string loadCurFollowerFightId()
     {
         if (Load(FirstSlotKey).Length == 0)
@@ -44,6 +46,9 @@ public static partial class SaveUtil
                     .Prepend(NoFollowers)
             );
 
+    /// <summary>The follower in the first slot.</summary>
+    public static void SaveFollower(string follower_fight_key) => saveCurFollowerFightId(follower_fight_key);
+
     public static void saveCurFollowerFightId(string follower_fight_key)
     {
         if (Load(FirstSlotKey).Length > 0)
@@ -59,7 +64,13 @@ public static partial class SaveUtil
     public static bool loadFollowerFightHasOpen(string follower_fight_key) =>
         getAllFollowerFightId().Split(',').Contains(follower_fight_key);
 
+    /// <summary>The key of the follower in the second slot, or "".</summary>
+    public static string LoadSecondFollower() => loadCurFollowerFightId2();
+
     public static string loadCurFollowerFightId2() => Load(SecondSlotKey);
+
+    /// <summary>The follower in the second slot.</summary>
+    public static void SaveSecondFollower(string follower_fight_key) => saveCurFollowerFightId2(follower_fight_key);
 
     public static void saveCurFollowerFightId2(string follower_fight_key) => Save(SecondSlotKey, follower_fight_key);
 

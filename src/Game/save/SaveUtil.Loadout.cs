@@ -41,6 +41,8 @@ public static partial class SaveUtil
     public static string loadEquipList() => Load("cur_equip_list_key_1");
 
     /// <summary>The mech parts that are fitted.</summary>
+    public static string LoadMech() => loadJiJiaList();
+
     public static string loadJiJiaList() => Load("cur_ji_jia_list_key");
 
     public static string loadWingList() => Load("cur_wing_list_key");

@@ -44,6 +44,8 @@ public static partial class SaveUtil
         Saved("Mi_Jing_info", whenEmpty: $"1|0|{SysObj.FirstFloorOfRealmB}|{DailyTries.RealmA}|0|0");
 
     /// <summary>Saves how far the player is in the secret realms.</summary>
+    public static void SaveRealms() => saveMiJingInfo();
+
     public static void saveMiJingInfo() =>
         Save(
             "Mi_Jing_info",
@@ -59,10 +61,15 @@ public static partial class SaveUtil
     public static string LoadCaiHongInfo() => Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
     /// <summary>Saves the player's tries left under the rainbow.</summary>
+    public static void SaveRainbow() => saveCaiHongInfo();
+
     public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.RainbowTriesLeft) + SixSpareFields);
 
     public static string loadSpeedBattleAbout() =>
         Saved("Player_Speed_Battle_About", whenEmpty: $"{DailyTries.SpeedBattles}|0|1|0|0|0|0|0|0");
+
+    /// <summary>The player's progress in the archery challenge.</summary>
+    public static void SaveArchery() => saveSpeedBattleAbout();
 
     public static void saveSpeedBattleAbout()
     {
@@ -117,6 +124,8 @@ public static partial class SaveUtil
         Saved("Player_Ji_Xian_About", whenEmpty: $"1|0|{DailyTries.LimitChallenges}|0|0|0|0|0|0|0|0|0");
 
     /// <summary>Saves how far the player is in the limit challenge.</summary>
+    public static void SaveLimitChallenge() => saveJiXianAbout();
+
     public static void saveJiXianAbout() =>
         Save(
             "Player_Ji_Xian_About",
@@ -132,6 +141,9 @@ public static partial class SaveUtil
     /// <summary>In a new game the last key came long ago, and the first reward for quests is the next.</summary>
     public static string loadLiveAbout() =>
         Saved("Play_Live_About", whenEmpty: "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
+
+    /// <summary>The player's progress in the survival mode.</summary>
+    public static void SaveSurvival() => saveLiveAbout();
 
     public static void saveLiveAbout()
     {
@@ -152,6 +164,8 @@ public static partial class SaveUtil
         Saved("Player_Ying_Jiu_About", whenEmpty: $"1|0|{DailyTries.Rescues}|0|0|0|0|0|0|0|0|0|0|0");
 
     /// <summary>Saves how far the player is in the rescue.</summary>
+    public static void SaveRescue() => saveYingJiuAbout();
+
     public static void saveYingJiuAbout() =>
         Save(
             "Player_Ying_Jiu_About",
@@ -167,6 +181,8 @@ public static partial class SaveUtil
         );
 
     /// <summary>The second field has always been empty.</summary>
+    public static void SaveMechBattles() => saveJiJiaBattleAbout();
+
     public static void saveJiJiaBattleAbout() =>
         Save("Player_Ji_Jia_Battle_About", $"{Account.MechBattlesLeft}|" + SixSpareFields);
 
@@ -176,6 +192,8 @@ public static partial class SaveUtil
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
     /// <summary>Saves when the mech battle opens.</summary>
+    public static void SaveMechBattleTimes() => saveJiJiaBattleStartTimeAbout();
+
     public static void saveJiJiaBattleStartTimeAbout() =>
         Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleOpensAt);
 
@@ -215,6 +233,8 @@ public static partial class SaveUtil
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
 
     /// <summary>Saves the level of the lumber machine, and the bosses beaten in the forest.</summary>
+    public static void SaveLumberCamp() => saveFaMuChangInfo();
+
     public static void saveFaMuChangInfo() =>
         Save("Fa_Mu_Chang_Info", Row(Account.LumberMachineLevel, Account.ForestBossesBeaten) + SixSpareFields);
 
@@ -226,6 +246,8 @@ public static partial class SaveUtil
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
 
     /// <summary>Saves how far the player is in the forest.</summary>
+    public static void SaveForest() => saveForstInfo();
+
     public static void saveForstInfo()
     {
         var a = Account;
@@ -243,6 +265,8 @@ public static partial class SaveUtil
     public static string LoadMuDiInfo() => Saved("Mu_Di_info", whenEmpty: $"{DailyTries.Graveyard}|0|0|0|0|0");
 
     /// <summary>Saves the player's tries left in the graveyard.</summary>
+    public static void SaveGraveyard() => saveMuDiInfo();
+
     public static void saveMuDiInfo() =>
         Save("Mu_Di_info", Row(Account.GraveyardTriesLeft, Account.GraveyardVisits, Account.GraveyardAdverts));
 

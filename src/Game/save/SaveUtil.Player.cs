@@ -53,6 +53,9 @@ public static partial class SaveUtil
 
     public static void savePlayerSkinId() => savePlayerBasePro();
 
+    /// <summary>The player's stamina.</summary>
+    public static void SaveStamina() => savePlayerHeal();
+
     public static void savePlayerHeal()
     {
         Registry.Stamina = Math.Max(0, Registry.Stamina);

@@ -33,6 +33,8 @@ public static partial class SaveUtil
     public static string loadGuaJiAbout() => Load("gua_ji_About");
 
     /// <summary>Saves the idle reward, and the rankings whose rewards were paid.</summary>
+    public static void SaveIdleReward() => saveGuaJiAbout();
+
     public static void saveGuaJiAbout()
     {
         var a = Account;

@@ -48,6 +48,9 @@ public static partial class SaveUtil
 
     public static string getPlayerHealTime() => Load("Player_heal_times");
 
+    /// <summary>When the next point of stamina comes.</summary>
+    public static void SaveNextStamina(DateTime overTime) => savePlayerHealTime(overTime);
+
     public static void savePlayerHealTime(DateTime overTime) => Save("Player_heal_times", overTime);
 
     // Savings that grow from a time on
@@ -55,14 +58,24 @@ public static partial class SaveUtil
 
     public static void savePiggyTime(DateTime getTime) => Save("Player_Get_Piggy_Time", getTime);
 
+    /// <summary>When the player was last at the mine's entrance.</summary>
+    public static string LoadDrillTime() => loadKuangTime();
+
     public static string loadKuangTime() => Load("Player_Get_Kuang_Time");
 
     /// <summary>Saves when the player was last at the mine's entrance.</summary>
+    public static void SaveDrillTime(DateTime getTime) => saveKuangTime(getTime);
+
     public static void saveKuangTime(DateTime getTime) => Save("Player_Get_Kuang_Time", getTime);
+
+    /// <summary>When the player was last at the lumber camp.</summary>
+    public static string LoadLumberTime() => loadFaMuTime();
 
     public static string loadFaMuTime() => Load("Player_Get_Famu_Time");
 
     /// <summary>Saves when the player was last at the lumber camp.</summary>
+    public static void SaveLumberTime(DateTime getTime) => saveFaMuTime(getTime);
+
     public static void saveFaMuTime(DateTime getTime) => Save("Player_Get_Famu_Time", getTime);
 
     // Open again from a time on

@@ -41,8 +41,8 @@ public static partial class SaveUtil
     {
         foreach (int effect in (ReadOnlySpan<int>)[RankingLook.MoreVisits, RankingLook.MoreVisitsInRed])
         {
-            if (skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, effect))
-                return skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, effect);
+            if (skins.HasBonus(SkinGroup.Ranking, effect))
+                return skins.BonusOf(SkinGroup.Ranking, effect);
         }
         return 0;
     }

@@ -16,7 +16,7 @@ public static class SavedWaits
     /// <summary>Those that are records of their own, and the most seconds that each can lie ahead.</summary>
     private static (string Saved, Action<DateTime> Save, int MostSeconds)[] Records() =>
         [
-            (SaveUtil.getPlayerHealTime(), SaveUtil.savePlayerHealTime, Consts.const_player_heal_time_long),
+            (SaveUtil.getPlayerHealTime(), SaveUtil.SaveNextStamina, Consts.const_player_heal_time_long),
             (SaveUtil.getNextLoginRewardGetTime(), SaveUtil.saveNextLoginRewardGetTime, Day),
             (SaveUtil.getNextNewBieRewardGetTime(), SaveUtil.saveNextNewBieRewardGetTime, Day),
             (
@@ -35,8 +35,8 @@ public static class SavedWaits
             (SaveUtil.getFaMuJiLevelUpEndTime(), SaveUtil.saveFaMuJiLevelUpEndTime, LongestWork),
             (SaveUtil.getWorkScience().Split('|')[^1], SaveUtil.saveWorkScienceTime, LongestWork),
             (SaveUtil.loadGuildSalaryRefreshTime(), AsText(SaveUtil.saveGuildSalaryRefreshTime), 0),
-            (SaveUtil.loadKuangTime(), SaveUtil.saveKuangTime, 0),
-            (SaveUtil.loadFaMuTime(), SaveUtil.saveFaMuTime, 0),
+            (SaveUtil.LoadDrillTime(), SaveUtil.SaveDrillTime, 0),
+            (SaveUtil.LoadLumberTime(), SaveUtil.SaveLumberTime, 0),
             (SaveUtil.getJiJiaReadyTime(), SaveUtil.saveJiJiaReadyTime, V_Gameing_UI_MAP.DaysBetweenKits * Day),
             (SaveUtil.loadJiJiaBattleStartTimeAbout(), SaveMechBattlesStart, 0),
             .. SaveUtil.getCampFoodInfo().Split('|').Select(Harvest),
@@ -75,7 +75,7 @@ public static class SavedWaits
     private static void SaveMechBattlesStart(DateTime time)
     {
         Registry.MechBattleOpensAt = ClacUtil.timeToStr(time.Date);
-        SaveUtil.saveJiJiaBattleStartTimeAbout();
+        SaveUtil.SaveMechBattleTimes();
     }
 
     private static (string Saved, Action<DateTime> Save, int MostSeconds) Harvest(string saved, int spot) =>

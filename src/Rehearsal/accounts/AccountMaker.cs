@@ -82,7 +82,7 @@ internal static class AccountMaker
         Player.setCurDifficultProcessId(account.Difficulty, isTold: false);
         Player.setCurDifficult(account.Difficulty);
         while (Player.Reached.Chapter < account.Chapter)
-            Player.setChapterProcessId(account.Chapter);
+            Player.ReachChapter(account.Chapter);
         Player.setCurMapId(account.Map);
         Player.setCurAreaId(
             account.Map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0,
@@ -103,13 +103,13 @@ internal static class AccountMaker
     {
         if (Registry.LastFollower is not { } first)
             return;
-        SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
+        SaveUtil.LoadFollower(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight($"{first.name_pb}");
-        SaveUtil.saveCurFollowerFightId($"{first.name_pb}");
+        SaveUtil.SaveFollower($"{first.name_pb}");
         if (Registry.LastSecondFollower is not { } second)
             return;
         SaveUtil.saveNewFollowerFight($"{second.name_pb}");
-        SaveUtil.saveCurFollowerFightId2($"{second.name_pb}");
+        SaveUtil.SaveSecondFollower($"{second.name_pb}");
     }
 
     private static void Save()

@@ -41,7 +41,7 @@ public static class Provisions
 
     internal static void Recover(PlayerObj player)
     {
-        player.updateAllCur();
+        player.ComputeStats();
         player.Health = player.maxHp;
         player.curFood = Consts.const_player_food_max;
         player.curWater = Consts.const_player_water_max;

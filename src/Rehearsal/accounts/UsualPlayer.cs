@@ -50,7 +50,7 @@ public sealed class UsualPlayer
         usual.TakeFollowers();
         usual.CarryOtherWeapons();
         usual._player.powerUpListObj.init();
-        usual._player.updateAllCur();
+        usual._player.ComputeStats();
     }
 
     /// <summary>The curves at a level, as the content build has worked them out.</summary>

@@ -44,7 +44,7 @@ public static class ClosingInspection
             session.Run(Session.GlanceSeconds);
             if (FrontCloseKey(session) is { } key)
                 session.Tap(key);
-            else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
+            else if (OpenWindows.curOpenWinList.Count > 0)
                 session.Back();
             else
                 return;
@@ -71,7 +71,7 @@ public static class ClosingInspection
         if (way.Shown(session.World) != null)
             return "it is still shown";
         int passed = Math.Min(way.Steps.Length - 1, MostWindows);
-        for (int i = 0; i < passed && V_Close_Win_Manager.curOpenWinList.Count > 0; i++)
+        for (int i = 0; i < passed && OpenWindows.curOpenWinList.Count > 0; i++)
             session.Back();
         session.Run(Session.GlanceSeconds);
         return Rest.Of(session.World).DifferenceFrom(rest);

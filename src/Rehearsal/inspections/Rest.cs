@@ -12,7 +12,7 @@ public sealed record Rest(string[] Windows, string[] Veils, float TimeScale, str
             [.. windows.Select(o => o.Name)],
             [.. veils.Select(panel => panel.Object.Name)],
             world.Clock.Scale,
-            [.. V_Close_Win_Manager.curOpenWinList]
+            [.. OpenWindows.curOpenWinList]
         );
     }
 

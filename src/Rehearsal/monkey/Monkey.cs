@@ -87,7 +87,7 @@ public sealed class Monkey
 
     private void Act()
     {
-        if (V_Close_Win_Manager.curOpenWinList.Count == 0 && _random.Next(3) > 0 && _wayBack.IsAtRest && Talk())
+        if (OpenWindows.curOpenWinList.Count == 0 && _random.Next(3) > 0 && _wayBack.IsAtRest && Talk())
             return;
         int lot = _random.Next(_habits.Sum(habit => habit.Weight));
         _habits.First(habit => (lot -= habit.Weight) < 0).Do();

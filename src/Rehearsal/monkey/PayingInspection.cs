@@ -37,12 +37,12 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
             string name = Front.NameOf(key);
             tried[name] = tried.GetValueOrDefault(name) + 1;
             var (pixel, before) = (Front.PixelOf(key), Ledger.Of(session.Player));
-            int windows = V_Close_Win_Manager.curOpenWinList.Count;
+            int windows = OpenWindows.curOpenWinList.Count;
             Tap(session, pixel);
             if (Ledger.Of(session.Player).Since(before) is { Paid: > 0 } or { Gained: > 0 } && known.Add(name))
                 deals.Add(new(name, pixel, [.. taps]));
             taps.Add(pixel);
-            for (int above = V_Close_Win_Manager.curOpenWinList.Count - windows; above > 0; above--)
+            for (int above = OpenWindows.curOpenWinList.Count - windows; above > 0; above--)
             {
                 Tap(session, pixel: null);
                 taps.Add(null);

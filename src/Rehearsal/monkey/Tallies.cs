@@ -113,7 +113,7 @@ public static class Tallies
         var followers = Followers;
         foreach (var follower in followers)
             EndBuffs(follower?.buffListObj, () => follower!.Recount());
-        EndBuffs(player.buffListObj, player.updateAllCur);
+        EndBuffs(player.buffListObj, player.ComputeStats);
         var rounds = player.normalWeaponListObj.weaponArr.Select(gun => gun?.Clip + gun?.bulletCount);
         return new([player, Registry.sysObj, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }

@@ -79,7 +79,7 @@ public sealed class WayBack
             ];
             if (Array.Find(answers, key => key.Usable && Reach.Obstacle(key.Object) == null) is { } answer)
                 _session.TapAtOnce(answer.Object);
-            else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
+            else if (OpenWindows.curOpenWinList.Count > 0)
                 GoBack();
             else if (!isPatient && ClosingInspection.FrontCloseKey(_session) is { } close)
                 _session.TapAtOnce(close);

@@ -165,7 +165,7 @@ public sealed partial class TestPlayer
     private bool Answer()
     {
         var key = ShownAnswer();
-        bool isAsked = key != null || V_Close_Win_Manager.curOpenWinList.Count > 0;
+        bool isAsked = key != null || OpenWindows.curOpenWinList.Count > 0;
         if (!isAsked)
             return false;
         Goal = $"answering {key?.Name ?? "a window"}";

@@ -48,6 +48,6 @@ public static partial class Ways
     {
         Registry.sysObj!.IdleSince = Registry.LastServerTime.AddHours(-hours);
         Registry.sysObj.NextIdleGear = Registry.LastServerTime.AddHours(-1);
-        SaveUtil.saveGuaJiAbout();
+        SaveUtil.SaveIdleReward();
     }
 }

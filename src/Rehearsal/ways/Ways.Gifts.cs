@@ -51,7 +51,7 @@ public static partial class Ways
     private static void WinSurvival()
     {
         Registry.sysObj!.curLiveMaxChapter = 10;
-        SaveUtil.saveLiveAbout();
+        SaveUtil.SaveSurvival();
     }
 
     private static void OpenVisitorsGift() =>

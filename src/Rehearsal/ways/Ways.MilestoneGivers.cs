@@ -27,7 +27,7 @@ public static partial class Ways
     {
         var account = Registry.sysObj!;
         (account.curSpeedBattleMaxFloor, account.curBattleSpeedGetRewardIdx) = (climbed, claimed + 1);
-        SaveUtil.saveSpeedBattleAbout();
+        SaveUtil.SaveArchery();
         SaveUtil.saveNpcQuestRewardAbout();
     }
 

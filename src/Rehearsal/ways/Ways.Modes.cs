@@ -54,7 +54,7 @@ public static partial class Ways
             {
                 (Registry.sysObj!.ForestDay, Registry.sysObj.ForestFightsLeft) = (openDays, DailyTries.Forest);
                 health.CopyTo(Registry.sysObj.curForstHpArr, 0);
-                SaveUtil.saveForstInfo();
+                SaveUtil.SaveForest();
             }),
         };
 
@@ -72,7 +72,7 @@ public static partial class Ways
                     (row.exp + row.next_exp) / 2,
                     6 * level
                 );
-                SaveUtil.saveJiXianAbout();
+                SaveUtil.SaveLimitChallenge();
                 CarryCrossbow();
             }),
         };
@@ -104,7 +104,7 @@ public static partial class Ways
                 var account = Registry.sysObj!;
                 CarryCrossbow();
                 (account.curBattleSpeedChapterPro, account.curSpeedBattleMaxFloor) = (course, floor);
-                SaveUtil.saveSpeedBattleAbout();
+                SaveUtil.SaveArchery();
                 account.battleSpeedRewardCurGetDay = 3;
                 SaveUtil.saveBattleSpeedRewardInfo();
             }),
@@ -112,7 +112,7 @@ public static partial class Ways
 
     private static void GoDown(int floor)
     {
-        Registry.playerObj!.setCurDeepHole1000ProcessId(floor - Registry.playerObj.AbyssFloor);
+        Registry.playerObj!.LeaveAbyssFloors(floor - Registry.playerObj.AbyssFloor);
         Registry.sysObj!.AbyssSweepsLeft = 1;
         SaveUtil.saveDeepHoleInfo();
     }

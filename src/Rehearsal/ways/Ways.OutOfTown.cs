@@ -35,7 +35,7 @@ public static partial class Ways
                 (account.RescueLevel, account.RescueRecord) = (level, row);
                 (account.RescueExperience, account.RescueMilestone) = ((row.exp + row.next_exp) / 2, claimed);
                 account.BestRescueSeconds = best;
-                SaveUtil.saveYingJiuAbout();
+                SaveUtil.SaveRescue();
             }),
         };
 
@@ -53,7 +53,7 @@ public static partial class Ways
                 Registry.sysObj!.checkSkipLiveSeason();
                 for (int i = 0; i < cleared; i++)
                     Registry.sysObj.liveChapterCanRush[i] = 1;
-                SaveUtil.saveLiveAbout();
+                SaveUtil.SaveSurvival();
                 finds?.Invoke(player);
             }),
         };

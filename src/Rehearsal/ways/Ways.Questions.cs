@@ -28,9 +28,5 @@ public static partial class Ways
 
     /// <param name="value2">The price that the question names.</param>
     private static Way Confirm(string page, int kind, int value = 0, int value2 = 0) =>
-        new("confirm", Step.Call(() => Hud.openTwiceOk(kind, value, value2)))
-        {
-            Page = page,
-            CloseKey = "twiceCancelBtn",
-        };
+        new("confirm", Step.Call(() => Hud.Confirm(kind, value, value2))) { Page = page, CloseKey = "twiceCancelBtn" };
 }

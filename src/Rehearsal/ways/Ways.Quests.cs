@@ -54,7 +54,7 @@ public static partial class Ways
         foreach (
             int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
         )
-            quests.check_one_quest_progress(kind, quests.getQuestObjByType(kind)?.value1 ?? 0);
+            quests.CountDeed(kind, quests.getQuestObjByType(kind)?.value1 ?? 0);
         if (quests.overQuestList.Count == 0 && quests.rewardQuestList is [var first, ..])
             first.getQuestReward();
     }

@@ -30,7 +30,7 @@ public static partial class Ways
                 var account = Registry.sysObj!;
                 (account.RealmALevel, account.RealmBFloor) = (proficiency, record);
                 account.RealmAExperience = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
-                SaveUtil.saveMiJingInfo();
+                SaveUtil.SaveRealms();
                 var maps = new CollectObj(ItemKey.HeadquartersMap, 3);
                 player.itemListObj.pickItem(
                     maps,

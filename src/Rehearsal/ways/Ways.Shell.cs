@@ -113,6 +113,6 @@ public static partial class Ways
         var root = Registry.RewardWindows!;
         Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
         root.GoRateMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(root.GoRateCloseBtnClick);
+        OpenWindows.Add(root.GoRateCloseBtnClick);
     }
 }

@@ -41,10 +41,7 @@ public static partial class Ways
     private static Way PartnersAt(string page, params Step[] steps) =>
         new(
             "partners",
-            [
-                Step.Call(() => Registry.vGameingUIRoot!.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle)),
-                .. steps,
-            ]
+            [Step.Call(() => Registry.vGameingUIRoot!.v_Gameing_UI_MAP.OpenPartners(PartnerFor.MechBattle)), .. steps]
         )
         {
             Page = page,

@@ -186,7 +186,7 @@ public class ChargeTests : AccountGame
         Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = Registry.PlayerDay;
         Account.checkJoinChargeRefresh();
         Account.curLiveRewardDay = Registry.PlayerDay;
-        SaveUtil.saveLiveAbout();
+        SaveUtil.SaveSurvival();
         Account.timePasses[0].Restart(Registry.PlayerDay);
         SaveUtil.saveTimePassAbout();
         Account.ElectronicsDay = Registry.PlayerDay + 1; // the parts machine's next

@@ -26,7 +26,7 @@ public class ModeTests : AccountGame
     public void Levels_of_a_mode_outlast_a_restart()
     {
         int needed = Account.LimitRecord!.next_exp;
-        Account.getJiXianExp(needed);
+        Account.GainLimitExperience(needed);
         Restart();
         Assert.Equal(
             (2, needed, "ji_xian_level_2"),

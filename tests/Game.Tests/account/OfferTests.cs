@@ -43,7 +43,7 @@ public class OfferTests : AccountGame
     {
         Account.OfferSale(SaleKind.ShelterSkin);
         Account.spSellGetType = SpecialSale.Bought;
-        SaveUtil.saveSpSellAbout();
+        SaveUtil.SaveSpecialSale();
         SetTime(Registry.LastServerTime.AddDays(3));
         Restart();
         Assert.Equal(

@@ -151,7 +151,7 @@ public sealed partial class StartTests
         title.goToNextScene();
         RunUntil(() => Entrance.HasArrived);
         title.uiOpenNews(JsonSerializer.SerializeToElement(new[] { new { title = "late", height = "100" } }));
-        Assert.Empty(V_Close_Win_Manager.curOpenWinList);
+        Assert.Empty(OpenWindows.curOpenWinList);
     }
 
     [Fact]

@@ -30,18 +30,18 @@ public sealed class RankTests : AccountGame
             (Rank.curPlayerStep, Rank.curPlayerStepGetIdx, Rank.curPlayerStepRoot.Key)
         );
         Player.curLevel = 10;
-        Player.updateAllCur();
+        Player.ComputeStats();
         long health = Player.maxHp;
         Rank.allPlayerStepList[1] = Step(RankRule.Level, value: 10, health: 100);
         Rank.allPlayerStepList[2] = Step(RankRule.Anything, value: 0, RankRule.Visit, value2: 1, health: 20);
         Rank.allPlayerStepList[3] = Step(RankRule.Level, value: 11, RankRule.Camp);
-        Rank.check_step_pro_for_type(RankRule.Anything);
+        Rank.CountDeed(RankRule.Anything);
         Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
         Rank.stepUpNow();
         Assert.Equal(3, Rank.curPlayerStep);
         (Player.curLevel, Player.KnowsCamp) = (11, true);
         Rank.allPlayerStepList[4] = Step(kind: 1, value: 0); // of a kind that there is not: nobody gets past it
-        Rank.check_step_pro_for_type(RankRule.Visit);
+        Rank.CountDeed(RankRule.Visit);
         Assert.Equal((4, 1), (Rank.curPlayerStep, Rank.VisitsDone));
         Restart();
         Assert.Equal((4, 1, "player_step_4"), (Rank.curPlayerStep, Rank.VisitsDone, Rank.curPlayerStepRoot.Key));
@@ -51,7 +51,7 @@ public sealed class RankTests : AccountGame
     public void A_chapter_counts_as_soon_as_it_is_reached()
     {
         Rank.allPlayerStepList[1] = Step(RankRule.Chapter, value: 2);
-        Player.setChapterProcessId(2);
+        Player.ReachChapter(2);
         Assert.Equal(2, Rank.curPlayerStep);
     }
 
@@ -75,7 +75,7 @@ public sealed class RankTests : AccountGame
         foreach (int deed in deeds)
         {
             for (int i = 0; i < 11; i++)
-                Rank.check_step_pro_for_type(deed);
+                Rank.CountDeed(deed);
         }
         Restart();
         Assert.Equal(
@@ -112,9 +112,9 @@ public sealed class RankTests : AccountGame
             Item(ItemKind.Stone, Rarity.Orange),
             Item(ItemKind.Stone, Rarity.Pink),
         ];
-        Rank.check_step_pro_for_type(RankRule.BagHasChanged);
+        Rank.CountDeed(RankRule.BagHasChanged);
         Player.itemListObj.itemList = [];
-        Rank.check_step_pro_for_type(RankRule.BagHasChanged);
+        Rank.CountDeed(RankRule.BagHasChanged);
         int[] unseen = [RankRule.TwoRedStones, RankRule.ThreePinkGems, RankRule.FourPinkPets];
         for (int rule = RankRule.TwoOrangePets; rule <= RankRule.FourPinkPets; rule++)
             Assert.Equal((rule, !unseen.Contains(rule)), (rule, Rank.check_one_rule(rule, rule_value: 1)));
@@ -127,7 +127,7 @@ public sealed class RankTests : AccountGame
         Rank.curPlayerStep = last - 1;
         Rank.allPlayerStepList[last - 1] = Step(RankRule.Anything, value: 0);
         for (int i = 0; i < 3; i++)
-            Rank.check_step_pro_for_type(RankRule.Anything);
+            Rank.CountDeed(RankRule.Anything);
         Assert.Equal(last, Rank.curPlayerStep);
     }
 }

@@ -13,8 +13,8 @@ public sealed class SkinTests : AccountGame
             Skins.allSkinDict.Values.SelectMany(group => group),
             s => Assert.Equal((0, false), (s.hasGet, s.isCurUse))
         );
-        Assert.False(Skins.getCurSkinHasTypeByGroup(SkinGroup.Science, effect_type: 2));
-        Assert.Equal(0f, Skins.getCurSkinEffectValueByGroup(SkinGroup.Science, effect_type: 2));
+        Assert.False(Skins.HasBonus(SkinGroup.Science, effect_type: 2));
+        Assert.Equal(0f, Skins.BonusOf(SkinGroup.Science, effect_type: 2));
         Assert.Equal(0, Skins.getCurSysSkinNoByGroup(SkinGroup.Science));
         Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(SkinGroup.Science));
     }
@@ -44,8 +44,8 @@ public sealed class SkinTests : AccountGame
         Skins.useOneNow(group[1]);
         Assert.Equal((2, false), (Skins.getCurSysSkinNoByGroup(SkinGroup.Science), group[2].isCurUse));
         var worn = group[1].baseData;
-        Assert.Equal(worn.effect_value_float, Skins.getCurSkinEffectValueByGroup(SkinGroup.Science, worn.effect_type));
-        Assert.False(Skins.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, worn.effect_type));
+        Assert.Equal(worn.effect_value_float, Skins.BonusOf(SkinGroup.Science, worn.effect_type));
+        Assert.False(Skins.HasBonus(SkinGroup.Motorcycle, worn.effect_type));
         Skins.saveAllSkinInfo();
         // owned, worn # the next skin | the next facility
         Assert.StartsWith("0,0#1,1#1,0#0,0|0,0#0,0", Saved("cur_skin_list"));

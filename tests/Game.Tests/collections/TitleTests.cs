@@ -27,9 +27,9 @@ public sealed class TitleTests : AccountGame
         Assert.Equal(
             (false, true, false),
             (
-                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss),
-                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, deeds: 1),
-                Titles.check_one_title_progress(TitleKind.BestAgainstWorldBoss, deeds: 1)
+                Titles.CountDeed(TitleKind.BestAgainstWorldBoss),
+                Titles.CountDeed(TitleKind.BestAgainstWorldBoss, deeds: 1),
+                Titles.CountDeed(TitleKind.BestAgainstWorldBoss, deeds: 1)
             )
         );
         title.is_equip = title.is_view = 1;
@@ -57,12 +57,9 @@ public sealed class TitleTests : AccountGame
     {
         var title = OnlyTitle(kind: TitleKind.BestRescuer, target: 1);
         Registry.HasKitUpdate = false;
-        Assert.Equal(
-            (false, 0),
-            (Titles.check_one_title_progress(TitleKind.BestRescuer, deeds: 1), title.cur_progress)
-        );
+        Assert.Equal((false, 0), (Titles.CountDeed(TitleKind.BestRescuer, deeds: 1), title.cur_progress));
         Registry.HasKitUpdate = true;
-        Assert.Equal((true, 1), (Titles.check_one_title_progress(TitleKind.BestRescuer, deeds: 1), title.lock_type));
+        Assert.Equal((true, 1), (Titles.CountDeed(TitleKind.BestRescuer, deeds: 1), title.lock_type));
     }
 
     [Fact]
@@ -78,7 +75,7 @@ public sealed class TitleTests : AccountGame
         Titles.initOnce();
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
         worn[2] = new EquipObj(recordKey: "", Gear(Rarity.Red));
-        Titles.check_one_title_progress(TitleKind.RedGear);
+        Titles.CountDeed(TitleKind.RedGear);
         worn[0] = null;
         Titles.initOnce();
         Assert.Equal((3, 1, 1), (title.cur_progress, title.lock_type, title.is_check_point));
@@ -91,7 +88,7 @@ public sealed class TitleTests : AccountGame
         var hat = Gear(Rarity.Blue);
         hat.Gems = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
         Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
-        Titles.check_one_title_progress(TitleKind.OrangeGems);
+        Titles.CountDeed(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress); // gold comes before orange
     }
 
@@ -99,7 +96,7 @@ public sealed class TitleTests : AccountGame
     public void Only_kills_count_as_kills()
     {
         var title = OnlyTitle(kind: TitleKind.Kills, target: 3);
-        Titles.check_one_title_progress(TitleKind.Kills);
+        Titles.CountDeed(TitleKind.Kills);
         Titles.initOnce();
         Restart();
         Assert.Equal(1, Titles.allTitleList[0].cur_progress);
@@ -124,10 +121,10 @@ public sealed class TitleTests : AccountGame
     public void Prizes_add_up()
     {
         var title = OnlyTitle(kind: TitleKind.FirstOfFirstWeek, target: 3);
-        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, deeds: 2);
-        Titles.check_one_title_progress(TitleKind.SecondOfFirstWeek, deeds: 2);
+        Titles.CountDeed(TitleKind.FirstOfFirstWeek, deeds: 2);
+        Titles.CountDeed(TitleKind.SecondOfFirstWeek, deeds: 2);
         Assert.Equal((2, 0), (title.cur_progress, title.lock_type));
-        Titles.check_one_title_progress(TitleKind.FirstOfFirstWeek, deeds: 1);
+        Titles.CountDeed(TitleKind.FirstOfFirstWeek, deeds: 1);
         Assert.Equal(1, title.lock_type);
     }
 }

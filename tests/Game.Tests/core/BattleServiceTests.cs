@@ -170,20 +170,20 @@ public sealed class BattleServiceTests : IDisposable
         Monster(isInRoom: true); // isn't counted
         Monster();
         var third = Monster();
-        Assert.True(Util.checkClearMonster(tooMany: 3));
-        Assert.False(Util.checkClearMonster(tooMany: 2));
+        Assert.True(Util.MayGoOn(tooMany: 3));
+        Assert.False(Util.MayGoOn(tooMany: 2));
         third.isDead = true;
-        Assert.True(Util.checkClearMonster(tooMany: 2));
+        Assert.True(Util.MayGoOn(tooMany: 2));
 
         var boss = Monster("boss_1");
-        Assert.False(Util.checkClearMonster(tooMany: 99));
+        Assert.False(Util.MayGoOn(tooMany: 99));
         Registry.isWinChapter = true;
-        Assert.False(Util.checkClearMonster(tooMany: 99));
+        Assert.False(Util.MayGoOn(tooMany: 99));
         const int mapOfPassableBoss = 506;
         _game.Player.cur_map_id = mapOfPassableBoss;
-        Assert.True(Util.checkClearMonster());
+        Assert.True(Util.MayGoOn());
         boss.Object.DestroyNow();
-        Assert.True(Util.checkClearMonster());
+        Assert.True(Util.MayGoOn());
         Assert.DoesNotContain(boss, Registry.allMonsterList);
     }
 

@@ -31,7 +31,7 @@ public sealed class HelperTests : IDisposable
     public void Steps(int step, int rarity, string code) =>
         Assert.Equal(
             (rarity, code, Util.getColor32ByRarity(rarity)),
-            (Util.getRarityByJiJiaStep(step), Util.getColorByEqBreakStepForStr(step), Util.getColorByJiJiaStep(step))
+            (Util.RarityOfStep(step), Util.getColorByEqBreakStepForStr(step), Util.getColorByJiJiaStep(step))
         );
 
     [Theory]
@@ -73,10 +73,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(0.1234f, 0, "13%", "13%")] // whole percents are rounded up
     [InlineData(0.0001f, 4, "1%", "1%")] // so many decimals are too many, and none are shown
     public void Rates(float rate, int decimals, string text, string fixedText) =>
-        Assert.Equal(
-            (text, fixedText),
-            (ClacUtil.valToRateTxt(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals))
-        );
+        Assert.Equal((text, fixedText), (ClacUtil.PercentOf(rate, decimals), ClacUtil.valToRateTxtF(rate, decimals)));
 
     [Fact]
     public void Spans_and_countdowns()
@@ -88,25 +85,21 @@ public sealed class HelperTests : IDisposable
         );
         Assert.Equal(
             ("1天23小时", "2天0小时"),
-            (ClacUtil.twoTimeSkipHour2(now.AddHours(47.9), now), ClacUtil.twoTimeSkipHour2(now.AddHours(48), now))
+            (ClacUtil.DaysAndHours(now.AddHours(47.9), now), ClacUtil.DaysAndHours(now.AddHours(48), now))
         );
         Assert.Equal(
             ("<1小时", "1小时"),
             (
-                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now),
-                ClacUtil.twoTimeSkipHour2(now.AddHours(0.5), now, countsBegunHour: true)
+                ClacUtil.DaysAndHours(now.AddHours(0.5), now),
+                ClacUtil.DaysAndHours(now.AddHours(0.5), now, countsBegunHour: true)
             )
         );
         Assert.Equal(
             ("1:02:05", "02:05", "1天 1:01:01"),
-            (
-                ClacUtil.getTimeStrBySecond(3725),
-                ClacUtil.getTimeStrBySecond(3725, noHour: true),
-                ClacUtil.getTimeStrBySecond(90061, noHour: true)
-            )
+            (ClacUtil.Countdown(3725), ClacUtil.Countdown(3725, noHour: true), ClacUtil.Countdown(90061, noHour: true))
         );
         // Rounded to whole seconds, and never below 0
-        Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.getTimeStrBySecond(-59.5), ClacUtil.getTimeStrBySecond(0.5)));
+        Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.Countdown(-59.5), ClacUtil.Countdown(0.5)));
         // In spite of its name it is true once a week has passed
         Assert.Equal(
             (true, false),

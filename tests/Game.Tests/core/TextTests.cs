@@ -59,7 +59,7 @@ public sealed class TextTests : FighterGame
         Player.kitService.kitArr[1] = kit;
         Assert.Equal(
             "[FF5B2B]寒气领域：每3秒5.5%几率被冰冻[-][54FF80]（护卫套件-12.5%）[-]",
-            LangUtil.getYingJiuEventTxt(KitKind.Defence, new GDEBodyToolRootData { value1_ps = 0.055f })
+            LangUtil.RescueText(KitKind.Defence, new GDEBodyToolRootData { value1_ps = 0.055f })
         );
     }
 }

@@ -23,20 +23,20 @@ public sealed class WindowStackTests : IDisposable
     public void The_back_key_closes_the_newest_window()
     {
         void Open(string name) =>
-            V_Close_Win_Manager.addOpenWinToList(
+            OpenWindows.Add(
                 name,
                 _ =>
                 {
                     _heard.Add(name);
-                    V_Close_Win_Manager.delOpenWinToList(name);
+                    OpenWindows.Remove(name);
                 }
             );
         Open("bag");
         Open("shop");
         Open("mail");
         Open("bag"); // once more: it comes to the top, and stands there once
-        V_Close_Win_Manager.delOpenWinToList("mail");
-        while (V_Close_Win_Manager.closeTopWin()) { }
+        OpenWindows.Remove("mail");
+        while (OpenWindows.CloseTop()) { }
         Assert.Equal(["bag", "shop"], _heard);
     }
 
@@ -45,7 +45,7 @@ public sealed class WindowStackTests : IDisposable
         public void closeRankMain(SceneObject? btn)
         {
             heard.Add("ranking");
-            V_Close_Win_Manager.delOpenWinToList(closeRankMain);
+            OpenWindows.Remove(closeRankMain);
         }
     }
 
@@ -54,16 +54,16 @@ public sealed class WindowStackTests : IDisposable
         public void closeRankMain(SceneObject? btn)
         {
             heard.Add("blessing");
-            V_Close_Win_Manager.delOpenWinToList(closeRankMain);
+            OpenWindows.Remove(closeRankMain);
         }
     }
 
     [Fact]
     public void Windows_that_close_by_methods_of_one_name_keep_their_own_turns_at_the_back_key()
     {
-        V_Close_Win_Manager.addOpenWinToList(new Ranking(_heard).closeRankMain);
-        V_Close_Win_Manager.addOpenWinToList(new Blessing(_heard).closeRankMain);
-        while (V_Close_Win_Manager.closeTopWin()) { }
+        OpenWindows.Add(new Ranking(_heard).closeRankMain);
+        OpenWindows.Add(new Blessing(_heard).closeRankMain);
+        while (OpenWindows.CloseTop()) { }
         Assert.Equal(["blessing", "ranking"], _heard);
     }
 
@@ -90,8 +90,8 @@ public sealed class WindowStackTests : IDisposable
         Assert.Equal((true, false), (IsOpen(First), IsOpen(Second)));
         Assert.Equal(["one"], _heard);
 
-        Assert.True(V_Close_Win_Manager.closeTopWin());
-        Assert.False(V_Close_Win_Manager.closeTopWin());
+        Assert.True(OpenWindows.CloseTop());
+        Assert.False(OpenWindows.CloseTop());
         Assert.Null(UIManager.CurrentOpenUI);
     }
 
@@ -156,7 +156,7 @@ public sealed class WindowStackTests : IDisposable
     public void A_question_forgets_what_the_last_one_would_have_done()
     {
         V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), onCancel: null, "leave");
-        Assert.True(V_Close_Win_Manager.closeTopWin());
+        Assert.True(OpenWindows.CloseTop());
         V_Gameing_Message.Show("signed in", onOk: null);
         var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();
         Assert.Equal("确定", question.lbl_btn_ok.Text);

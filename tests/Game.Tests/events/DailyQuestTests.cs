@@ -15,10 +15,10 @@ public class DailyQuestTests : EventGame
     public void A_quest_counts_pays_once_and_begins_anew_the_next_day()
     {
         var quest = Quest(Monsters);
-        Quests.check_one_quest_progress(Monsters, quest.value1 - 1);
+        Quests.CountDeed(Monsters, quest.value1 - 1);
         Assert.False(quest.canGetReward());
         Assert.False(Registry.HasDailyQuestReward);
-        Quests.check_one_quest_progress(Monsters);
+        Quests.CountDeed(Monsters);
         Assert.Equal([quest], Quests.rewardQuestList);
         Assert.Equal(
             (1, 1),
@@ -52,9 +52,9 @@ public class DailyQuestTests : EventGame
     {
         var quest = Quest(Chapter);
         Assert.InRange(quest.paramVal, 1, Util.ChaptersOn(Difficulty.Normal));
-        Quests.check_one_quest_progress(Chapter, count: 1, quest.paramVal + 1);
+        Quests.CountDeed(Chapter, count: 1, quest.paramVal + 1);
         Assert.Equal((false, 0), (quest.isOver, quest.curProgress));
-        Quests.check_one_quest_progress(Chapter, count: 1, quest.paramVal);
+        Quests.CountDeed(Chapter, count: 1, quest.paramVal);
         Assert.Equal((true, 1), (quest.isOver, quest.curProgress));
         int chapter = quest.paramVal;
         Restart();
@@ -80,7 +80,7 @@ public class DailyQuestTests : EventGame
         Quests.allQuestList.AddRange(two);
         Quests.updateShowQuestList();
         for (int i = 0; i < 3; i++)
-            Quests.check_one_quest_progress(ownKind);
+            Quests.CountDeed(ownKind);
         Assert.Equal([2, 1], two.Select(q => q.curProgress));
     }
 }

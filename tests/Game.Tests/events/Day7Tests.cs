@@ -37,7 +37,7 @@ public class Day7Tests : EventGame
         var quest = Quest(type, goal, parameter);
         Event.allDay7QuestList = [quest];
         foreach (var report in reports.Split(' ').Select(r => r.Split(':')))
-            Event.check_one_quest_progress_for_day7(type, int.Parse(report[0]), int.Parse(report[1]));
+            Event.CountDeed(type, int.Parse(report[0]), int.Parse(report[1]));
         Assert.Equal((progress, isOver), (quest.curProgress, quest.isOver));
     }
 
@@ -47,10 +47,10 @@ public class Day7Tests : EventGame
         OnServerDay(2);
         var quest = Quest(EventQuestKind.StartResearch, goal: 1, day: 3);
         Event.allDay7QuestList.Add(quest);
-        Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
+        Event.CountDeed(EventQuestKind.StartResearch);
         Assert.Equal(0, quest.curProgress);
         Wait(TimeSpan.FromDays(1));
-        Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
+        Event.CountDeed(EventQuestKind.StartResearch);
         Assert.True(quest.canGetReward());
     }
 
@@ -120,7 +120,7 @@ public class Day7Tests : EventGame
             (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.Week)
         );
         var quest = Event.allDay7QuestList.Find(q => q.baseData.type == EventQuestKind.StartResearch)!;
-        Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
+        Event.CountDeed(EventQuestKind.StartResearch);
         Event.allDay7ShopList[3][2].hasBuyCount = 2;
         SaveUtil.saveDay7ShopAbout();
         OnServerDay(7);
@@ -144,7 +144,7 @@ public class Day7Tests : EventGame
         Assert.All(Event.allDay7ShopList.Values.SelectMany(offers => offers), o => Assert.Equal(0, o.hasBuyCount));
         OnServerDay(15);
         Assert.True(Event.hasOver);
-        Event.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
+        Event.CountDeed(EventQuestKind.StartResearch);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public class GoldQuestTests : EventGame
         for (int i = 0; i < events.Length; i++)
         {
             Assert.Equal(i >= needed, quest.isOver);
-            Board.check_one_quest_pro(type, events[i]);
+            Board.CountDeed(type, events[i]);
         }
         Assert.True(quest.canGetReward());
     }
@@ -46,14 +46,14 @@ public class GoldQuestTests : EventGame
     {
         var kit = Add(GoldQuestKind.RescuePerson, goal: 1, group: GoldQuestGroup.Kits);
         Player.curLevel = Consts.const_kit_open_level;
-        Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
+        Board.CountDeed(GoldQuestKind.RescuePerson);
         Assert.False(kit.isOver);
         Registry.HasKitUpdate = true;
         Player.curLevel--;
-        Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
+        Board.CountDeed(GoldQuestKind.RescuePerson);
         Assert.False(kit.isOver);
         Player.curLevel++;
-        Board.check_one_quest_pro(GoldQuestKind.RescuePerson);
+        Board.CountDeed(GoldQuestKind.RescuePerson);
         // The group of kits is marked
         Assert.Equal((true, true), (kit.isOver, Registry.Gold_Quest_has_new_over_6));
 

@@ -14,7 +14,7 @@ public class NewYearTests : EventGame
     public void Without_the_event_nothing_is_loaded()
     {
         Assert.False(Event.isFire);
-        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, sub_type: 11);
+        Event.CountDeed(NewYearQuestKind.KillMonster, sub_type: 11);
         Event.checkRefreshDay();
         Assert.Empty(Event.allNewYearQuestList);
     }
@@ -43,7 +43,7 @@ public class NewYearTests : EventGame
         var green = Event
             .allNewYearQuestList[NewYearQuestKind.KillMonster]
             .Find(q => q.baseData.day == NewYearGift.GreenFireworks)!;
-        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, green.value2, green.value1);
+        Event.CountDeed(NewYearQuestKind.KillMonster, green.value2, green.value1);
         Assert.True(Event.isGreenFireWorksOpen);
         Assert.False(Event.isFlowerFireWorksOpen);
         Begin(day: 2);
@@ -60,7 +60,7 @@ public class NewYearTests : EventGame
     public void What_was_finished_and_forgotten_comes_by_letter(bool staysUntilTheEnd)
     {
         Begin(day: 19);
-        Event.check_one_quest_progress_for_new_year(NewYearQuestKind.Charge, count: 30);
+        Event.CountDeed(NewYearQuestKind.Charge, count: 30);
         int owed = Event.allNewYearQuestList.Values.SelectMany(quests => quests).Count(quest => quest.canGetReward());
         Assert.True(owed > 0);
         if (staysUntilTheEnd)

@@ -40,7 +40,7 @@ public class PassTests : EventGame
     {
         Account.curSeasonWeek = currentWeek;
         PassQuestObj[] quests = [Add(week: 1, parameter: 7), Add(week: 2, thing: "3"), Add(week: 3, parameter: 7)];
-        Quests.check_one_quest_progress(OwnKind, count: 1, parameter, thing);
+        Quests.CountDeed(OwnKind, count: 1, parameter, thing);
         Assert.Equal(progress, quests.Select(q => q.curProgress));
     }
 
@@ -59,7 +59,7 @@ public class PassTests : EventGame
         Assert.Equal((3, "pass_daily_quest_0"), (drawn.Distinct().Count(), drawn[0]));
         var first = Quests.weekPassQuestDict[1][0];
         Account.curSeasonWeek = 1;
-        Quests.check_one_quest_progress(first.baseData.type, count: 5, first.baseData.value2, first.baseData.value3);
+        Quests.CountDeed(first.baseData.type, count: 5, first.baseData.value2, first.baseData.value3);
         Restart();
         Assert.Equal(drawn, Quests.dailyQuestList.Select(q => q.data_key));
         Assert.Equal(5, Quests.weekPassQuestDict[1][0].curProgress);

@@ -32,7 +32,7 @@ public class ServerEventTests : EventGame
         Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet)); // it is 5 March
         for (int i = 0; i < 3; i++)
             Holiday.checkDoCharge(yuan: "6");
-        Account.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 80);
+        Account.passQuestListObj.CountDeed(PassQuestKind.KillHuman, count: 80);
         Give(ItemKey.Candy, 40);
         Holiday.AddCandyScore(new CollectObj(ItemKey.Horn, 2));
         Holiday.holidayShopChangeListObj[0].get_times = Holiday.holidayExChangeListObj[0].get_times = 1;

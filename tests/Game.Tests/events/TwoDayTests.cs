@@ -43,7 +43,7 @@ public class TwoDayTests : EventGame
         Account.skipDayResetAll(); // wherever he is
         Assert.Equal(8, Event.endDay);
         var quest = Event.allTwoDayQuestList[0];
-        Event.check_one_quest_progress_for_two_day(quest.baseData.type, count: 1, quest.value2);
+        Event.CountDeed(quest.baseData.type, count: 1, quest.value2);
         Event.allTwoDayChargeList[1].hasBuyCount = 1;
         SaveUtil.saveTwoDayChargeAbout();
         OnServerDay(8);

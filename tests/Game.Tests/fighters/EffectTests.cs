@@ -73,7 +73,7 @@ public sealed class EffectTests : FighterGame
                     var gear = Item(ItemKind.Equipment, Rarity.Red, atk: 1000, def: 1000, hp: 1000);
                     gear.Affix1 = level > 0 ? levels[level - 1] : null;
                     Wear(slot: 0, gear);
-                    Player.updateAllCur();
+                    Player.ComputeStats();
                     return [Player];
                 }
             );
@@ -95,7 +95,7 @@ public sealed class EffectTests : FighterGame
                     talents.resetAllTalent();
                     talents.col_1_arr = new() { ["row_0"] = [new(key, col: 1, row: 1, level)] };
                     talents.updateTalentSkill();
-                    Player.updateAllCur();
+                    Player.ComputeStats();
                     return [Player, talents];
                 }
             );
@@ -114,7 +114,7 @@ public sealed class EffectTests : FighterGame
                 level =>
                 {
                     Player.scienceListObj.col_arr = new() { ["col0"] = [new(key, col: 0, row: 0, level)] };
-                    Player.updateAllCur();
+                    Player.ComputeStats();
                     return [Player];
                 }
             );
@@ -198,7 +198,7 @@ public sealed class EffectTests : FighterGame
                     Player.resetJiXianTmpBuff();
                     for (int i = 0; i < level; i++)
                         run.addBuff(new MapBuffObj(row));
-                    Player.updateAllCur();
+                    Player.ComputeStats();
                     return [Player, run, new Salvo(run)];
                 }
             );
@@ -250,7 +250,7 @@ public sealed class EffectTests : FighterGame
                                 Stacked = Math.Max(1, byRank[rank - 1].max_floor),
                             }
                         );
-                    Player.updateAllCur();
+                    Player.ComputeStats();
                     return [Player];
                 }
             );

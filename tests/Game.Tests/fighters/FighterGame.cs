@@ -13,7 +13,7 @@ public abstract class FighterGame : IDisposable
         Disarm(Player.normalWeaponListObj);
         Disarm(Player.liveWeaponListObj);
         Player.normalEquipListObj.equipArr.AsSpan().Clear();
-        Player.updateAllCur();
+        Player.ComputeStats();
         Player.Health = Player.maxHp;
     }
 
@@ -86,7 +86,7 @@ public abstract class FighterGame : IDisposable
 
     protected (int Attack, int Defence, long Health) Stats()
     {
-        Player.updateAllCur();
+        Player.ComputeStats();
         return (Player.curAtk, Player.curDef, Player.maxHp);
     }
 }

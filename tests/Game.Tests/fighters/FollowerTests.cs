@@ -20,7 +20,7 @@ public sealed class FollowerTests : FighterGame
         Registry.Follower = Registry.LastFollower = follower;
         // The follower's arrival has dressed the player too
         Player.normalEquipListObj.equipArr.AsSpan().Clear();
-        Player.updateAllCur();
+        Player.ComputeStats();
         follower.updateAllCur();
         return follower;
     }

@@ -63,15 +63,15 @@ public sealed class PlayerPlaceTests : FighterGame
     public void Chapters_are_finished_one_by_one_and_the_last_opens_a_difficulty()
     {
         Player.cur_chapter_process_id = 3;
-        Player.setChapterProcessId(5);
+        Player.ReachChapter(5);
         Assert.Equal(4, Player.getChapterProcessId());
-        Player.setChapterProcessId(4);
+        Player.ReachChapter(4);
         Assert.Equal(4, Player.getChapterProcessId(Difficulty.Normal));
 
         int last = Util.ChaptersOn(Difficulty.Normal);
         Player.cur_chapter_process_id = last - 1;
-        Player.setChapterProcessId(last);
-        Player.setChapterProcessId(last + 1);
+        Player.ReachChapter(last);
+        Player.ReachChapter(last + 1);
         Assert.Equal(Difficulty.Hard, Player.cur_difficult_process_id);
         Assert.Equal(
             [last, 1, 0],
@@ -80,13 +80,13 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 
         // The first difficulty again: nothing moves
-        Player.setChapterProcessId(last + 1);
+        Player.ReachChapter(last + 1);
         Assert.Equal(1, Player.cur_chapter_process_id);
         Player.curDifficult = Player.cur_difficult_process_id = Difficulty.Ruin;
         int end = Util.ChaptersOn(Difficulty.Ruin);
         Player.cur_chapter_process_id = end;
         Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
-        Player.setChapterProcessId(end + 1);
+        Player.ReachChapter(end + 1);
         Assert.Equal((Difficulty.Ruin, end), (Player.cur_difficult_process_id, Player.cur_chapter_process_id));
         Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
     }
@@ -95,8 +95,8 @@ public sealed class PlayerPlaceTests : FighterGame
     public void The_deep_hole_ends()
     {
         Player.NightmareAbyssFloor = Consts.const_cur_version_max_deep_hole_level - 1;
-        Player.setCurDeepHole1000ProcessId2(floors: 1);
-        Player.setCurDeepHole1000ProcessId2(floors: 1);
+        Player.LeaveNightmareFloors(floors: 1);
+        Player.LeaveNightmareFloors(floors: 1);
         Assert.Equal(Consts.const_cur_version_max_deep_hole_level, Player.getCurDeepHole1000ProcessId2());
     }
 

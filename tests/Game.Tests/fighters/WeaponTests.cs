@@ -40,11 +40,11 @@ public sealed class WeaponTests : FighterGame
         (gun.Clip, gun.bulletCount) = (0, 45);
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
-        gun.changeDanjia();
+        gun.Reload();
         Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set
         Assert.False(gun.checkCanChangeDanjia());
         Player.normalEquipListObj.eqGroup_type_3_level = 0; // it is taken off
-        gun.changeDanjia();
+        gun.Reload();
         Assert.Equal((30, 15), Loaded(gun));
     }
 
@@ -81,7 +81,7 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(rounds: 0, owner: FighterId.Follower);
         gun.Clip = 0;
-        gun.changeDanjia();
+        gun.Reload();
         Assert.Equal((30, 0), Loaded(gun));
         const int endless = 9999999;
         var blade = new WeaponObj(recordKey: "", Item(ItemKind.Weapon), fighter: FighterId.Player);

@@ -38,7 +38,7 @@ public sealed class SlotTests : IDisposable
         );
         _player.petListObj = new PetListObj();
         _player.coreListObj = new CoreListObj(SaveUtil.loadCoreList().Split('|'));
-        _player.Mech = new JiJiaListObj(SaveUtil.loadJiJiaList().Split('|'));
+        _player.Mech = new JiJiaListObj(SaveUtil.LoadMech().Split('|'));
         _player.wingListObj = new WingListObj(SaveUtil.loadWingList().Split('|'));
         _player.kitService = new KitService(SaveUtil.loadCurKit().Split('|'));
         _player.bodyToolListObj = new BodyToolListObj(SaveUtil.loadBodyToolList().Split('|'));
@@ -252,7 +252,7 @@ public sealed class SlotTests : IDisposable
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
         Assert.Equal(MechLevelKind.Attack, row.type);
         Assert.Equal(((int)row.value1_float, 0), (mech.LevelsAttack, mech.LevelsDefence));
-        Assert.Equal(6 + 2, SaveUtil.loadJiJiaList().Split('|').Length); // the parts, and spare fields
+        Assert.Equal(6 + 2, SaveUtil.LoadMech().Split('|').Length); // the parts, and spare fields
         Load();
         Assert.Equal(6, _player.Mech.curEquipCount);
     }

@@ -228,18 +228,18 @@ public sealed class CampTests
                 Account = Account.Camp,
                 Prepare = _ =>
                 {
-                    SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
+                    SaveUtil.LoadFollower(); // makes the record that followers are added to
                     SaveUtil.saveNewFollowerFight("Cowboy");
                     SaveUtil.saveNewFollowerFight("Farmer");
                     SaveUtil.saveNewFollowerFight("Girl_Hunter");
-                    SaveUtil.saveCurFollowerFightId("Farmer");
-                    SaveUtil.saveCurFollowerFightId2("Girl_Hunter");
+                    SaveUtil.SaveFollower("Farmer");
+                    SaveUtil.SaveSecondFollower("Girl_Hunter");
                 },
             }
         );
         var idlers = Map.FindBelow<Map_998_ShowFollowerFight>()!.all_follower_fight_arr;
         session.Talk(idlers.Single(idler => idler.Active).Get<M_Can_Talk>());
-        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => SaveUtil.loadCurFollowerFightId() == "Cowboy");
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => SaveUtil.LoadFollower() == "Cowboy");
         Assert.Equal("Farmer", idlers.Single(idler => idler.Active).Name);
     }
 }

@@ -19,8 +19,8 @@ public sealed class ResourceHubTests
                 Studio = studio,
             }
         );
-        SaveUtil.saveFaMuTime(session.Server.Now.AddYears(-1));
-        SaveUtil.saveKuangTime(session.Server.Now.AddYears(-1));
+        SaveUtil.SaveLumberTime(session.Server.Now.AddYears(-1));
+        SaveUtil.SaveDrillTime(session.Server.Now.AddYears(-1));
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.RunUntil(() => Goods.Count > 20); // all of them are laid out at once
@@ -93,7 +93,7 @@ public sealed class ResourceHubTests
                     : Registry.TalkInReach == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );
-            if (V_Close_Win_Manager.curOpenWinList.Count > 0)
+            if (OpenWindows.curOpenWinList.Count > 0)
                 session.Back(); // what opens at a touch would hold him there
         }
     }

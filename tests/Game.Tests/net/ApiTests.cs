@@ -312,7 +312,7 @@ public sealed class ApiTests : IDisposable
             Difficulty.Hard,
             3
         );
-        player.setChapterProcessId(next);
+        player.ReachChapter(next);
         _server.Answer(frames: 3);
         Assert.Equal(sent, _server.Sent("user.updateRank"));
     }

@@ -69,11 +69,11 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("x")]
     public void Followers_stay_unlocked_when_their_list_is_lost(string list)
     {
-        SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
+        SaveUtil.LoadFollower(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer); // he has come along
         Save("cur_follower_id", list);
-        SaveUtil.loadCurFollowerFightId(); // makes the record anew
+        SaveUtil.LoadFollower(); // makes the record anew
         SaveUtil.saveNewFollowerFight("Cowboy");
         Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.loadFollowerFightHasOpen(name)));
     }
@@ -184,7 +184,7 @@ public sealed class DamagedSaveTests : AccountGame
         Gen_Drop_Pool.gen_init();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));
-        SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
+        SaveUtil.LoadFollower(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer);
         foreach (var save in typeof(SaveUtil).GetMethods(BindingFlags.Public | BindingFlags.Static))

@@ -91,7 +91,7 @@ public sealed class SaveSlotTests
 
         static void Explore(PlayerObj player)
         {
-            player.setCurDeepHole1000ProcessId(floors: 5);
+            player.LeaveAbyssFloors(floors: 5);
             Registry.sysObj!.WinMineFloor(isNightmare: false);
         }
 

@@ -145,7 +145,7 @@ public sealed class CareerTests : FighterGame
 
     private Strength Counted()
     {
-        Player.updateAllCur();
+        Player.ComputeStats();
         return new(Player.curAtk, Player.curDef, Player.maxHp, Player.PowerRating);
     }
 

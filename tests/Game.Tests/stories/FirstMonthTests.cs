@@ -52,7 +52,7 @@ public class FirstMonthTests : PlayerLife
     private void RestartChangesNothing(params string[] passing)
     {
         OpenWindows();
-        Player.updateAllCur();
+        Player.ComputeStats();
         Player.changeHp(Player.maxHp);
         SaveUtil.savePlayerHp();
         var before = Everything(passing);
@@ -163,7 +163,7 @@ public class FirstMonthTests : PlayerLife
         Player.talentListObj.useOnePoint();
         SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, col: 1);
         Player.talentListObj.updateTalentSkill();
-        Player.updateAllCur();
+        Player.ComputeStats();
     }
 
     private static void Trade()
@@ -234,9 +234,9 @@ public class FirstMonthTests : PlayerLife
         Account.updateCurFreePeople();
         Account.baseCityLevelLevelUp();
         Account.zuanJingJiLevelLevelUp();
-        Account.getJiXianExp(gained: 5000);
+        Account.GainLimitExperience(gained: 5000);
         Account.getOneChapterReward(chapter: "1_2");
-        Player.setChapterProcessId(2);
+        Player.ReachChapter(2);
         Player.setCurMapId(MapId.Camp, isSaveNow: true);
     }
 
@@ -260,11 +260,11 @@ public class FirstMonthTests : PlayerLife
         );
         Registry.IsInSurvival = false;
         Player.liveWeaponListObj.setCurWeapon(EquipType.Melee);
-        Player.updateAllCur();
+        Player.ComputeStats();
         Assert.Equal(attack, Player.curAtk);
         Player.changeHp(Player.maxHp);
 
-        SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
+        SaveUtil.LoadFollower(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
         var follower = Registry.Follower!;
@@ -288,8 +288,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
         Player.OwnsShelter = true;
         int coins = Bag.silverCount;
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, count: 60);
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, count: 7);
+        Player.questListObj.CountDeed(DailyQuestKind.PickUpItem, count: 60);
+        Player.questListObj.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
         var done = Assert.Single(Player.questListObj.rewardQuestList);
         done.getQuestReward();
         Assert.True(Bag.silverCount > coins);
@@ -341,11 +341,11 @@ public class FirstMonthTests : PlayerLife
         for (int kill = 0; kill < 8; kill++)
             Player.GainExp(5000, ExperienceFrom.Kill);
         Pick(ItemKey.Biscuit, 3);
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss, count: 8);
+        Player.questListObj.CountDeed(DailyQuestKind.KillLittleBoss, count: 8);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(type: EventQuestKind.StartSpecialQuest);
+        Player.day7QuestListObj.CountDeed(type: EventQuestKind.StartSpecialQuest);
         Player.twoDayQuestListObj.checkRefreshDay();
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
+        Player.twoDayQuestListObj.CountDeed(EventQuestKind.StartSpecialQuest);
         Account.huntingObj.checkRefresh();
         Account.funRankService.checkRefresh();
         Account.funcJumpListObj.CountUse(FeatureKind.Archery);

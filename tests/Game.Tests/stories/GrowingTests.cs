@@ -131,7 +131,7 @@ public sealed class GrowingTests : IDisposable
     private void CloseAll()
     {
         _session.Run(3);
-        for (int tries = 0; tries < 9 && V_Close_Win_Manager.curOpenWinList.Count > 0; tries++)
+        for (int tries = 0; tries < 9 && OpenWindows.curOpenWinList.Count > 0; tries++)
             _session.Back();
     }
 }

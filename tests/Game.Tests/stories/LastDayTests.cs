@@ -18,11 +18,11 @@ public sealed class LastDayTests
         var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
         player.curDifficult = player.cur_difficult_process_id = Difficulty.Ruin;
         int last = player.cur_chapter_process_id = Util.ChaptersOn(Difficulty.Ruin);
-        player.setChapterProcessId(last + 1);
+        player.ReachChapter(last + 1);
         Assert.True(hud.difficultClearBg.IsShown);
         Assert.Equal("全部难度通关", hud.difficultClearTitle.Text);
         session.Run(15);
-        player.setChapterProcessId(last + 1);
+        player.ReachChapter(last + 1);
         Assert.False(hud.difficultClearBg.IsShown);
     }
 
@@ -39,7 +39,7 @@ public sealed class LastDayTests
         session.Back();
         session.Back();
 
-        session.Player.setCurDeepHole1000ProcessId(floors: Consts.const_cur_version_max_deep_hole_level);
+        session.Player.LeaveAbyssFloors(floors: Consts.const_cur_version_max_deep_hole_level);
         Ways.Find("abyss")!.Walk(session);
         Assert.Equal("已到底层", Registry.RewardWindows!.deepHoleSheet.floor.Text);
     }

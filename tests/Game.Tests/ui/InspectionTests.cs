@@ -76,7 +76,7 @@ public sealed class InspectionTests
             else if (fault == "spinner")
                 Title.uiPauseCloseBtn.Clicked += _ => Title.showUiLoadingAnim();
             else if (fault == "list")
-                V_Close_Win_Manager.addOpenWinToList("forgotten", _ => { });
+                OpenWindows.Add("forgotten", _ => { });
             else
                 _ = new SceneObject(World.Current, "row", Title.uiPauseMain);
         });

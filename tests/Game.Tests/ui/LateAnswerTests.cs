@@ -17,7 +17,7 @@ public sealed class LateAnswerTests
             { "game.getServerTime", 1, () => Registry.RewardWindows!.openSurviorQuest() },
             { "game.getServerTime", 2, () => Registry.vGameingUIRoot!.v_Day_7_Sys.readyOpenDay7() },
             { "game.getServerTime", DayWithTheme, () => Registry.vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
-            { "game.getServerTime", 3, () => Registry.vGameingUIRoot!.v_GUA_JI_UI.readyOpenGuaJi() },
+            { "game.getServerTime", 3, () => Registry.vGameingUIRoot!.v_GUA_JI_UI.OpenIdleReward() },
         };
 
     [Theory, MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]

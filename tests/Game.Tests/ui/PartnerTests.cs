@@ -15,9 +15,9 @@ public sealed class PartnerTests : IDisposable
     public void The_helper_of_the_foundry_comes_along_and_counts_as_one_survivor()
     {
         int survivors = Registry.sysObj!.curBaseCitySurvivorCount;
-        Map.openOhterPlayerMain(PartnerFor.Foundry);
+        Map.OpenPartners(PartnerFor.Foundry);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
-        V_Close_Win_Manager.closeTopWin(); // the back key would leave him without a helper
+        OpenWindows.CloseTop(); // the back key would leave him without a helper
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);
@@ -34,7 +34,7 @@ public sealed class PartnerTests : IDisposable
     [Fact]
     public void A_partner_says_who_he_is_where_the_fight_begins()
     {
-        Map.openOhterPlayerMain(PartnerFor.Mine);
+        Map.OpenPartners(PartnerFor.Mine);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
@@ -47,7 +47,7 @@ public sealed class PartnerTests : IDisposable
     {
         _session.Dispose();
         using var first = new Session(Account.New);
-        Map.openOhterPlayerMain(PartnerFor.Foundry);
+        Map.OpenPartners(PartnerFor.Foundry);
         first.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         first.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         first.RunUntil(() => Registry.OtherPlayerObject is { IsAlive: true });
@@ -58,7 +58,7 @@ public sealed class PartnerTests : IDisposable
     public void A_late_answer_fills_neither_another_tab_nor_a_closed_list()
     {
         _session.Server.HoldBack("user.getClosePlayers");
-        Map.openOhterPlayerMain(PartnerFor.MechBattle);
+        Map.OpenPartners(PartnerFor.MechBattle);
         _session.Run(0.5f);
         Map.otherPlayerTab2Click();
         _session.Run(1);

@@ -30,7 +30,7 @@ public sealed class QuestionTests
     {
         using var session = new Session(Account.Camp);
         long gold = Held(ItemKey.Gold);
-        Hud.openTwiceOk(ConfirmKind.OnePet, (int)gold + 1, value2: 1);
+        Hud.Confirm(ConfirmKind.OnePet, (int)gold + 1, value2: 1);
         session.Tap(Hud.twiceOkBtn);
         Assert.Equal(
             (ConfirmKind.GoldShort, true, gold),
@@ -45,7 +45,7 @@ public sealed class QuestionTests
         long Empty()
         {
             long before = Held(ItemKey.Coins);
-            Hud.openTwiceOk(ConfirmKind.PiggyBank);
+            Hud.Confirm(ConfirmKind.PiggyBank);
             session.Tap(Hud.twiceOkBtn);
             session.RunUntil(() => !Hud.openPiggyNeting);
             return Held(ItemKey.Coins) - before;
@@ -64,11 +64,11 @@ public sealed class QuestionTests
     public void Nothing_gets_round_a_last_word()
     {
         using var session = new Session(Account.Camp);
-        Hud.openTwiceOk(ConfirmKind.LoginOver);
+        Hud.Confirm(ConfirmKind.LoginOver);
         session.Run(1);
         session.TapAt(new(20, 20)); // beside the question
-        Hud.openTwiceOk(ConfirmKind.Rest);
-        Assert.False(V_Close_Win_Manager.closeTopWin());
+        Hud.Confirm(ConfirmKind.Rest);
+        Assert.False(OpenWindows.CloseTop());
         Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.OpenConfirmation, session.World.Clock.Scale));
     }
 

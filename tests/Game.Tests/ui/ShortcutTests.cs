@@ -36,7 +36,7 @@ public sealed class ShortcutTests
     public void None_leads_past_chapter_3(int code)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 40 });
-        Util.jumpToFunc(code);
+        Util.GoToFeature(code);
         session.Run(3);
         Assert.Equal(
             (MapId.Camp, false, "请先抵达避难所"),
@@ -48,12 +48,12 @@ public sealed class ShortcutTests
     public void Out_of_a_fight_they_ask_first()
     {
         using var session = new Session(Account.Mid with { Map = MapId.MinePit });
-        Util.jumpToFunc(FeatureKind.Shop);
+        Util.GoToFeature(FeatureKind.Shop);
         session.Tap("btn_cancel");
         session.Run(2);
         Assert.Equal(MapId.MinePit, session.Player.getCurMapId());
 
-        Util.jumpToFunc(FeatureKind.Abyss);
+        Util.GoToFeature(FeatureKind.Abyss);
         session.Tap("btn_ok");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.True(session.IsShown("deepHoleTitleTxt"));
@@ -71,7 +71,7 @@ public sealed class ShortcutTests
                 || hud.alertTxt.IsRunning
                 || hud.errTxt.IsRunning;
         session.BeforeFrame += Watch;
-        Util.jumpToFunc(code, prefersLowest: true);
+        Util.GoToFeature(code, prefersLowest: true);
         session.Run(3);
         session.BeforeFrame -= Watch;
         return session.TakeErrors().FirstOrDefault() ?? (hasAnswered ? null : "nothing happens");

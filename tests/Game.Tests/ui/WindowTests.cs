@@ -45,7 +45,7 @@ public sealed class WindowTests : IDisposable
                     .Where(l => l.Object.ActiveInHierarchy && (l.IsCutShort || !Fits(world, l)))
                     .Select(l => $"\"{l.Text}\" of {l.Object.Path} is too long")
             );
-            if (V_Close_Win_Manager.closeTopWin() && V_Close_Win_Manager.curOpenWinList.Count > 0)
+            if (OpenWindows.CloseTop() && OpenWindows.curOpenWinList.Count > 0)
                 _faults.Add($"the back key doesn't close {name}");
             foreach (var window in open)
                 window.Active = false;

@@ -131,11 +131,11 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     /// <summary>Where the back key leads nowhere, a question insists.</summary>
     private void GoBack()
     {
-        int windows = V_Close_Win_Manager.curOpenWinList.Count;
+        int windows = OpenWindows.curOpenWinList.Count;
         Note("goes back");
         session.Back();
         session.Run(Session.GlanceSeconds);
-        if (V_Close_Win_Manager.curOpenWinList.Count >= windows)
+        if (OpenWindows.curOpenWinList.Count >= windows)
             _way.ComeToRest();
     }
 

@@ -37,6 +37,6 @@ internal static class ChapterStretches
     private static void Rest()
     {
         Registry.Stamina = Comforts.MostStamina;
-        SaveUtil.savePlayerHeal();
+        SaveUtil.SaveStamina();
     }
 }

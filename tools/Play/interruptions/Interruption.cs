@@ -75,10 +75,10 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
     {
         foreach (var key in (Key[])[Key.Escape, Key.B, Key.M])
         {
-            int open = V_Close_Win_Manager.curOpenWinList.Count;
+            int open = OpenWindows.curOpenWinList.Count;
             session.Press(key);
             session.Run(LookSeconds);
-            if (V_Close_Win_Manager.curOpenWinList.Count > open)
+            if (OpenWindows.curOpenWinList.Count > open)
                 session.Back();
         }
         return true;

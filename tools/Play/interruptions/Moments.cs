@@ -48,7 +48,7 @@ internal sealed class Moments(Session session)
             yield return $"story {Hud.curStoryId}, line {Hud.playStoryIdx}";
         if (Registry.OpenChoice != ChooseKind.None)
             yield return $"question {Registry.OpenChoice}";
-        foreach (string window in V_Close_Win_Manager.curOpenWinList)
+        foreach (string window in OpenWindows.curOpenWinList)
             yield return $"window {window}";
         foreach (var hand in Hands())
             yield return $"hand {hand}";

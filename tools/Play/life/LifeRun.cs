@@ -63,7 +63,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     {
         const int DayOfFirstMech = 8;
         Registry.MechBattleOpensAt = ClacUtil.timeToStr(MorningOf(DayOfFirstMech));
-        SaveUtil.saveJiJiaBattleStartTimeAbout();
+        SaveUtil.SaveMechBattleTimes();
     }
 
     private void Tell()

@@ -83,7 +83,7 @@ internal static class ModeList
                 {
                     Registry.sysObj!.ForestDay = guardian + 1;
                     Array.Clear(Registry.sysObj.curForstHpArr, 0, guardian);
-                    SaveUtil.saveForstInfo();
+                    SaveUtil.SaveForest();
                 },
             });
 
@@ -117,7 +117,7 @@ internal static class ModeList
             Gains = player =>
             {
                 Registry.sysObj!.liveChapterCanRush[island - 1] = 0;
-                SaveUtil.saveLiveAbout();
+                SaveUtil.SaveSurvival();
                 if (tier > 0)
                     Ways.WearFinds(player, tier, rarity: Rarity.Gold);
             },

@@ -105,7 +105,7 @@ internal sealed class Visitor
     private void Use(SceneObject key)
     {
         _taps[Front.PurposeOf(key)] = TapsOf(key) + 1;
-        int windows = V_Close_Win_Manager.curOpenWinList.Count;
+        int windows = OpenWindows.curOpenWinList.Count;
         _session.TapAt(Front.PixelOf(key));
         _session.Run(Session.GlanceSeconds);
         if (Registry.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes)
@@ -113,9 +113,9 @@ internal sealed class Visitor
         AwaitGoods();
         if (Registry.isChangeMapIng || !MapId.IsHub(_session.Player.getCurMapId()))
             PlayHome();
-        if (V_Close_Win_Manager.curOpenWinList.Count > windows && !_isAbove)
+        if (OpenWindows.curOpenWinList.Count > windows && !_isAbove)
             UseFront();
-        while (V_Close_Win_Manager.curOpenWinList.Count > windows)
+        while (OpenWindows.curOpenWinList.Count > windows)
             _session.Back();
         _session.Run(AnswerSeconds); // a spinner or a closing window still covers the keys
     }

@@ -37,8 +37,8 @@ public partial class MainGame_1
     public void goToNextScene()
     {
         initMainVer();
-        while (V_Close_Win_Manager.curOpenWinList.Count > 0)
-            V_Close_Win_Manager.closeTopWin(); // they end with this scene
+        while (OpenWindows.curOpenWinList.Count > 0)
+            OpenWindows.CloseTop(); // they end with this scene
         Registry.mainGame = null;
         Entrance.Begin(World);
     }

@@ -53,13 +53,13 @@ public partial class MainGame_1
             paper.Alpha = areShown ? 1 : PaleAlpha;
         uiPauseMain.Active = true;
         saveTipTxt.Text = "";
-        V_Close_Win_Manager.addOpenWinToList(uiPauseCloseBtnClick);
+        OpenWindows.Add(uiPauseCloseBtnClick);
     }
 
     public void uiPauseCloseBtnClick(SceneObject? button = null)
     {
         uiPauseMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(uiPauseCloseBtnClick);
+        OpenWindows.Remove(uiPauseCloseBtnClick);
     }
 
     public void uiPauseSdkBtnClick(SceneObject? button)

@@ -24,7 +24,7 @@ public partial class MainGame_1
     public void ui_news_btn_click(SceneObject? button)
     {
         uiNewsMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(uiNewsCloseBtnClick);
+        OpenWindows.Add(uiNewsCloseBtnClick);
         showUiLoadingAnim();
         if (loadingTxt.Text == NoAnswer)
             loadingTxt.Text = "";
@@ -55,7 +55,7 @@ public partial class MainGame_1
         if (all.Count > 0)
         {
             uiNewsMain.Active = true;
-            V_Close_Win_Manager.addOpenWinToList(uiNewsCloseBtnClick);
+            OpenWindows.Add(uiNewsCloseBtnClick);
         }
         for (int i = 0; i < all.Count; i++)
             addNewsItemPrefabToGrid(all[i], i);
@@ -81,6 +81,6 @@ public partial class MainGame_1
     public void uiNewsCloseBtnClick(SceneObject? button = null)
     {
         uiNewsMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(uiNewsCloseBtnClick);
+        OpenWindows.Remove(uiNewsCloseBtnClick);
     }
 }

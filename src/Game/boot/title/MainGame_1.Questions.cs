@@ -29,7 +29,7 @@ public partial class MainGame_1
             _ => twiceOkTxt.Text,
         };
         cur_twice_ok_type = type;
-        V_Close_Win_Manager.addOpenWinToList(closeTwiceOk);
+        OpenWindows.Add(closeTwiceOk);
         twiceOkBg.Active = true;
     }
 
@@ -65,7 +65,7 @@ public partial class MainGame_1
     {
         cur_twice_ok_type = 0;
         twiceOkBg.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(closeTwiceOk);
+        OpenWindows.Remove(closeTwiceOk);
     }
 
     // ---- logins of their own

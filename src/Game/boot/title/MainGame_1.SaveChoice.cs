@@ -83,14 +83,14 @@ public partial class MainGame_1
         saveChoiceNoBtn.Text = choice.No?.Text ?? "";
         Show(saveChoiceNoBtn, choice.No != null);
         saveChoiceMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(CloseSaveChoice);
+        OpenWindows.Add(CloseSaveChoice);
     }
 
     private void CloseSaveChoice(SceneObject? button = null)
     {
         _choice = null;
         saveChoiceMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(CloseSaveChoice);
+        OpenWindows.Remove(CloseSaveChoice);
     }
 
     private void Answer(SaveAnswer? answer)

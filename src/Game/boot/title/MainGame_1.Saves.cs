@@ -59,13 +59,13 @@ public partial class MainGame_1
         if (saveDataArr.Count == 0)
             serverNoDb[selectServerId] = HasNoCopy;
         CopyLabel.ShowAll(saveDataArr, uiDataArr, uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr, uiDataCarriers);
-        V_Close_Win_Manager.addOpenWinToList(uiSaveCloseBtnClick);
+        OpenWindows.Add(uiSaveCloseBtnClick);
     }
 
     public void uiSaveCloseBtnClick(SceneObject? button = null)
     {
         uiSaveMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(uiSaveCloseBtnClick);
+        OpenWindows.Remove(uiSaveCloseBtnClick);
     }
 
     /// <summary>An empty save would take the place of the one that the player misses.</summary>

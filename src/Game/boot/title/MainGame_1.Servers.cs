@@ -30,7 +30,7 @@ public partial class MainGame_1
     {
         hideUiLoadingAnim();
         uiServerMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(uiServerCloseBtnClick);
+        OpenWindows.Add(uiServerCloseBtnClick);
         if (serverList.Count == 0)
             return;
         ForgetSteps();
@@ -47,7 +47,7 @@ public partial class MainGame_1
     {
         uiServerMain.Active = false;
         ForgetSteps();
-        V_Close_Win_Manager.delOpenWinToList(uiServerCloseBtnClick);
+        OpenWindows.Remove(uiServerCloseBtnClick);
     }
 
     private void ForgetSteps()

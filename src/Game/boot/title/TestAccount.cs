@@ -26,7 +26,7 @@ internal static class TestAccount
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         player.setCurDifficultProcessId(Difficulty.Annihilation, isTold: false);
         player.setCurDifficult(Difficulty.Normal);
-        player.setChapterProcessId(MapId.Laboratory);
+        player.ReachChapter(MapId.Laboratory);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 }

@@ -56,6 +56,9 @@ public static partial class Util
     /// <summary>Whether the player may go on: fewer than <paramref name="tooMany"/> enemies are left, and no boss.</summary>
     /// <param name="saysWhyNot">Tells the player what is left to do.</param>
     /// <param name="clearsRest">Takes the rest away when the way is open.</param>
+    public static bool MayGoOn(bool saysWhyNot = false, bool clearsRest = false, int tooMany = 1) =>
+        checkClearMonster(saysWhyNot, clearsRest, tooMany);
+
     public static bool checkClearMonster(bool saysWhyNot = false, bool clearsRest = false, int tooMany = 1)
     {
         int left = CountEnemies(out bool isBossAlive);

@@ -74,8 +74,8 @@ public sealed partial class FeatureJump
                 If(System_Name_All.motor, () => Third.openChapter(ChapterWindow.Exploration))
             ),
             FeatureKind.CoinExchange => new(MapId.Shelter, Point: 10, hud.changeCoinNow),
-            FeatureKind.Tent => new(MapId.Shelter, Point: 22, () => hud.openTwiceOk(ConfirmKind.Rest)),
-            FeatureKind.PiggyBank => new(MapId.Shelter, Point: 11, () => hud.openTwiceOk(ConfirmKind.PiggyBank)),
+            FeatureKind.Tent => new(MapId.Shelter, Point: 22, () => hud.Confirm(ConfirmKind.Rest)),
+            FeatureKind.PiggyBank => new(MapId.Shelter, Point: 11, () => hud.Confirm(ConfirmKind.PiggyBank)),
             FeatureKind.Shop => new(MapId.Shelter, Point: 8, () => Third.openShop()),
             FeatureKind.DailyQuests => new(MapId.Shelter, Point: 2, () => Third.readyOpenQuest()),
             FeatureKind.Dispatch => new(

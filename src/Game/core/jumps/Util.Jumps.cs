@@ -6,6 +6,8 @@ public static partial class Util
     /// <summary>Takes the player to where a feature lives and opens its window.</summary>
     /// <param name="type">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
     /// <param name="prefersLowest">Of several owned things choose the one with the lowest level, not any.</param>
+    public static void GoToFeature(int type, bool prefersLowest = false) => jumpToFunc(type, prefersLowest);
+
     public static void jumpToFunc(int type, bool prefersLowest = false)
     {
         if (Registry.vGameingUIRoot is not { } hud)

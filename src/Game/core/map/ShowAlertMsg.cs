@@ -231,7 +231,7 @@ public class ShowAlertMsg : Component
         if (Registry.vGameingUIRoot is not { } hud)
             return;
         if (line.IsStory || line.IsOther)
-            hud.showStroyTxt(TextOf(line), line.Seconds);
+            hud.ShowSpeech(TextOf(line), line.Seconds);
         else
             hud.showAlertTxt(line.Text, line.Seconds);
     }

@@ -38,6 +38,8 @@ public static partial class LangUtil
     }
 
     /// <summary>A field of the rescue mode.</summary>
+    public static string RescueText(int type, GDEBodyToolRootData root) => getYingJiuEventTxt(type, root);
+
     public static string getYingJiuEventTxt(int type, GDEBodyToolRootData root)
     {
         var (line, kit) = type switch
@@ -56,5 +58,5 @@ public static partial class LangUtil
             : $"{text}{Help}{kit}-{Percent(worn.KitRecord.value2_ps, decimals: 2)}%）[-]";
     }
 
-    private static string Percent(float share, int decimals) => ClacUtil.valRatePointTxt(share * 100, decimals);
+    private static string Percent(float share, int decimals) => ClacUtil.Rounded(share * 100, decimals);
 }

@@ -27,7 +27,7 @@ public abstract class UIBase : Component
         Panel.Depth = UIManager.GetPanelDepth(this);
         Object.Active = true;
         _hasMovedHud |= MoveHudAside();
-        V_Close_Win_Manager.addOpenWinToList(Object.Name, CloseSelf);
+        OpenWindows.Add(Object.Name, CloseSelf);
     }
 
     public virtual void ShowUIComplete()
@@ -60,7 +60,7 @@ public abstract class UIBase : Component
         if (_hasMovedHud)
             Registry.vGameingUIRoot?.closeWindow(returnsFoodAndWater: true, clicks: false);
         _hasMovedHud = false;
-        V_Close_Win_Manager.delOpenWinToList(Object.Name);
+        OpenWindows.Remove(Object.Name);
         if (IsDestoryWhenClosed)
             DestoryUI();
         else

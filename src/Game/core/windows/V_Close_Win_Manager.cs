@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The open windows, newest first, so that each press of the back key closes one.</summary>
+/// <summary>The open windows, newest first, so that each press of the back key closes one. Code writes it as <c>OpenWindows</c>.</summary>
 /// <remarks>Whoever opens a window adds the method that closes it, and takes that out again on every way in which it closes.</remarks>
 public static class V_Close_Win_Manager
 {
@@ -14,30 +14,41 @@ public static class V_Close_Win_Manager
     private static string NameOf(ActionFuncDele closeFunc) =>
         $"{closeFunc.Target?.GetType().Name}.{closeFunc.Method.Name}";
 
-    public static void addOpenWinToList(ActionFuncDele closeFunc) => addOpenWinToList(NameOf(closeFunc), closeFunc);
+    /// <summary>A window has opened, and the back key will close it with this method.</summary>
+    public static void Add(ActionFuncDele closeFunc) => Add(NameOf(closeFunc), closeFunc);
+
+    public static void Add(string name, ActionFuncDele closeFunc)
+    {
+        curOpenWinList.Remove(name);
+        curOpenWinList.Insert(0, name);
+        closeWinFuncDict[name] = closeFunc;
+    }
 
     /// <summary>The window has closed, and the back key forgets it.</summary>
-    public static void delOpenWinToList(ActionFuncDele closeFunc) => delOpenWinToList(NameOf(closeFunc));
+    public static void Remove(ActionFuncDele closeFunc) => Remove(NameOf(closeFunc));
+
+    public static void Remove(string name)
+    {
+        closeWinFuncDict.Remove(name);
+        int open = curOpenWinList.Count;
+        if (curOpenWinList.Remove(name))
+            Timeline.Plan(seconds: 0, () => SoundClosing(open), ignoreTimeScale: true);
+    }
+
+    public static void addOpenWinToList(ActionFuncDele closeFunc) => Add(closeFunc);
+
+    public static void addOpenWinToList(string funcName, ActionFuncDele closeFunc) => Add(funcName, closeFunc);
+
+    public static void delOpenWinToList(ActionFuncDele closeFunc) => Remove(closeFunc);
+
+    public static void delOpenWinToList(string funcName) => Remove(funcName);
 
     /// <summary>The windows that lie above one; -1 when that isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
-    public static void addOpenWinToList(string funcName, ActionFuncDele closeFunc)
-    {
-        curOpenWinList.Remove(funcName);
-        curOpenWinList.Insert(0, funcName);
-        closeWinFuncDict[funcName] = closeFunc;
-    }
-
-    public static void delOpenWinToList(string funcName)
-    {
-        closeWinFuncDict.Remove(funcName);
-        int open = curOpenWinList.Count;
-        if (curOpenWinList.Remove(funcName))
-            Timeline.Plan(seconds: 0, () => SoundClosing(open), ignoreTimeScale: true);
-    }
-
     /// <summary>False when no window was open. A window that refuses to close stays on top.</summary>
+    public static bool CloseTop() => closeTopWin();
+
     public static bool closeTopWin()
     {
         if (curOpenWinList.Count == 0)
@@ -55,7 +66,7 @@ public static class V_Close_Win_Manager
     public static void CloseAllWindows()
     {
         for (int open = curOpenWinList.Count; open > 0; open--)
-            closeTopWin();
+            CloseTop();
     }
 
     /// <summary>What says something about an item closes and opens again with each item: that isn't heard. Several at once are heard once.</summary>

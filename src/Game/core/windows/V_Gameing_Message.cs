@@ -54,7 +54,7 @@ public class V_Gameing_Message : Component
         if (!mainPanel.Active)
         {
             mainPanel.Active = true;
-            V_Close_Win_Manager.addOpenWinToList(closeWindows);
+            OpenWindows.Add(closeWindows);
         }
         lbl_show_info.Text = showInfo;
         (okAction, cancelAction) = (okAct, cancelAct);
@@ -67,7 +67,7 @@ public class V_Gameing_Message : Component
     {
         Audio_Util.Play("ui_click");
         mainPanel.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(closeWindows);
+        OpenWindows.Remove(closeWindows);
     }
 
     public void twiceOkBtnClick(SceneObject? button = null) => Answer(okAction, button);

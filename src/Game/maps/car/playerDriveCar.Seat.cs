@@ -27,7 +27,7 @@ public partial class playerDriveCar
         Hero.v_playerInput.playerDir = Facing.DownRight;
         Hero.v_playerInput.playIdleAnim();
         Hero.hidePet();
-        Hero.hideFollowerFight();
+        Hero.HideFollowers();
         Seat(true);
         Hero.Position = Position;
         Object.SetParent(Hero.Object);
@@ -74,7 +74,7 @@ public partial class playerDriveCar
         if (Hero.isCurMapAreaShowPet)
         {
             Hero.showPet();
-            Hero.showFollowerFight();
+            Hero.ShowFollowers();
         }
         talkPoint.reset();
         CalmDown();

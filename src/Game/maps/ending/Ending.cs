@@ -47,10 +47,7 @@ public sealed class Ending : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (
-            Registry.isGameOver
-            || !Util.checkClearMonster(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters)
-        )
+        if (Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters))
             return;
         SwitchZone(isOn: false);
         // Whoever still has something to tell him comes first
@@ -62,7 +59,7 @@ public sealed class Ending : PlayerZone
     {
         // They would stand before those whom he says goodbye to
         Hero.hidePet();
-        Hero.hideFollowerFight();
+        Hero.HideFollowers();
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
     }
 

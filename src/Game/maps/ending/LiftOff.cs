@@ -90,7 +90,7 @@ public sealed class LiftOff : Component
         Audio_Util.stopAllMoveSound();
         Hero.BecomeHimself();
         Hero.hidePet();
-        Hero.hideFollowerFight();
+        Hero.HideFollowers();
         Hud.hud_main.Alpha = 0;
         Hud.filmBars.Active = Hud.skip_btn.Object.Active = true;
         Hud.skip_btn.OnClick(Skip);

@@ -168,12 +168,12 @@ public sealed class Hail : PlayerZone
         if (isShown)
         {
             Hero.showPet();
-            Hero.showFollowerFight();
+            Hero.ShowFollowers();
         }
         else
         {
             Hero.hidePet();
-            Hero.hideFollowerFight();
+            Hero.HideFollowers();
         }
     }
 

@@ -35,7 +35,7 @@ public partial class M_Can_Talk
 
     private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
 
-    private static Action Asking(int question) => () => Hud.openTwiceOk(question);
+    private static Action Asking(int question) => () => Hud.Confirm(question);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
         Level >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);
@@ -60,7 +60,7 @@ public partial class M_Can_Talk
         if (SavedTime(SaveUtil.getTripShopTime()) is { } arrival)
         {
             double seconds = Math.Abs((arrival - Registry.ServerNow).TotalSeconds);
-            text += LangUtil.getStr("（预计") + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后抵达）");
+            text += LangUtil.getStr("（预计") + ClacUtil.Countdown(seconds) + LangUtil.getStr("后抵达）");
         }
         Announce.Toast(text, seconds: 3);
     }
@@ -206,6 +206,6 @@ public partial class M_Can_Talk
             return;
         }
         SaveUtil.SavePlayerItemList();
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.Talk);
     }
 }

@@ -191,7 +191,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void EnterCar()
     {
-        if (!Util.checkClearMonster(tooMany: MonstersThatBlockCar))
+        if (!Util.MayGoOn(tooMany: MonstersThatBlockCar))
         {
             Announce.Toast("先消灭掉这些阻碍我上车的感染者！");
             return;
@@ -224,7 +224,7 @@ public partial class M_Can_Talk : PlayerZone
                 Hud.playStory(story_id, Object, lines: talk.Length > 0 ? StoryLines.OfTalk(talk) : null);
             showTalkIcon(false);
             Hud.hideBtnTalk();
-            Account.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk);
+            Account.passQuestListObj.CountDeed(PassQuestKind.Talk);
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
         }

@@ -152,7 +152,7 @@ public sealed class PassingWords
 
     private void Say(V_Gameing_UI_Root hud, Line line)
     {
-        hud.showStroyTxt(line.Text, line.Seconds);
+        hud.ShowSpeech(line.Text, line.Seconds);
         (_speaks, _readAt, _endsAt) = (true, _now + line.Seconds * ReadShare, _now + line.Seconds - FrameSeconds);
         _shown = _said = hud.storyTxt.Text;
         _shownSince = _now;

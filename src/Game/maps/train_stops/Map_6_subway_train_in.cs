@@ -63,7 +63,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         Audio_Util.Play("subway_train_in");
         Hero.Object.SetParent(train);
         Hero.hidePet();
-        Hero.hideFollowerFight();
+        Hero.HideFollowers();
         Hero.Feet.Active = false;
         _liftedFeet = Hero.Object.Child("feet")!;
         _liftedFeet.Active = false;

@@ -120,7 +120,7 @@ public partial class GuideFirst : PlayerZone
             hud.EndFirstControls();
     }
 
-    private static void Say(string text, float seconds) => Hud.showStroyTxt(LangUtil.getStr(text), seconds);
+    private static void Say(string text, float seconds) => Hud.ShowSpeech(LangUtil.getStr(text), seconds);
 
     private static void ClearToast() => Hud.showAlertTxt("", seconds: 0);
 

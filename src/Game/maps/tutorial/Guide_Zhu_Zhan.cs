@@ -52,7 +52,7 @@ public class Guide_Zhu_Zhan : PlayerZone
         box?.Enabled = false;
         Registry.IsWithFirstHelper = true;
         Hero.v_playerInput.stopMove();
-        Announce.To(() => Hud.v_Gameing_UI_MAP?.openOhterPlayerMain(PartnerFor.Foundry));
+        Announce.To(() => Hud.v_Gameing_UI_MAP?.OpenPartners(PartnerFor.Foundry));
         initNpc?.Active = false;
     }
 }

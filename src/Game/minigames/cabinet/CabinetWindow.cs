@@ -20,7 +20,7 @@ public abstract class CabinetWindow : Component
     protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The window's method that closes it, also for the back key.</summary>
-    protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
+    protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
     /// <summary>The ranking's name on the server, and its <see cref="ModeBoard"/>.</summary>
     protected abstract (string Board, int Kind) Ranking { get; }

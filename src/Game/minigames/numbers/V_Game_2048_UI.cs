@@ -35,7 +35,7 @@ public partial class V_Game_2048_UI : CabinetWindow
 
     private static Game2048Obj Record => Registry.sysObj!.game2048Obj;
 
-    protected override V_Close_Win_Manager.ActionFuncDele Closer => game2048CloseBtnClick;
+    protected override OpenWindows.ActionFuncDele Closer => game2048CloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_2048", ModeBoard.OfNumbers);
 
     protected override void Awake()

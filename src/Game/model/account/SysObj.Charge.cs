@@ -47,7 +47,7 @@ public partial class SysObj
         checkJoinChargeRefresh();
         CountDayOfChargeWeek();
         OpenMonthCards();
-        Player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.Charge, count: yuan);
+        Player.newYearQuestListObj?.CountDeed(NewYearQuestKind.Charge, count: yuan);
     }
 
     /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>

@@ -52,8 +52,8 @@ public partial class SysObj
         }
         Registry.Stamina = Consts.const_player_max_heal;
         nextAddHealTime = Registry.LastServerTime.AddSeconds(Consts.const_player_heal_time_long);
-        SaveUtil.savePlayerHeal();
-        SaveUtil.savePlayerHealTime(nextAddHealTime);
+        SaveUtil.SaveStamina();
+        SaveUtil.SaveNextStamina(nextAddHealTime);
     }
 
     public void initPetMakeUp()
@@ -129,7 +129,7 @@ public partial class SysObj
             >= LevelOfSecondAdvert => 2,
             _ => 1,
         };
-        if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, MotorcycleLook.Adverts))
+        if (skinService.HasBonus(SkinGroup.Motorcycle, MotorcycleLook.Adverts))
             chapterRushAdCount += 3;
         SaveUtil.saveAdCountAbout();
     }

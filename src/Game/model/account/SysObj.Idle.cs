@@ -62,7 +62,7 @@ public partial class SysObj
             SavedWaits.BringBack(ref IdleSince, latest: now)
             | SavedWaits.BringBack(ref NextIdleGear, latest: now.AddDays(MostDaysBetweenGear));
         if (text.Length == 0 || isChanged)
-            SaveUtil.saveGuaJiAbout();
+            SaveUtil.SaveIdleReward();
     }
 
     private void RefillLikes() =>
@@ -79,11 +79,11 @@ public partial class SysObj
     private void RefillSkinnedLikes()
     {
         int more =
-            skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreLikes)
-            || skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
+            skinService.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikes)
+            || skinService.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
                 ? 1
                 : 0;
         vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;
-        SaveUtil.saveGuaJiAbout();
+        SaveUtil.SaveIdleReward();
     }
 }

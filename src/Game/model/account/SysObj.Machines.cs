@@ -25,22 +25,19 @@ public partial class SysObj
     public void zuanJingJiLevelLevelUp()
     {
         DrillLevel++;
-        Player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.LevelDrill);
+        Player.goldQuestListObj?.CountDeed(GoldQuestKind.LevelDrill);
         SaveUtil.saveKuanDongInfo();
         updateZuanJingJiBase();
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.DrillReaches, DrillLevel);
+        Player.day7QuestListObj?.CountDeed(EventQuestKind.DrillReaches, DrillLevel);
     }
 
     /// <summary>Raises the lumber machine by a level.</summary>
     public void faMuJiLevelLevelUp()
     {
         LumberMachineLevel++;
-        SaveUtil.saveFaMuChangInfo();
+        SaveUtil.SaveLumberCamp();
         updateFaMuJiBase();
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(
-            EventQuestKind.LumberMachineReaches,
-            LumberMachineLevel
-        );
+        Player.day7QuestListObj?.CountDeed(EventQuestKind.LumberMachineReaches, LumberMachineLevel);
     }
 
     public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();

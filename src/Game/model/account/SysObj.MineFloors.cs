@@ -15,7 +15,7 @@ public partial class SysObj
             MyHttpUtil.updateKuangDongFloorForRank2(floor);
             return;
         }
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.MineFloor, floor);
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.MineFloor, floor);
         MyHttpUtil.updateKuangDongFloorForRank(floor);
     }
 }

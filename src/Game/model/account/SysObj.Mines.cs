@@ -88,7 +88,7 @@ public partial class SysObj
         curForstFightCount = DailyTries.Forest;
         if (ForestDay == ForestRewardDay)
             curForstRewardKey = DropUtil.dropOneEquip(Rarity.Red);
-        SaveUtil.saveForstInfo();
+        SaveUtil.SaveForest();
     }
 
     private void RestartFinishedForest()

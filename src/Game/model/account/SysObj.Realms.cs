@@ -85,6 +85,8 @@ public partial class SysObj
         GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
 
     /// <summary>Adds experience of the first secret realm, which may raise its level.</summary>
+    public void GainRealmExperience(int gained) => getMiJingAExp(gained);
+
     public void getMiJingAExp(int gained)
     {
         var gain = ModeExperience.Gain(
@@ -100,10 +102,12 @@ public partial class SysObj
             RealmARecord = MiJingRow();
             ShowModeLevel(ResultBanner.Hunter, RealmALevel);
         }
-        SaveUtil.saveMiJingInfo();
+        SaveUtil.SaveRealms();
     }
 
     /// <summary>Adds experience of the limit challenge, which may raise its level.</summary>
+    public void GainLimitExperience(int gained) => getJiXianExp(gained);
+
     public void getJiXianExp(int gained)
     {
         var gain = ModeExperience.Gain(
@@ -119,10 +123,12 @@ public partial class SysObj
             LimitRecord = JiXianRow();
             ShowModeLevel(ResultBanner.LimitLevel, LimitLevel);
         }
-        SaveUtil.saveJiXianAbout();
+        SaveUtil.SaveLimitChallenge();
     }
 
     /// <summary>Adds experience of the rescue, which may raise its level.</summary>
+    public void GainRescueExperience(int gained) => getYingJiuExp(gained);
+
     public void getYingJiuExp(int gained)
     {
         var gain = ModeExperience.Gain(
@@ -135,7 +141,7 @@ public partial class SysObj
             return;
         if (gain == ModeGain.LevelUp)
             RescueRecord = YingJiuRow();
-        SaveUtil.saveYingJiuAbout();
+        SaveUtil.SaveRescue();
     }
 
     private static void ShowModeLevel(int kind, int level)

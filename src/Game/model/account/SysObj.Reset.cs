@@ -126,7 +126,7 @@ public partial class SysObj
                 () =>
                 {
                     MechBattlesLeft = DailyTries.MechBattles;
-                    SaveUtil.saveJiJiaBattleAbout();
+                    SaveUtil.SaveMechBattles();
                 }
             ),
             ("speed battle rewards", BeginBattleSpeedDay),
@@ -135,7 +135,7 @@ public partial class SysObj
                 () =>
                 {
                     ArcheryTriesLeft = DailyTries.SpeedBattles;
-                    SaveUtil.saveSpeedBattleAbout();
+                    SaveUtil.SaveArchery();
                 }
             ),
             (
@@ -144,7 +144,7 @@ public partial class SysObj
                 {
                     GraveyardTriesLeft = DailyTries.Graveyard;
                     GraveyardVisits = GraveyardAdverts = 0;
-                    SaveUtil.saveMuDiInfo();
+                    SaveUtil.SaveGraveyard();
                 }
             ),
             (
@@ -164,7 +164,7 @@ public partial class SysObj
                 () =>
                 {
                     RainbowTriesLeft = DailyTries.Rainbow;
-                    SaveUtil.saveCaiHongInfo();
+                    SaveUtil.SaveRainbow();
                 }
             ),
             (
@@ -172,7 +172,7 @@ public partial class SysObj
                 () =>
                 {
                     RealmATriesLeft = DailyTries.RealmA;
-                    SaveUtil.saveMiJingInfo();
+                    SaveUtil.SaveRealms();
                 }
             ),
             (

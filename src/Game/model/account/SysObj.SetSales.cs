@@ -52,7 +52,7 @@ public partial class SysObj
             eqGroupSellEndTime = saved.Time(4, eqGroupSellEndTime);
         eqGroupSellUseLevelList.AddRange(saved.Group(5).Amounts());
         if (!ClockDoubt.IsOn && SavedWaits.BringBack(ref eqGroupSellEndTime, latest: LongestSetOffer))
-            SaveUtil.saveEqGroupSellAbout();
+            SaveUtil.SaveSetSale();
     }
 
     /// <summary>Makes the offer of the lowest level that has none yet; a player who has passed several gets them one after another.</summary>
@@ -74,7 +74,7 @@ public partial class SysObj
             (eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2) = (offer.FirstSet, offer.SecondSet);
             eqGroupSellEndTime = LongestSetOffer;
             eqGroupSellType1 = eqGroupSellType2 = SetSale.OnOffer;
-            SaveUtil.saveEqGroupSellAbout();
+            SaveUtil.SaveSetSale();
             return true;
         }
         return false;

@@ -67,10 +67,10 @@ public partial class SysObj
         MyHttpUtil.updateBaseCityLevelForRank();
         SaveUtil.saveBaseCityInfo();
         updateBaseCityBase();
-        passQuestListObj?.check_one_quest_progress(PassQuestKind.ShelterLevel);
-        Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ShelterReaches, curBaseCityLevel);
+        passQuestListObj?.CountDeed(PassQuestKind.ShelterLevel);
+        Player.day7QuestListObj?.CountDeed(EventQuestKind.ShelterReaches, curBaseCityLevel);
         Player.day7QuestListObj?.CountOwnLevels();
-        Player.playerStepListObj?.check_step_pro_for_type(RankRule.Anything);
+        Player.playerStepListObj?.CountDeed(RankRule.Anything);
     }
 
     public void updateCurFreePeople()
@@ -111,8 +111,8 @@ public partial class SysObj
     {
         foreach (int effect in LooksThatMeetSurvivors)
         {
-            if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, effect))
-                return (int)MathF.Ceiling(skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, effect) * 100)
+            if (skinService.HasBonus(SkinGroup.Motorcycle, effect))
+                return (int)MathF.Ceiling(skinService.BonusOf(SkinGroup.Motorcycle, effect) * 100)
                     + SurvivorInExploration;
         }
         return SurvivorInExploration;
@@ -122,8 +122,8 @@ public partial class SysObj
     /// <param name="isTold">A line on the screen says so; not while he is still talking and says himself that he comes along.</param>
     public void addOneSurvivor(bool isTold = true)
     {
-        Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor);
-        passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor);
+        Player.questListObj?.CountDeed(DailyQuestKind.RescueSurvivor);
+        passQuestListObj?.CountDeed(PassQuestKind.RescueSurvivor);
         if (isTold)
             Announce.Toast("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]", seconds: 3);
         Player.achieveListObj?.check_Achieve_safe_survivor_count();

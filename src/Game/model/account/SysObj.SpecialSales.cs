@@ -24,7 +24,7 @@ public partial class SysObj
     public static void SaveSale(int place)
     {
         if (place == 1)
-            SaveUtil.saveSpSellAbout();
+            SaveUtil.SaveSpecialSale();
         else
             SaveUtil.saveSpSellAbout2();
     }
@@ -50,7 +50,7 @@ public partial class SysObj
         if (!Offer(_sale1, _sale2, type))
             return false;
         Announce.To(() => Registry.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
-        SaveUtil.saveSpSellAbout();
+        SaveUtil.SaveSpecialSale();
         return true;
     }
 

@@ -31,7 +31,7 @@ public partial class SysObj
             liveChapterCanRush[i] = sweeps.Amount(i);
         curLiveRewardDay = saved.Amount(6);
         if (SavedWaits.BringBack(ref curLiveRewardDay, latest: Registry.PlayerDay))
-            SaveUtil.saveLiveAbout();
+            SaveUtil.SaveSurvival();
         checkSkipLiveSeason();
     }
 
@@ -54,7 +54,7 @@ public partial class SysObj
         curLiveMaxChapter = 0;
         lastLiveKeyGetTime = ClacUtil.timeToShotStr(now);
         Array.Clear(liveChapterCanRush);
-        SaveUtil.saveLiveAbout();
+        SaveUtil.SaveSurvival();
         if (Registry.IsInSurvival)
             Announce.To(SurvivalSwitch.BeginSeason);
         return true;
@@ -88,7 +88,7 @@ public partial class SysObj
             return;
         curLiveKeyCount += KeysADay * days;
         lastLiveKeyGetTime = ClacUtil.timeToShotStr(Registry.LastServerTime);
-        SaveUtil.saveLiveAbout();
+        SaveUtil.SaveSurvival();
     }
 
     private int DaysSinceKeys(DateTime now) => (now.Date - ClacUtil.strToTime(lastLiveKeyGetTime).Date).Days;

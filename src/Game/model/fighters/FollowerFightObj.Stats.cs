@@ -29,7 +29,7 @@ public partial class FollowerFightObj
         Registry.playerObj?.clacPowerNow();
         // The player inherits a share of the follower's values
         if (curFFightBreakObj.curLevel > 0)
-            Registry.playerObj?.updateAllCur();
+            Registry.playerObj?.ComputeStats();
     }
 
     /// <summary>Computes him anew, which doesn't bring him back to his feet.</summary>

@@ -133,7 +133,7 @@ public partial class PlayerObj : IBuffTarget
                 break;
             case ItemEffect.Stamina:
                 Registry.Stamina += (int)effectValue;
-                SaveUtil.savePlayerHeal();
+                SaveUtil.SaveStamina();
                 Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"));
                 break;
         }

@@ -22,11 +22,11 @@ public partial class PlayerObj
         if (!IsCompanyAllowed)
             return;
         // Asked first: the question makes the record that a choice is written into
-        string key = SaveUtil.loadCurFollowerFightId();
+        string key = SaveUtil.LoadFollower();
         if (follower_fight_key.Length > 0)
         {
             SaveUtil.saveCurFollowerFightInfo(FirstSlot); // small hits to whoever goes aren't saved yet
-            SaveUtil.saveCurFollowerFightId(key = follower_fight_key);
+            SaveUtil.SaveFollower(key = follower_fight_key);
         }
         if (IsFollower(key, out var name))
         {
@@ -59,11 +59,11 @@ public partial class PlayerObj
         if (follower_fight_key.Length > 0)
         {
             SaveUtil.saveCurFollowerFightInfo(SecondSlot);
-            SaveUtil.saveCurFollowerFightId2(follower_fight_key);
+            SaveUtil.SaveSecondFollower(follower_fight_key);
         }
-        else if (SaveUtil.loadCurFollowerFightId2().Length == 0)
-            SaveUtil.saveCurFollowerFightId2(SecondChoice());
-        string key = SaveUtil.loadCurFollowerFightId2();
+        else if (SaveUtil.LoadSecondFollower().Length == 0)
+            SaveUtil.SaveSecondFollower(SecondChoice());
+        string key = SaveUtil.LoadSecondFollower();
         if (IsFollower(key, out var name))
         {
             var hud = Registry.ShelterWindows;
@@ -97,7 +97,7 @@ public partial class PlayerObj
     /// <summary>The first unlocked follower that isn't in the first slot; "" when there is none.</summary>
     private static string SecondChoice()
     {
-        string first = SaveUtil.loadCurFollowerFightId();
+        string first = SaveUtil.LoadFollower();
         foreach (var choice in SecondChoices)
         {
             string name = choice.ToString();

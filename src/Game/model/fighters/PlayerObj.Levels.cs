@@ -74,7 +74,7 @@ public partial class PlayerObj
     {
         day7QuestListObj?.CountOwnLevels();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
-        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.PlayerLevel);
+        Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.PlayerLevel);
         MyHttpUtil.updateMyData();
     }
 
@@ -82,7 +82,7 @@ public partial class PlayerObj
     private void GrowIntoLevel()
     {
         SaveUtil.savePlayerLevel();
-        updateAllCur();
+        ComputeStats();
         Health = maxHp;
         SaveHealth();
         Registry.vGameingUIRoot?.updateBar();
@@ -100,7 +100,7 @@ public partial class PlayerObj
         AddChapterAdvert(level);
         OpenGemOffer(level);
         MyHttpUtil.updateAllPlayerData();
-        playerStepListObj.check_step_pro_for_type(RankRule.Anything);
+        playerStepListObj.CountDeed(RankRule.Anything);
         OpenSetOffer();
         int sinceTitles = level - Consts.player_title_open_level;
         if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle())
@@ -134,7 +134,7 @@ public partial class PlayerObj
         if (level != Consts.LumberCampOpensAt || Registry.sysObj is not { ForestDay: 0 } account)
             return;
         account.ForestDay = 1;
-        SaveUtil.saveForstInfo();
+        SaveUtil.SaveForest();
     }
 
     private void OpenRecipes(int level)

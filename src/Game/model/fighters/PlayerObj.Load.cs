@@ -41,7 +41,7 @@ public partial class PlayerObj
         updateQItem();
         updateFoodItem();
         updateWaterItem();
-        updateAllCur();
+        ComputeStats();
         if (Health == 0)
             Health = maxHp;
         OwnsShelter = SaveUtil.GetOneSysIsOpen(System_Name_All.baseCity);
@@ -137,7 +137,7 @@ public partial class PlayerObj
         liveWeaponListObj = new();
         playerLiveItemListObj.updateCount();
         petListObj = new();
-        Mech = new(Slots(SaveUtil.loadJiJiaList(), PlacesForGear));
+        Mech = new(Slots(SaveUtil.LoadMech(), PlacesForGear));
         string wings = SaveUtil.loadWingList();
         wingListObj = new((wings.Length == 0 ? NoWings : wings).Split('|'));
     }

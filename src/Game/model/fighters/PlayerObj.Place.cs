@@ -59,7 +59,7 @@ public partial class PlayerObj
         if (OwnsShelter)
             return;
         OwnsShelter = true;
-        playerStepListObj.check_step_pro_for_type(RankRule.Anything);
+        playerStepListObj.CountDeed(RankRule.Anything);
     }
 
     private static void SavePlace(bool isSaveNow)
@@ -69,6 +69,8 @@ public partial class PlayerObj
     }
 
     /// <summary>A chapter is finished. Progress moves one chapter at a time, on the highest difficulty only; whoever calls saves the place.</summary>
+    public void ReachChapter(int id) => setChapterProcessId(id);
+
     public void setChapterProcessId(int id)
     {
         if (cur_chapter_process_id >= id || curDifficult != cur_difficult_process_id)
@@ -77,7 +79,7 @@ public partial class PlayerObj
         int difficulty = curDifficult;
         MyHttpUtil.updateChapterRank(difficulty, finished);
         MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}");
-        playerStepListObj?.check_step_pro_for_type(RankRule.Anything);
+        playerStepListObj?.CountDeed(RankRule.Anything);
 
         int open = Util.ChaptersOn(difficulty);
         if (cur_chapter_process_id <= open)
@@ -103,7 +105,7 @@ public partial class PlayerObj
             Registry.vGameingUIRoot?.clearDifficult();
             achieveListObj.check_difficult_clear();
         }
-        titleListObj.check_one_title_progress(TitleKind.DifficultiesCleared);
+        titleListObj.CountDeed(TitleKind.DifficultiesCleared);
     }
 
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
@@ -124,15 +126,19 @@ public partial class PlayerObj
     }
 
     /// <summary>He has left so many more floors of the abyss behind. Its floor is the one that comes next, and the ranking has the last that was passed.</summary>
+    public void LeaveAbyssFloors(int floors) => setCurDeepHole1000ProcessId(floors);
+
     public void setCurDeepHole1000ProcessId(int floors)
     {
         if (Deeper(ref AbyssFloor, floors))
             MyHttpUtil.updateDeepHoleForRank(AbyssFloor - 1);
-        day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.DeepHoleFloor, AbyssFloor);
+        day7QuestListObj.CountDeed(EventQuestKind.DeepHoleFloor, AbyssFloor);
         SaveUtil.saveDifMapAreaProcesId();
     }
 
     /// <summary>The same of the nightmare's abyss.</summary>
+    public void LeaveNightmareFloors(int floors) => setCurDeepHole1000ProcessId2(floors);
+
     public void setCurDeepHole1000ProcessId2(int floors)
     {
         if (Deeper(ref NightmareAbyssFloor, floors))

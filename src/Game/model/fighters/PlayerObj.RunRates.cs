@@ -62,7 +62,7 @@ public partial class PlayerObj
                 curJiXian_MoveSpeed_Rate += value;
                 break;
         }
-        updateAllCur();
+        ComputeStats();
     }
 
     public void updateJiXianTmpBuff()
@@ -104,7 +104,7 @@ public partial class PlayerObj
                 break;
             case RunBuffKind.MoveSpeed:
                 curGuildMine_MoveSpeed_Rate += oneRoot.value;
-                updateAllCur();
+                ComputeStats();
                 break;
         }
     }

@@ -29,6 +29,8 @@ public partial class PlayerObj
     }
 
     /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
+    public void ComputeStats() => updateAllCur();
+
     public void updateAllCur()
     {
         bool isSurvival = Registry.IsInSurvival;
@@ -74,14 +76,14 @@ public partial class PlayerObj
             Registry.LastFollower?.Recount();
             Registry.LastSecondFollower?.Recount();
         }
-        updateAllCur();
+        ComputeStats();
     }
 
     /// <summary>Counts what joins only after the player was loaded: the guide and the followers. Whoever was in full health still is.</summary>
     public void CountNewcomer()
     {
         bool isWhole = Health == maxHp;
-        updateAllCur();
+        ComputeStats();
         if (isWhole)
             Health = maxHp;
     }

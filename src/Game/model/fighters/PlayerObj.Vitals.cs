@@ -61,7 +61,7 @@ public partial class PlayerObj
         if (change != PoewrType.other)
         {
             IsRaging = change == PoewrType.hundred;
-            updateAllCur();
+            ComputeStats();
         }
         Registry.vGameingUIRoot?.updatePowerBar(IsRaging);
         return change;

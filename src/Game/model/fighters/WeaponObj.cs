@@ -41,7 +41,7 @@ public partial class WeaponObj
         if (IsMelee)
             Clip = EndlessClip;
         else if (IsEndless)
-            changeDanjia();
+            Reload();
         else
         {
             var player = Registry.playerObj!;
@@ -63,6 +63,9 @@ public partial class WeaponObj
         Clip = Math.Min(item.count, baseData.danjia);
         bulletCount = item.count - Clip;
     }
+
+    /// <summary>Fills the clip from the bag.</summary>
+    public void Reload() => changeDanjia();
 
     public void changeDanjia()
     {

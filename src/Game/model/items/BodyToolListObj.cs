@@ -63,7 +63,7 @@ public partial class BodyToolListObj : ToolSlots
     {
         if (!Wear(item, slotIdx, cell))
             return false;
-        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool);
+        Registry.playerObj!.day7QuestListObj?.CountDeed(EventQuestKind.FitBodyTool);
         return true;
     }
 

@@ -69,7 +69,7 @@ public abstract class BreakRecord
     }
 
     /// <summary>The rarity whose colour stands for the level.</summary>
-    protected int RarityOfLevel => Util.getRarityByJiJiaStep(curLevel);
+    protected int RarityOfLevel => Util.RarityOfStep(curLevel);
 
     /// <summary>Levels and experience of all places from their saved text.</summary>
     public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)

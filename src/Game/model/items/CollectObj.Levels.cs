@@ -77,8 +77,8 @@ public partial class CollectObj
         TakeTextsOfFirstLevel(level);
         level.desc1 = LangUtil.getStr(
             level.desc1,
-            ClacUtil.valRatePointTxt(level.value1 * 100, decimals: 1),
-            ClacUtil.valRatePointTxt(level.value1_ps, decimals: 2),
+            ClacUtil.Rounded(level.value1 * 100, decimals: 1),
+            ClacUtil.Rounded(level.value1_ps, decimals: 2),
             NumberText(level.cd)
         );
         level.desc2 = LangUtil.getStr(level.desc2, WholeText(level.value2 * 100), WholeText(level.value2_ps * 100));
@@ -114,13 +114,13 @@ public partial class CollectObj
         level.value1_ps = bolts;
         level.desc1 = LangUtil.getStr(
             level.desc1,
-            ClacUtil.valRatePointTxt(level.value1 * 100, decimals: 2),
-            ClacUtil.valRatePointTxt(level.type == KitKind.Giant ? level.value2 * 100 : level.value2, decimals: 2),
+            ClacUtil.Rounded(level.value1 * 100, decimals: 2),
+            ClacUtil.Rounded(level.type == KitKind.Giant ? level.value2 * 100 : level.value2, decimals: 2),
             bolts.ToString(CultureInfo.InvariantCulture)
         );
         level.desc2 = LangUtil.getStr(
             LangUtil.getStr(level.desc2),
-            ClacUtil.valRatePointTxt(level.value2_ps * 100, decimals: 2)
+            ClacUtil.Rounded(level.value2_ps * 100, decimals: 2)
         );
         baseData.desc = $"{LangUtil.getStr(Record<GDEItemRootData>(baseData.Key).desc)}（{WorthOfKit(worth)}）";
         int levels = level.level - 1;

@@ -61,7 +61,7 @@ public partial class CollectObj
         var master = Record<GDECoreRootData>(core.Key);
         core.desc = LangUtil.getStr(
             baseData.rarity == Rarity.Pink ? master.desc2 : master.desc,
-            ClacUtil.valRatePointTxt(percent, decimals: 1) + "%"
+            ClacUtil.Rounded(percent, decimals: 1) + "%"
         );
         foreach (var absorbed in (GDECoreRootData?[])[AbsorbedCore1, AbsorbedCore2, AbsorbedCore3, AbsorbedCore4])
         {
@@ -82,11 +82,9 @@ public partial class CollectObj
         percent += percent * raise;
         float second = stone.value1_ps * 100;
         second += second * raise;
-        string first = ClacUtil.valRatePointTxt(percent, decimals: 1);
+        string first = ClacUtil.Rounded(percent, decimals: 1);
         string other =
-            stone.value1_ps >= 1
-                ? ClacUtil.valRatePointTxt(second / 100, decimals: 0)
-                : ClacUtil.valRatePointTxt(second, decimals: 2);
+            stone.value1_ps >= 1 ? ClacUtil.Rounded(second / 100, decimals: 0) : ClacUtil.Rounded(second, decimals: 2);
         stone.desc = LangUtil.getStr(stone.desc, first, other);
         stone.desc_more = LangUtil.getStr(stone.desc_more, first, other);
     }

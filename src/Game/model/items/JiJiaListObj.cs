@@ -100,7 +100,7 @@ public partial class JiJiaListObj
         item.Recompute();
 
         var player = Registry.playerObj!;
-        player.titleListObj?.check_one_title_progress(TitleKind.RedMechParts);
+        player.titleListObj?.CountDeed(TitleKind.RedMechParts);
         saveToLocal();
         updateJiJiaP();
         player.RecountAll();

@@ -27,5 +27,5 @@ public partial class LiveEquipListObj : EquipSlots
         return true;
     }
 
-    protected override void RefreshWearer(bool isPlayer) => Registry.playerObj!.updateAllCur();
+    protected override void RefreshWearer(bool isPlayer) => Registry.playerObj!.ComputeStats();
 }

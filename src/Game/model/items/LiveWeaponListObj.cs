@@ -21,7 +21,7 @@ public partial class LiveWeaponListObj : WeaponSlots
     protected override void Changed()
     {
         SaveUtil.saveLiveWeaponList();
-        Registry.playerObj!.updateAllCur();
+        Registry.playerObj!.ComputeStats();
         SaveUtil.SaveLivePlayerItemList();
     }
 }

@@ -84,7 +84,7 @@ public partial class NormalEquipListObj : EquipSlots
         SaveUtil.saveNormalEquipList();
         player.RecountAll();
         player.achieveListObj?.check_Achieve_Equip_rarity_all();
-        player.titleListObj?.check_one_title_progress(TitleKind.RedGear);
+        player.titleListObj?.CountDeed(TitleKind.RedGear);
         if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
             player.changeHp(gainedHealth);
     }

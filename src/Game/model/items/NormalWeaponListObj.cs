@@ -27,7 +27,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     {
         var player = Registry.playerObj!;
         player.achieveListObj?.check_Achieve_Equip_rarity_all();
-        player.titleListObj?.check_one_title_progress(TitleKind.RedGear);
+        player.titleListObj?.CountDeed(TitleKind.RedGear);
         SaveUtil.saveNormalWeaponList();
         player.RecountAll();
         SaveUtil.SavePlayerItemList();

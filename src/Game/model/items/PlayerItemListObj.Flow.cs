@@ -42,7 +42,7 @@ public partial class PlayerItemListObj
             return;
         }
         if (item.baseData.type == ItemKind.Wing)
-            Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing);
+            Registry.playerObj!.goldQuestListObj?.CountDeed(GoldQuestKind.GetWing);
 
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)
@@ -65,7 +65,7 @@ public partial class PlayerItemListObj
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
-            Registry.playerObj!.playerStepListObj?.check_step_pro_for_type(RankRule.BagHasChanged);
+            Registry.playerObj!.playerStepListObj?.CountDeed(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.FreeCount > item.count;

@@ -67,7 +67,7 @@ public partial class PlayerItemListObj
                 break;
             case ItemKey.Stamina:
                 Registry.Stamina += item.count;
-                SaveUtil.savePlayerHeal();
+                SaveUtil.SaveStamina();
                 Announce.Toast("获得体力 x" + item.count, seconds: 3);
                 break;
         }
@@ -183,5 +183,5 @@ public partial class PlayerItemListObj
     }
 
     private static void PassProgress(int type, string what = Noted.None) =>
-        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(type, count: 1, parameter: 0, what);
+        Registry.sysObj?.passQuestListObj?.CountDeed(type, count: 1, parameter: 0, what);
 }

@@ -46,16 +46,13 @@ public partial class PlayerItemListObj
             case Currency.Gold:
                 if (!useGold(price, purpose))
                     return false;
-                Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendGold, price);
+                Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.SpendGold, price);
                 return true;
             case Currency.Coins:
                 if (!useSilver(price, purpose))
                     return false;
-                Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendCoins, price);
-                Registry.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(
-                    NewYearQuestKind.Spend,
-                    count: price
-                );
+                Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.SpendCoins, price);
+                Registry.playerObj?.newYearQuestListObj?.CountDeed(NewYearQuestKind.Spend, count: price);
                 return true;
             default:
                 SaveUtil.saveGuildContributionValue(

@@ -4,6 +4,8 @@ namespace EmberWilds;
 public partial class PlayerStepListObj
 {
     /// <summary>Something has happened that ranks may ask for.</summary>
+    public void CountDeed(int type) => check_step_pro_for_type(type);
+
     public void check_step_pro_for_type(int type)
     {
         if (type == RankRule.BagHasChanged ? LookIntoBag() : Count(type))
@@ -143,9 +145,9 @@ public partial class PlayerStepListObj
         var reached = curPlayerStepRoot;
         Announce.To(() => Registry.vGameingUIRoot?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
-        Registry.playerObj!.updateAllCur();
+        Registry.playerObj!.ComputeStats();
         bool isNews = curPlayerStep is 13 or 16 or > 18; // the whole server hears of these
-        check_step_pro_for_type(RankRule.Anything);
+        CountDeed(RankRule.Anything);
         Timeline.Plan(seconds: 1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
             MyHttpUtil.submitVornNotice(

@@ -85,7 +85,13 @@ public partial class SkinService
 
     public List<GDESkinRootData> getCurSkinBaseByGroup(int group) => curSkinBaseDict[group];
 
+    /// <summary>The look that is worn has such a bonus.</summary>
+    public bool HasBonus(int group, int effect_type) => getCurSkinHasTypeByGroup(group, effect_type);
+
     public bool getCurSkinHasTypeByGroup(int group, int effect_type) => Bonus(group, effect_type) != null;
+
+    /// <summary>How large the bonus of the look that is worn is; 0 without one.</summary>
+    public float BonusOf(int group, int effect_type) => getCurSkinEffectValueByGroup(group, effect_type);
 
     public float getCurSkinEffectValueByGroup(int group, int effect_type) =>
         Bonus(group, effect_type)?.effect_value_float ?? 0;
@@ -95,8 +101,8 @@ public partial class SkinService
     {
         get
         {
-            int effect = Array.Find(FindEffects, effect => getCurSkinHasTypeByGroup(SkinGroup.Craftsman, effect));
-            float bonus = getCurSkinEffectValueByGroup(SkinGroup.Craftsman, effect);
+            int effect = Array.Find(FindEffects, effect => HasBonus(SkinGroup.Craftsman, effect));
+            float bonus = BonusOf(SkinGroup.Craftsman, effect);
             return (effect == CraftsmanLook.MoreEquipment ? 0 : bonus, effect == CraftsmanLook.MoreWeapons ? 0 : bonus);
         }
     }

@@ -6,6 +6,8 @@ public partial class TitleListObj
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
     /// <param name="type">A <see cref="TitleKind"/>.</param>
     /// <param name="deeds">1 when the deed is done, for titles that are given for one. Other titles look for themselves how far he is.</param>
+    public bool CountDeed(int type, int deeds = 0) => check_one_title_progress(type, deeds);
+
     public bool check_one_title_progress(int type, int deeds = 0)
     {
         bool isDeedDone = false;
@@ -46,7 +48,7 @@ public partial class TitleListObj
                 or TitleKind.BestArcher;
 
     /// <summary>He has won the place, or done the deed, that a title of this kind is given for. False when it was his already.</summary>
-    public bool Win(int kind) => check_one_title_progress(kind, deeds: 1);
+    public bool Win(int kind) => CountDeed(kind, deeds: 1);
 
     private static bool DoDeed(TitleObj title, int deeds)
     {

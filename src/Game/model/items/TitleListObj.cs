@@ -46,8 +46,8 @@ public partial class TitleListObj
     {
         var skins = Registry.sysObj!.skinService;
         string mark =
-            skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreVisitsInRed) ? ShownName.RedMark
-            : skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.GlowingName) ? ShownName.GlowingMark
+            skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreVisitsInRed) ? ShownName.RedMark
+            : skins.HasBonus(SkinGroup.Ranking, RankingLook.GlowingName) ? ShownName.GlowingMark
             : ShownName.NoMark;
         return mark + string.Concat(allTitleList.Select((title, i) => title.is_view == 1 ? "," + (i + 1) : ""));
     }
@@ -58,7 +58,7 @@ public partial class TitleListObj
         foreach (int kind in allTitleList.Select(t => t.baseData.type).Distinct())
         {
             if (kind != TitleKind.Kills)
-                check_one_title_progress(kind);
+                CountDeed(kind);
         }
     }
 }

@@ -58,7 +58,7 @@ public abstract class WeaponSlots
         if (curNum != EquipType.Melee)
             Announce.To(() => Registry.playerViewJs?.updateCurShootPoint(LookOf(weapon)));
         Announce.To(() => Registry.vGameingUIRoot?.setCurUseWeapon(curNum));
-        Registry.playerObj?.updateAllCur();
+        Registry.playerObj?.ComputeStats();
     }
 
     /// <summary>Both guns take rounds that fit both.</summary>

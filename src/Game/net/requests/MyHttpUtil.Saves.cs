@@ -147,7 +147,7 @@ public static partial class MyHttpUtil
         LogFailure(label, error);
         if (Hud is { } hud)
         {
-            hud.hideTen(hidesStick: true);
+            hud.HideStick(hidesStick: true);
             HideSpinner();
             hud.showErrTxt(DownloadFailed);
         }

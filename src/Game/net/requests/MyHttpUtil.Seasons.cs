@@ -64,7 +64,7 @@ public static partial class MyHttpUtil
             account.RealmBFloor = FloorOfNewSeason(account.RealmBFloor);
         account.curSeasonIsGetQuan = 0;
         updateMiJingBLevelForRank();
-        SaveUtil.saveMiJingInfo();
+        SaveUtil.SaveRealms();
         SaveUtil.saveSeasonInfo();
         SendSkinReward(account.skinService);
     }
@@ -74,14 +74,14 @@ public static partial class MyHttpUtil
 
     private static void SendSkinReward(SkinService skins)
     {
-        if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, CraftsmanLook.SeasonGift))
+        if (skins.HasBonus(SkinGroup.Craftsman, CraftsmanLook.SeasonGift))
             SendMail(
                 LangUtil.getStr("氪星工厂终极版奖励"),
                 LangUtil.getStr("氪星工厂终极版外观奖励，请查收"),
                 ItemKey.RedGearBox,
                 count: 1
             );
-        else if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, CraftsmanLook.StillMoreOfBoth))
+        else if (skins.HasBonus(SkinGroup.Craftsman, CraftsmanLook.StillMoreOfBoth))
             SendMail(
                 LangUtil.getStr("氪星工厂外观奖励"),
                 LangUtil.getStr("氪星工厂外观奖励，请查收"),

@@ -36,7 +36,7 @@ public sealed partial class V_Game_Adventure_UI
     public void onOpenEnterMapPanel(AdventureObj obj)
     {
         chapter_main.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(onCloseEnterMapPanel);
+        OpenWindows.Add(onCloseEnterMapPanel);
         string name = LangUtil.getStr("第{0}关", $"{obj.mapKey}");
         chapterName.Text = name;
         chapterDesc.Text = LangUtil.getStr("进入{0}，收集所有螺钉！", name);
@@ -47,7 +47,7 @@ public sealed partial class V_Game_Adventure_UI
         if (!chapter_main.Active)
             return;
         chapter_main.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(onCloseEnterMapPanel);
+        OpenWindows.Remove(onCloseEnterMapPanel);
     }
 
     public void gameEnterBtnClick(SceneObject? btn)

@@ -20,7 +20,7 @@ public sealed partial class V_Game_Adventure_UI
     public void onOpenPausePanel()
     {
         pause_main.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(pauseNextChapterBtnClick);
+        OpenWindows.Add(pauseNextChapterBtnClick);
         Util.PopUp(pause_main);
         Clock.Scale = 0;
     }
@@ -28,7 +28,7 @@ public sealed partial class V_Game_Adventure_UI
     private void ClosePause()
     {
         pause_main.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(pauseNextChapterBtnClick);
+        OpenWindows.Remove(pauseNextChapterBtnClick);
         Clock.Scale = 1;
     }
 

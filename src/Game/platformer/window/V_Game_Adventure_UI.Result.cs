@@ -43,7 +43,7 @@ public sealed partial class V_Game_Adventure_UI
         next_chapter_btn.Usable = re_start_btn.Usable = go_home_btn.Usable = true;
         SuggestNextStep();
         next_chapter_btn.Usable = isWon;
-        V_Close_Win_Manager.addOpenWinToList(onCloseResultPanel);
+        OpenWindows.Add(onCloseResultPanel);
         var level = Registry.curAdventure!;
         result_duzu.Rest = isWon ? "idle" : "lost";
         result_title.Text = isWon ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
@@ -109,7 +109,7 @@ public sealed partial class V_Game_Adventure_UI
     private void CloseResult()
     {
         result_main.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(onCloseResultPanel);
+        OpenWindows.Remove(onCloseResultPanel);
     }
 
     /// <summary>A flag is forgotten on the way home, so the back key asks whoever would still begin there.</summary>
@@ -155,7 +155,7 @@ public sealed partial class V_Game_Adventure_UI
             next_chapter_btn.Usable = false;
             CloseResult();
             Registry.curAdventure = curSelectObj;
-            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame);
+            Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.PlayMiniGame);
             GameManager.Instance.canPlayBgMusic = true;
             onCallBackOnSelectFinish(SceneOf(Registry.curAdventure));
         }

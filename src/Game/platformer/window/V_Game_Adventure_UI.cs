@@ -68,7 +68,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     {
         Hud.openWindow(showsFoodAndWater: true);
         Object.Active = game_main.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(gameAdventureCloseBtnClick);
+        OpenWindows.Add(gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
         helper.SetMoveEnd(updatePageView);
         adventureObj = Registry.sysObj!.gameAdventureObj;
@@ -95,7 +95,7 @@ public sealed partial class V_Game_Adventure_UI : Component
             return;
         game_main.Active = false;
         Hud.closeWindow(returnsFoodAndWater: true, clicks: false);
-        V_Close_Win_Manager.delOpenWinToList(gameAdventureCloseBtnClick);
+        OpenWindows.Remove(gameAdventureCloseBtnClick);
         if (onFinishSelected != null)
             GoHome();
         else

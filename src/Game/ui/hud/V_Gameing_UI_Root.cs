@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root : Component
     /// </summary>
     private void GoBack()
     {
-        if (ui_AD_SHOW_TMP.TakeBackKey() || V_Close_Win_Manager.closeTopWin() || Registry.isChangeMapIng)
+        if (ui_AD_SHOW_TMP.TakeBackKey() || OpenWindows.CloseTop() || Registry.isChangeMapIng)
             return;
         if (btnBarBg.Active)
             closeBtnBarClick();

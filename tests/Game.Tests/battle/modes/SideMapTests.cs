@@ -33,16 +33,16 @@ public class SideMapTests : ModeMap
         Travel(MapId.LumberCamp);
         Assert.Equal(piles - taken, Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little));
 
-        string firstVisit = SaveUtil.loadFaMuTime();
+        string firstVisit = SaveUtil.LoadLumberTime();
         Session.Skip(TimeSpan.FromHours(10));
         Session.Server.HoldBack("game.getServerTime");
         Travel(MapId.LumberCamp);
         Travel(MapId.Shelter);
         Session.Server.Resume();
-        Assert.Equal(firstVisit, SaveUtil.loadFaMuTime());
+        Assert.Equal(firstVisit, SaveUtil.LoadLumberTime());
 
-        SaveUtil.saveFaMuTime(Session.Server.Now.AddYears(-1));
-        SaveUtil.saveKuangTime(Session.Server.Now.AddYears(-1));
+        SaveUtil.SaveLumberTime(Session.Server.Now.AddYears(-1));
+        SaveUtil.SaveDrillTime(Session.Server.Now.AddYears(-1));
         Travel(MapId.LumberCamp);
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
         // As much as there is room for

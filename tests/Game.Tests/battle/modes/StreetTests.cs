@@ -30,7 +30,7 @@ public class StreetTests : ModeMap
         Assert.True(PlayerAccount.BestLimitSeconds > 0);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal((true, "极限挑战成功"), (Hud.normalLevelUpBg.IsShown, Hud.normalLevelUpTxt1.Text));
-        Assert.Equal(ClacUtil.getTimeStrBySecond(PlayerAccount.BestLimitSeconds), Hud.normalLevelUpTxt2.Text);
+        Assert.Equal(ClacUtil.Countdown(PlayerAccount.BestLimitSeconds), Hud.normalLevelUpTxt2.Text);
     }
 
     [Fact]

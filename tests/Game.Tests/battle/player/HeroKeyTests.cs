@@ -18,7 +18,7 @@ public sealed class HeroKeyTests : IDisposable
     {
         _arena = new Arena(_session);
         Provisions.Refill(Player);
-        Hero.hideFollowerFight();
+        Hero.HideFollowers();
         Hero.hidePet();
         _session.Run(4); // the pause menu stays shut at first
     }

@@ -120,7 +120,7 @@ public sealed class HeroTests : HeroYard
         var pistol = Take("usp1");
         var rifle = Take("ak1");
         pistol.Clip = rifle.Clip = 0;
-        Hero.changeDanjia();
+        Hero.Reload();
         Play(rifle.baseData.reloadSpeed - 0.3f);
         Controls.changeCurUseWeapon(EquipType.Handgun);
         Play(0.6f);
@@ -169,7 +169,7 @@ public sealed class HeroTests : HeroYard
         var rifle = Take("ak1");
         rifle.Clip = 0;
         Player.talentListObj.addReloadSppedRate = 0.25f;
-        Hero.changeDanjia();
+        Hero.Reload();
         Play(rifle.baseData.reloadSpeed / (1 + 0.25f) + 0.05f);
         Assert.Equal(rifle.baseData.danjia, rifle.Clip);
     }

@@ -109,7 +109,7 @@ public class BuildingTests : ModeMap
     public void An_ambush_comes_for_the_player_also_after_it_was_frozen()
     {
         var ambush = The<GameOverCheck>();
-        Registry.playerViewJs!.hideFollowerFight(); // they would let nobody near him
+        Registry.playerViewJs!.HideFollowers(); // they would let nobody near him
         Tester.WalkTo(Ambush);
         Session.Run(1.5f);
         foreach (var monster in TestPlayer.Living)

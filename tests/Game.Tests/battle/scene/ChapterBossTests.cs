@@ -18,7 +18,7 @@ public class ChapterBossTests : ModeMap
         Player.setCurDifficult(difficulty, isSaveNow: true);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
         Session.RunUntil(() => Entrance.HasArrived);
-        Registry.playerViewJs!.hideFollowerFight();
+        Registry.playerViewJs!.HideFollowers();
         Tester.WalksOn = false;
         Tester.Temper = Temper.Watches;
         var arena = The<Map_Area_Boss_Service>();
@@ -132,7 +132,7 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Vector2 beforeTheArena = new(17.2f, 22.9f);
         Registry.playerViewJs!.setPlayerPos(beforeTheArena, Company.Nobody);
-        Registry.playerViewJs.hideFollowerFight();
+        Registry.playerViewJs.HideFollowers();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
         var elite = TestPlayer.Living.First(monster => monster.isBoss());
         var arena = The<Map_Area_Boss_Service>();

@@ -218,7 +218,7 @@ public sealed class ShooterRunTests
             world.Sounds.Music.Volume,
             string.Join(' ', shown.Select(part => part.ActiveInHierarchy)),
             hud.mobileControlObj.AllBelow<Joystick>().Count(stick => stick is { IsRunning: true, Moves: not null }),
-            string.Join(' ', V_Close_Win_Manager.curOpenWinList),
+            string.Join(' ', OpenWindows.curOpenWinList),
             string.Join(' ', world.Scenes.Loaded.Select(scene => scene.Name))
         );
     }

@@ -168,7 +168,7 @@ public sealed class FittingStoryTests : IDisposable
         Tap("followerFaceMain", key);
         Registry.playerObj!.curLevel++;
         Registry.Follower!.levelUp();
-        Assert.Empty(V_Close_Win_Manager.curOpenWinList);
+        Assert.Empty(OpenWindows.curOpenWinList);
     }
 
     [Fact]

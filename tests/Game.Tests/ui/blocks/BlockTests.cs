@@ -49,14 +49,14 @@ public sealed class BlockTests : IDisposable
         _session.Run(openSeconds);
         Assert.Equal((true, hasPaused), (Registry.vGameingUIRoot!.isOpenAnyWindow, _session.World.Clock.Scale == 0));
 
-        V_Close_Win_Manager.closeTopWin();
+        OpenWindows.CloseTop();
         Assert.False(door.Open());
         _session.Run(1);
         Assert.Equal(
             (false, false, 1f),
             (window.Active, Registry.vGameingUIRoot.isOpenAnyWindow, _session.World.Clock.Scale)
         );
-        Assert.Empty(V_Close_Win_Manager.curOpenWinList);
+        Assert.Empty(OpenWindows.curOpenWinList);
     }
 
     [Fact]

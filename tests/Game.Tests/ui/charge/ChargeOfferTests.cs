@@ -197,7 +197,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
+        Registry.vGameingUIRoot!.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime();
         _session.Run(5);
@@ -354,7 +354,7 @@ public sealed class ChargeOfferTests : IDisposable
         Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
         Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
-        while (V_Close_Win_Manager.curOpenWinList.Count > 0)
+        while (OpenWindows.curOpenWinList.Count > 0)
         {
             _session.Back();
             _session.Run(0.5f);

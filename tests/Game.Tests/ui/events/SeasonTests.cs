@@ -74,7 +74,7 @@ public sealed class SeasonTests : EventWindowGame
     {
         var session = Begin(day: 7); // the last one of the first week
         session.Run(3);
-        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20);
+        PlayerAccount.passQuestListObj.CountDeed(PassQuestKind.KillHuman, count: 20);
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
@@ -103,7 +103,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => PlayerAccount.curSeasonNo == 2, mostSeconds: 10);
-        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20);
+        PlayerAccount.passQuestListObj.CountDeed(PassQuestKind.KillHuman, count: 20);
         Assert.Equal(
             (1, 20),
             (PlayerAccount.curSeasonWeek, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress)
@@ -115,7 +115,7 @@ public sealed class SeasonTests : EventWindowGame
     {
         var session = OnDay(1);
         var quest = PlayerAccount.passQuestListObj.weekPassQuestDict[1][0];
-        PlayerAccount.passQuestListObj.check_one_quest_progress(
+        PlayerAccount.passQuestListObj.CountDeed(
             quest.baseData.type,
             quest.baseData.value1,
             quest.baseData.value2,
@@ -197,7 +197,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Restart(away: TimeSpan.FromDays(daysAway));
         session.Restart(away: TimeSpan.FromHours(4)); // after so many days the clock isn't believed at once
         session.Run(3);
-        PlayerAccount.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, count: 20); // before he looks
+        PlayerAccount.passQuestListObj.CountDeed(PassQuestKind.KillHuman, count: 20); // before he looks
         Open();
         Assert.Equal(20, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + foodOnRoad, gold + goldOnRoad), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));

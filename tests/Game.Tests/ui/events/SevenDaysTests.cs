@@ -39,7 +39,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Run(0.5f);
         Assert.Equal((gold + paidGold, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].hasBuyCount));
 
-        Event.check_one_quest_progress_for_day7(EventQuestKind.GrowPet);
+        Event.CountDeed(EventQuestKind.GrowPet);
         Week.MarkAgain();
         session.Tap($"tab1_title_btn_arr[{Ready()}]");
         int row = Week.uiDay7QuestItemJsList.FindIndex(shown => shown.day7QuestObj.canGetReward());
@@ -189,6 +189,6 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Tap("UI_Day7_Quest_Item[0]/ui_get_btn");
         session.Run(1);
         Assert.False(Week.day_7_main.Active || Registry.vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);
-        Assert.NotEmpty(V_Close_Win_Manager.curOpenWinList);
+        Assert.NotEmpty(OpenWindows.curOpenWinList);
     }
 }

@@ -90,7 +90,7 @@ public sealed class ThemedDayTests : EventWindowGame
     {
         var session = OnDay(FirstDay);
         var quest = Event.allTwoDayQuestList[0];
-        Event.check_one_quest_progress_for_two_day(quest.baseData.type, quest.value1, quest.value2);
+        Event.CountDeed(quest.baseData.type, quest.value1, quest.value2);
         session.Tap("tab_3");
         int coins = Held(ItemKey.Coins);
         session.Tap("UI_Two_Day_Quest_Item[0]/ui_get_btn");
@@ -102,7 +102,7 @@ public sealed class ThemedDayTests : EventWindowGame
         session.Tap("UI_Two_Day_Quest_Item[1]/ui_get_btn");
         session.Run(1);
         Assert.False(Window.two_day_main.Active);
-        Assert.NotEmpty(V_Close_Win_Manager.curOpenWinList);
+        Assert.NotEmpty(OpenWindows.curOpenWinList);
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public sealed class ThemedDayTests : EventWindowGame
         var session = OnDay(DayWithOffers - 1);
         Assert.False(Window.tab_arr[3].Active);
         var quest = Event.allTwoDayQuestList[0];
-        Event.check_one_quest_progress_for_two_day(quest.baseData.type, quest.value1, quest.value2);
+        Event.CountDeed(quest.baseData.type, quest.value1, quest.value2);
         session.Tap("tab_3");
         session.Skip(Window.endTime - session.Server.Now);
         MyHttpUtil.getServerTime();

@@ -37,7 +37,7 @@ public sealed class FittingTests : IDisposable
         Assert.Equal((3, fullExperience, 10), (places[1].curLevel, places[1].curExp, Purse.Held(ItemKey.GearBreak)));
 
         places[0] = new(lv: 1, exp: 0);
-        Player.updateAllCur();
+        Player.ComputeStats();
         int power = Player.PowerRating;
         _session.Tap(key);
         Assert.True(Player.PowerRating > power);

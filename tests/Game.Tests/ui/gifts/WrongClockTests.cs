@@ -91,7 +91,7 @@ public sealed class WrongClockTests
         var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
         charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
         Registry.sysObj!.curLiveMaxChapter = 3;
-        SaveUtil.saveLiveAbout();
+        SaveUtil.SaveSurvival();
         session.Player.day7QuestListObj.allDay7QuestList[0].curProgress = 1;
         SaveUtil.saveDay7QuestAbout();
         session.Run(4);

@@ -60,7 +60,7 @@ public sealed class CoreDrawTests : IDisposable
         _session.Tap("Core_gacha_ten_btn");
         _session.Tap("twiceOkBtn");
         _session.RunUntil(() => Window.Core_result_bg.AllBelow<DrawnCell>().Count() == 3);
-        V_Close_Win_Manager.closeTopWin();
+        OpenWindows.CloseTop();
         Open();
         _session.Run(2);
         Assert.False(Window.Core_result_bg.Active || Window.Core_result_bg.AllBelow<DrawnCell>().Any());

@@ -14,7 +14,7 @@ public sealed class GuideTests
         using var session = new Session(Account.Late);
         var weakest = session.Player.eqBreakListObj.eqBreakArr[place];
         weakest.curLevel = 0;
-        Util.jumpToFunc(FeatureKind.AdvanceGear, prefersLowest: true);
+        Util.GoToFeature(FeatureKind.AdvanceGear, prefersLowest: true);
         Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(Registry.ItemOnCard!));
     }
 
@@ -25,7 +25,7 @@ public sealed class GuideTests
             new SessionSetup { Account = Account.Mid, Level = Consts.f_fight_break_open_level }
         );
         FollowerBreak.Of(isSecond: false).curLevel = FollowerBreak.Of(isSecond: true).curLevel + 1;
-        Util.jumpToFunc(FeatureKind.BreakFollower, prefersLowest: true);
+        Util.GoToFeature(FeatureKind.BreakFollower, prefersLowest: true);
         Assert.True(session.IsShown("f_fight_main"));
     }
 
@@ -40,7 +40,7 @@ public sealed class GuideTests
     public void What_is_furthest_behind_can_be_raised_at_once(int code, string window)
     {
         using var session = new Session(Account.Late);
-        Util.jumpToFunc(code, prefersLowest: true);
+        Util.GoToFeature(code, prefersLowest: true);
         session.Run(0.1f);
         Assert.True(session.IsShown(window));
     }

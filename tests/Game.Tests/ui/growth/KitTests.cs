@@ -25,7 +25,7 @@ public sealed class KitTests : IDisposable
     private CollectObj Fit(CollectObj kit)
     {
         _session.Player.kitService.changeOneKit(kit, slotIdx: 0);
-        _session.Player.updateAllCur();
+        _session.Player.ComputeStats();
         return kit;
     }
 

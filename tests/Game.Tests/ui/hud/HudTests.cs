@@ -469,7 +469,7 @@ public sealed class HudTests
         session.Run(5);
         for (int i = 0; i < Hud.getItemBgArr.Length; i++)
             Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123456));
-        Hud.showStroyTxt("[87C3FF]那一夜，地上的灯全是橙色的。鲍勃欠的那二十块，托比替他记着。[-]", seconds: 5);
+        Hud.ShowSpeech("[87C3FF]那一夜，地上的灯全是橙色的。鲍勃欠的那二十块，托比替他记着。[-]", seconds: 5);
         session.Run(1);
         var (left, right) = Edges(Hud.storyTxtBg1);
         Assert.True(Hud.getItemBandArr.Max(band => Edges(band).Right) < left);

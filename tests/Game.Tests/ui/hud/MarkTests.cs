@@ -50,7 +50,7 @@ public sealed class MarkTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
         var account = Registry.sysObj!;
         account.guaJiRankLikeCount = 0; // no like that would be marked too
-        SaveUtil.saveGuaJiAbout();
+        SaveUtil.SaveIdleReward();
         account.curDayPowerQuestFreeHasGet1 = account.curDayPowerQuestFreeHasGet2 = 1;
         SaveUtil.savePowerQuestFreeInfo();
         session.Player.lastAllPower = 500_000;

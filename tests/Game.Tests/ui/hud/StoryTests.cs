@@ -233,7 +233,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.PostCowboy, Somebody(session, FollowerPosts.First));
         Assert.False(Hud.storyUiCancelBtn.Usable);
         session.Tap(Hud.storyUiOkBtn);
-        Assert.Equal("Cowboy", SaveUtil.loadCurFollowerFightId());
+        Assert.Equal("Cowboy", SaveUtil.LoadFollower());
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class DailyQuestWindowTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quests = Registry.playerObj!.questListObj;
         var done = quests.getQuestObjByType(DailyQuestKind.KillMonster)!;
-        quests.check_one_quest_progress(DailyQuestKind.KillMonster, done.value1);
+        quests.CountDeed(DailyQuestKind.KillMonster, done.value1);
         session.Talk(System_Name_All.quest);
         session.Run(0.5f);
         Assert.Same(done, Rows[0].questObj);

@@ -45,7 +45,7 @@ public sealed class PagesOfDayTests
         account.RealmATriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
         account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
         account.MineFloor = 30;
-        Registry.playerObj!.setCurDeepHole1000ProcessId(floors: 29);
+        Registry.playerObj!.LeaveAbyssFloors(floors: 29);
         way.Walk(session);
         Assert.False(IsRead());
         PassMidnight(session);
@@ -103,7 +103,7 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quests = Registry.playerObj!.questListObj;
-        quests.check_one_quest_progress(DailyQuestKind.KillMonster, count: 1000);
+        quests.CountDeed(DailyQuestKind.KillMonster, count: 1000);
         session.Talk(System_Name_All.quest);
         session.Run(1);
         PassMidnight(session);

@@ -42,7 +42,7 @@ public sealed class ShelterCardTests
         Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
         Assert.Equal(Plenty - needs[0].PointsNeeded / pointsOfBiscuit, Purse.Held(ItemKey.Biscuit));
 
-        Util.jumpToFunc(FeatureKind.ShelterLevel);
+        Util.GoToFeature(FeatureKind.ShelterLevel);
         session.RunUntil(() => session.IsShown("baseCityInfoMain"));
         session.Tap("baseCityInfoSpeedUpKey");
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));

@@ -22,12 +22,12 @@ public static class KillCounts
         else if (monster.isLittleBoss())
         {
             Player.achieveListObj.check_Achieve_kill_little_boss_count();
-            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillLittleBoss);
+            Player.questListObj.CountDeed(DailyQuestKind.KillLittleBoss);
         }
         else
         {
             Player.achieveListObj.check_Achieve_kill_monster_count();
-            Player.questListObj.check_one_quest_progress(DailyQuestKind.KillMonster);
+            Player.questListObj.CountDeed(DailyQuestKind.KillMonster);
         }
     }
 
@@ -40,30 +40,30 @@ public static class KillCounts
             Player.achieveListObj.check_Achieve_crtical_kill_monster_count();
         CountForPass(monster, hit);
         if (hit.IsByPlayer)
-            Player.titleListObj.check_one_title_progress(TitleKind.Kills);
+            Player.titleListObj.CountDeed(TitleKind.Kills);
         CountForContest(Registry.sysObj!.funRankService);
         if (Player.newYearQuestListObj is not { isFire: true } newYear)
             return;
-        newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, AnyKill);
+        newYear.CountDeed(NewYearQuestKind.KillMonster, AnyKill);
         if (hit.IsOwnWeapon && NewYearWay(hit) is { } way)
-            newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, way);
+            newYear.CountDeed(NewYearQuestKind.KillMonster, way);
     }
 
     private static void CountForPass(V_Monster monster, in MonsterHit hit)
     {
         var pass = Registry.sysObj!.passQuestListObj;
-        pass.check_one_quest_progress(PassQuestKind.KillMonster);
+        pass.CountDeed(PassQuestKind.KillMonster);
         int nature = monster.monsterSpRoot?.target_type ?? 0;
         if (nature == TargetKind.Animal)
-            pass.check_one_quest_progress(PassQuestKind.KillAnimal);
+            pass.CountDeed(PassQuestKind.KillAnimal);
         else if (nature == TargetKind.Human)
-            pass.check_one_quest_progress(PassQuestKind.KillHuman);
+            pass.CountDeed(PassQuestKind.KillHuman);
         if (monster.StormTarget != null)
-            pass.check_one_quest_progress(PassQuestKind.KillRaider);
+            pass.CountDeed(PassQuestKind.KillRaider);
         if (hit.IsOwnWeapon && Player.Weapons.curWeaponObj?.baseData is { } weapon)
         {
             string family = weapon.sub_type.ToString(CultureInfo.InvariantCulture);
-            pass.check_one_quest_progress(PassQuestKind.KillWithWeapon, count: 1, weapon.type, family);
+            pass.CountDeed(PassQuestKind.KillWithWeapon, count: 1, weapon.type, family);
         }
     }
 

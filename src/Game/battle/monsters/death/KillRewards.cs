@@ -105,11 +105,11 @@ public static class KillRewards
     private static void CountForMode(V_Monster monster)
     {
         if (Registry.IsBreakingUpMeeting)
-            Account.getMiJingAExp(gained: 1);
+            Account.GainRealmExperience(gained: 1);
         else if (Registry.IsInLimitChallenge)
-            Account.getJiXianExp(gained: 1);
+            Account.GainLimitExperience(gained: 1);
         else if (Registry.IsInRescue)
-            Account.getYingJiuExp(gained: 1);
+            Account.GainRescueExperience(gained: 1);
         else if (Registry.isInGuildMineFight)
             MineForGuild(monster);
     }
@@ -141,7 +141,7 @@ public static class KillRewards
         int chapter = Registry.SurvivalIsland;
         Account.curLiveMaxChapter = Math.Max(Account.curLiveMaxChapter, chapter);
         Account.liveChapterCanRush[chapter - 1] = 1;
-        SaveUtil.saveLiveAbout();
+        SaveUtil.SaveSurvival();
         if (SurvivalPlace.CanRush(chapter))
             ChapterWin.Celebrate(static hud => hud.ShowIslandWon());
         float began = Registry.SurvivalBossSince;

@@ -169,7 +169,7 @@ public partial class SpawnArea : PlayerZone
             Registry.vGameingUIRoot?.StopMapClock();
         }
         if (over_msg is not (Unset or ""))
-            Hud.showStroyTxt(LangUtil.getStr(over_msg), seconds: 5);
+            Hud.ShowSpeech(LangUtil.getStr(over_msg), seconds: 5);
         reset();
     }
 

@@ -82,11 +82,17 @@ public partial class V_Player
     public bool isHasFollowerFight() =>
         Registry.FollowerObject is { IsAlive: true } || Registry.SecondFollowerObject is { IsAlive: true };
 
+    /// <summary>His followers come along, where the place allows it.</summary>
+    public void ShowFollowers() => showFollowerFight();
+
     public void showFollowerFight()
     {
         if (isCurMapAreaShowPet)
             ShowFollowers(true);
     }
+
+    /// <summary>His followers stay away.</summary>
+    public void HideFollowers() => hideFollowerFight();
 
     public void hideFollowerFight() => ShowFollowers(false);
 

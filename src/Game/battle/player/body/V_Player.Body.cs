@@ -87,7 +87,7 @@ public partial class V_Player
         }
         if (isHasFollowerFight())
         {
-            showFollowerFight();
+            ShowFollowers();
             resetFollowerFightPos();
             resetFollowerFightPos2();
         }

@@ -74,7 +74,7 @@ public partial class V_Player
     {
         if (Registry.vGameingUIRoot is not { } hud)
             return;
-        Announce.To(V_Close_Win_Manager.CloseAllWindows);
+        Announce.To(OpenWindows.CloseAllWindows);
         Announce.To(hud.BreakOffStory);
         hud.FoldButtonBar();
         hud.ShowFoundSkills();
@@ -97,7 +97,7 @@ public partial class V_Player
         if (!Registry.isDrive)
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.hideTen(hidesStick: true);
+        Registry.vGameingUIRoot?.HideStick(hidesStick: true);
         deadOrChangeMapReset1(); // the buttons of this place away
         After(DarkSeconds, WakeUp);
     }
@@ -107,7 +107,7 @@ public partial class V_Player
         // First, so that the screen clears whatever goes wrong below
         After(SecondsUntilLight, blackMain.PlayBackward);
         SeeAfter(SecondsUntilLight);
-        After(SecondsUntilStick, () => Registry.vGameingUIRoot?.showTen());
+        After(SecondsUntilStick, () => Registry.vGameingUIRoot?.ShowStick());
         CameraRig.EndCloseLook(seconds: 0);
         _isFadingOut = Registry.isGameOver = false;
 
@@ -115,7 +115,7 @@ public partial class V_Player
         record.playDead(); // puts him back on his feet
         deadOrChangeMapReset2(); // the map in order
         deadOrChangeMapReset3(); // the monsters away
-        record.updateAllCur();
+        record.ComputeStats();
         closeSkillBlockEffect();
         Registry.vGameingUIRoot?.updateBar();
         ShineRelived();

@@ -20,7 +20,7 @@ public partial class V_Player
         deadOrChangeMapReset1(); // the buttons of the old place away
         deadOrChangeMapReset3(); // and its monsters
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.hideTen(hidesStick: true);
+        Registry.vGameingUIRoot?.HideStick(hidesStick: true);
     }
 
     /// <summary>Takes away the buttons of the place where he stood.</summary>

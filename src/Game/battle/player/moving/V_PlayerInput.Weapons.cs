@@ -77,7 +77,7 @@ public partial class V_PlayerInput
             }
         );
         if (weapon.Clip < 1)
-            player.changeDanjia();
+            player.Reload();
         player.NextAttackAt = Clock.Now - 1;
     }
 }

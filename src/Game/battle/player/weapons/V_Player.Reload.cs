@@ -14,6 +14,8 @@ public partial class V_Player
     private int _reloads;
 
     /// <summary>Reloads the gun in his hands.</summary>
+    public void Reload() => changeDanjia();
+
     public void changeDanjia()
     {
         if (IsReloading || Weapons.curWeaponObj is not { } weapon || !weapon.checkCanChangeDanjia())
@@ -71,7 +73,7 @@ public partial class V_Player
     {
         CancelReload();
         if (weapon == Weapons.curWeaponObj) // another may have been put on meanwhile
-            weapon.changeDanjia();
+            weapon.Reload();
         if (!Registry.ShowsEffects || isDead || IsMech || handAnim == null)
             return;
         muzzlePoints[0].Position = handAnim.PlaceOf("muzzle").Translation;

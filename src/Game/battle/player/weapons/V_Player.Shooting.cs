@@ -166,7 +166,7 @@ public partial class V_Player
         else
             FireAimedShot();
         if (!IsInChallenge && weapon.Clip < 1)
-            changeDanjia();
+            Reload();
     }
 
     private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)

@@ -103,7 +103,7 @@ public partial class EnterAreaSetNormal
         {
             Hero.isCurMapAreaShowPet = true;
             Hero.showPet();
-            Hero.showFollowerFight();
+            Hero.ShowFollowers();
             Hero.resetPetPos();
             Hero.resetFollowerFightPos();
             Hero.resetFollowerFightPos2();
@@ -119,7 +119,7 @@ public partial class EnterAreaSetNormal
         Hero.hidePet();
         if (Hero.isHasPet())
             Hud.showAlertTxt(LangUtil.getStr("宠物很疲惫，先跑回了避难所"), seconds: 4);
-        Hero.hideFollowerFight();
+        Hero.HideFollowers();
         if (Hero.isHasFollowerFight())
             Hud.showAlertTxt(LangUtil.getStr("宠物和追随者很疲惫，先返回了避难所"), seconds: 4);
     }

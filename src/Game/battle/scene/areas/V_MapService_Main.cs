@@ -166,7 +166,7 @@ public class V_MapService_Main : Component
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp);
         Player.KnowsCamp = true;
-        Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
+        Player.playerStepListObj.CountDeed(RankRule.Anything);
         BringDiary();
         Hud.initCampAbout();
         ShowKeysOfHub();
@@ -212,7 +212,7 @@ public class V_MapService_Main : Component
     {
         if (Registry.isChangeMapIng)
             return;
-        Hud.showTen();
+        Hud.ShowStick();
         Registry.IsSceneChanging = false;
         if (Registry.isInChapter)
             FloorLoot.LayOut();

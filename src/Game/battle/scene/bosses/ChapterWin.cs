@@ -17,7 +17,7 @@ public static class ChapterWin
         ReportTime(now, mapId, difficulty);
         Registry.LastWonChapter = mapId;
 
-        player.setChapterProcessId(mapId + 1);
+        player.ReachChapter(mapId + 1);
         player.setCurMapId(NextMap(mapId, player.OwnsShelter, difficulty));
         player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
@@ -62,15 +62,15 @@ public static class ChapterWin
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
-        player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, mapId);
+        player.goldQuestListObj.CountDeed(GoldQuestKind.ReachChapter, mapId);
         Announce.To(() => Registry.vGameingUIRoot?.ShowChapterWon());
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, mapId);
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter);
+        player.day7QuestListObj.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
+        player.day7QuestListObj.CountDeed(EventQuestKind.ClearAnyChapter);
+        player.twoDayQuestListObj.CountDeed(EventQuestKind.ClearAnyChapter);
         player.achieveListObj.check_Achieve_player_chapter_clear(mapId, difficulty);
-        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, count: 1, mapId);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, count: 1, mapId);
-        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearAnyChapter);
+        player.questListObj.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, mapId);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.ClearChapter, count: 1, mapId);
+        player.questListObj.CountDeed(DailyQuestKind.ClearAnyChapter);
     }
 
     private static void ReportTime(float now, int mapId, int difficulty)

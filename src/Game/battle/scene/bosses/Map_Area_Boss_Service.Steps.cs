@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The steps of which openings are made
 public partial class Map_Area_Boss_Service
 {
-    private static void Line(string text, float seconds) => Hud.showStroyTxt(text, seconds);
+    private static void Line(string text, float seconds) => Hud.ShowSpeech(text, seconds);
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);
 

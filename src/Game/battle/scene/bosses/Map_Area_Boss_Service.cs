@@ -276,7 +276,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         ChapterWin.Record(Clock.Now);
         Hud.hideBossHpBar();
         // An elite that was left outside bars the exit, so he must be able to go back for it
-        if (!Util.checkClearMonster())
+        if (!Util.MayGoOn())
             enter_ob?.Active = false;
     }
 

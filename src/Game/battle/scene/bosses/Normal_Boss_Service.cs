@@ -100,8 +100,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Hud.hideBossHpBar();
         Hud.StopMapClock();
         Registry.sysObj!.ForestBossesBeaten++;
-        SaveUtil.saveFaMuChangInfo();
-        Registry.playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.BossBattle);
+        SaveUtil.SaveLumberCamp();
+        Registry.playerObj!.newYearQuestListObj.CountDeed(NewYearQuestKind.BossBattle);
     }
 
     public void saveBossHp(bool isDead)
@@ -113,7 +113,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
                 LeastSavedHealth,
                 (float)stats.curHp / stats.maxHp
             );
-        SaveUtil.saveForstInfo();
+        SaveUtil.SaveForest();
     }
 
     protected override void Start() => reset();
@@ -186,8 +186,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.sysObj!.WorldBossFightsLeft = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle);
-        Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.BossBattle);
+        Registry.playerObj.playerStepListObj.CountDeed(RankRule.WorldBoss);
         Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);

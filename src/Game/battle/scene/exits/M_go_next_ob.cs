@@ -5,10 +5,7 @@ public class M_go_next_ob : WayOn
 {
     protected override void TryToPass()
     {
-        if (
-            !Registry.isGameOver
-            && Util.checkClearMonster(saysWhyNot: true, clearsRest: false, V_Go_Next_Map.FewMonsters)
-        )
+        if (!Registry.isGameOver && Util.MayGoOn(saysWhyNot: true, clearsRest: false, V_Go_Next_Map.FewMonsters))
             Object.Active = false;
     }
 }

@@ -28,7 +28,7 @@ public class M_goto_map_point : WayOn
         if ((goToType == DeepHoleHop ? NextFloor() : goToPos)?.Position is not { } goal)
             return;
         if (sayMsg.Length > 0)
-            Hud.showStroyTxt(LangUtil.getStr(sayMsg), seconds: 5);
+            Hud.ShowSpeech(LangUtil.getStr(sayMsg), seconds: 5);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea, isSaveNow: false);
         Hud.stopAttackOp();
         V_Collect.TakeAllDrops();
@@ -46,7 +46,7 @@ public class M_goto_map_point : WayOn
         if (
             !Registry.isGameOver
             && !Registry.isChangeMapIng
-            && Util.checkClearMonster(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters)
+            && Util.MayGoOn(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters)
         )
             go_to_now();
     }
@@ -62,10 +62,10 @@ public class M_goto_map_point : WayOn
     private static SceneObject? NextFloor()
     {
         if (Registry.AbyssDifficulty != Difficulty.Normal)
-            Player.setCurDeepHole1000ProcessId2(floors: 1);
+            Player.LeaveNightmareFloors(floors: 1);
         else
         {
-            Player.setCurDeepHole1000ProcessId(floors: 1);
+            Player.LeaveAbyssFloors(floors: 1);
             int deepest = Registry.PlayerDay * AbyssFloorsADay;
             if (deepest < Player.AbyssFloor)
             {
@@ -79,9 +79,9 @@ public class M_goto_map_point : WayOn
             Hud.goToMap(MapId.DeepHole, (Player_in_area_id)DrawArea());
             return null;
         }
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole);
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
-        Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
+        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.EnterDeepHole);
+        Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
+        Player.playerStepListObj.CountDeed(RankRule.Anything);
         return Registry.curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
     }
 

@@ -36,7 +36,7 @@ public static class SpeedBattleFloors
         if (Registry.sysObj!.curBattleSpeedChapterPro != Registry.ArcheryChapter)
             return;
         Registry.sysObj.curBattleSpeedChapterPro++;
-        SaveUtil.saveSpeedBattleAbout();
+        SaveUtil.SaveArchery();
         if (
             last > 2 * InAChapter
             && int.IsEvenInteger(last / InAChapter)

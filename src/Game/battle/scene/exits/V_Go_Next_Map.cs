@@ -154,7 +154,7 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (Hail.HoldsBack(then: TryToPass, leavesMap: true))
         {
-            Util.checkClearMonster(clearsRest: true, tooMany: FewMonsters); // the last few would stand round them
+            Util.MayGoOn(clearsRest: true, tooMany: FewMonsters); // the last few would stand round them
             return true;
         }
         if (Registry.curVMapService_Main is not { Words.IsIdle: false })
@@ -176,7 +176,7 @@ public partial class V_Go_Next_Map : WayOn
         return place.Length() < Furthest && Vector2.Dot(place, _cameFrom) < 0;
     }
 
-    private static bool IsWayClear => Util.checkClearMonster(tooMany: FewMonsters);
+    private static bool IsWayClear => Util.MayGoOn(tooMany: FewMonsters);
 
     private bool MayLeave()
     {
@@ -184,7 +184,7 @@ public partial class V_Go_Next_Map : WayOn
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
-        return Util.checkClearMonster(saysWhyNot: true, clearsRest: true, FewMonsters);
+        return Util.MayGoOn(saysWhyNot: true, clearsRest: true, FewMonsters);
     }
 
     /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>
@@ -204,7 +204,7 @@ public partial class V_Go_Next_Map : WayOn
             Player.OpenShelter();
         int? won = WonHere;
         EndChapter(won: NextChapter - 1);
-        Player.setChapterProcessId(NextChapter);
+        Player.ReachChapter(NextChapter);
         Leave(won);
     }
 
@@ -260,10 +260,10 @@ public partial class V_Go_Next_Map : WayOn
     {
         MyHttpUtil.savePoint($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}");
         EndChapter(won);
-        Player.setChapterProcessId(won + 1);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, won);
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, count: 1, won);
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, count: 1, won);
-        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, won);
+        Player.ReachChapter(won + 1);
+        Player.day7QuestListObj.CountDeed(EventQuestKind.ClearGivenChapter, won);
+        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);
+        Player.questListObj.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, won);
+        Player.goldQuestListObj.CountDeed(GoldQuestKind.ReachChapter, won);
     }
 }

@@ -32,7 +32,7 @@ public abstract class WayOn : PlayerZone
         if (_pushedFor < PushSeconds)
             return;
         _pushedFor = 0;
-        if (!Hud.isOpenAnyWindow && V_Close_Win_Manager.curOpenWinList.Count == 0)
+        if (!Hud.isOpenAnyWindow && OpenWindows.curOpenWinList.Count == 0)
             TryToPass();
     }
 }

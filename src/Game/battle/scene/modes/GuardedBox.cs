@@ -68,7 +68,7 @@ public abstract class GuardedBox : PlayerZone
     private bool TryWay()
     {
         _triedAt = Clock.Now;
-        return Util.checkClearMonster(tooMany: TooManyMonsters);
+        return Util.MayGoOn(tooMany: TooManyMonsters);
     }
 
     /// <summary>A street has two last fights, of which one is there.</summary>

@@ -61,13 +61,13 @@ public static class SupplyBox
     private static void CountMechBattle()
     {
         Account.MechBattlesLeft--;
-        SaveUtil.saveJiJiaBattleAbout();
+        SaveUtil.SaveMechBattles();
         var quests = Registry.playerObj!.goldQuestListObj;
-        quests.check_one_quest_pro(GoldQuestKind.OpenMechBox);
+        quests.CountDeed(GoldQuestKind.OpenMechBox);
         if (Registry.MechBattleDifficulty == Difficulty.Hard)
-            quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox);
+            quests.CountDeed(GoldQuestKind.OpenHardMechBox);
         else if (Registry.MechBattleDifficulty == Difficulty.Nightmare)
-            quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox);
+            quests.CountDeed(GoldQuestKind.OpenNightmareMechBox);
     }
 
     /// <summary>What he has no room for only follows by letter, so he hears of it while he can still make some.</summary>

@@ -102,7 +102,7 @@ public partial class V_Collect
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, "拾取获得");
         Player.achieveListObj.check_Achieve_pick_item_count();
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem);
+        Player.questListObj.CountDeed(DailyQuestKind.PickUpItem);
     }
 
     /// <summary>It rises and fades. Rare things aren't pooled, with the glow that they carry.</summary>

@@ -97,7 +97,7 @@ public class V_Search : SearchZone
         if (Registry.IsInSurvival)
             return;
         Player.achieveListObj.check_Achieve_search_count();
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search);
+        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.Search);
         Registry.sysObj!.funRankService.CountSearch();
     }
 

@@ -137,6 +137,6 @@ public static class ModeSwitch
         Registry.RewardWindows!.resetMapQuest();
         MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
-            Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
+            Player.playerStepListObj.CountDeed(RankRule.Anything);
     }
 }

@@ -33,7 +33,7 @@ public static class SurvivalSwitch
         Announce.To(Registry.RewardWindows!.hideAchieveMini);
         Announce.To(Registry.RewardWindows.hideMailMini);
         Announce.To(() => Registry.ShelterWindows?.hideMiniN());
-        hero.hideFollowerFight();
+        hero.HideFollowers();
         Recover();
         Player.buffListObj.clearAllBuff();
         hero.closeSkillBlockEffect();
@@ -74,7 +74,7 @@ public static class SurvivalSwitch
 
     private static void Recover()
     {
-        Player.updateAllCur();
+        Player.ComputeStats();
         Player.Health = Player.maxHp;
         Hud.updateBar();
     }

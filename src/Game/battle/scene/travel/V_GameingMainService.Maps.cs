@@ -53,7 +53,7 @@ public partial class V_GameingMainService
         updateTopBtnFor999(map);
         LeaveCompanyBehind();
         Hud.updatePlayerStep();
-        Player.updateAllCur();
+        Player.ComputeStats();
         Registry.TimedFightSince = RunTime.NotMeasured;
         Registry.BossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
         Registry.IsSceneChanging = true;
@@ -102,7 +102,7 @@ public partial class V_GameingMainService
             return false;
         }
         Registry.Stamina -= Stamina.ChapterCost;
-        SaveUtil.savePlayerHeal();
+        SaveUtil.SaveStamina();
         return true;
     }
 

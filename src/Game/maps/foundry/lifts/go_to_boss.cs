@@ -83,8 +83,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     protected override void PlayerEnters()
     {
-        bool isFree =
-            !waitsForFight || Util.checkClearMonster(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters);
+        bool isFree = !waitsForFight || Util.MayGoOn(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters);
         if (isFree && !Hail.HoldsBack(then: startEvent, leavesMap: false))
             startEvent();
     }
@@ -99,7 +98,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         Rumble();
         Hero.Object.SetParent(machine);
         Hero.hidePet();
-        Hero.hideFollowerFight();
+        Hero.HideFollowers();
         Hero.resetFollowerFightPos();
         Hero.resetFollowerFightPos2();
         World.Tweens.Move(machine, endPos.Position, seconds).Ease(Ease.InOutQuad);
@@ -135,7 +134,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         Registry.IsOnLift = _carriesHim = false;
         Hero.Object.SetParent(Registry.playerParent);
         Hero.showPet();
-        Hero.showFollowerFight();
+        Hero.ShowFollowers();
         Hero.GatherCompany();
         Hero.resetOtherPlayerPos();
     }

@@ -66,7 +66,7 @@ public class camp_one_food : PlayerZone
             return 0;
 
         int items = food_count * Kind.ItemsInUnit;
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(Kind.PassQuest);
+        Registry.sysObj!.passQuestListObj.CountDeed(Kind.PassQuest);
         Player.itemListObj.pickItem(
             new CollectObj(Kind.Item, items),
             isTold: true,
@@ -132,7 +132,7 @@ public class camp_one_food : PlayerZone
             return;
         double seconds = Math.Max(0, (lastGetTime.AddHours(1) - Registry.ServerNow).TotalSeconds);
         Announce.Toast(
-            LangUtil.getStr(growing) + ClacUtil.getTimeStrBySecond(seconds) + LangUtil.getStr("后可收获"),
+            LangUtil.getStr(growing) + ClacUtil.Countdown(seconds) + LangUtil.getStr("后可收获"),
             seconds: 1
         );
     }

@@ -26,7 +26,7 @@ public sealed class FirstEvening : Component
         Registry.curVMapService_Main!.Words.Forget();
         Hero.BecomeHimself();
         Hero.hidePet();
-        Hero.hideFollowerFight();
+        Hero.HideFollowers();
     }
 
     /// <summary>Called when it gets light again; he is still held.</summary>
@@ -66,7 +66,7 @@ public sealed class FirstEvening : Component
     {
         Hero.blackMainForChangeMap.PlayBackward();
         Hero.showPet();
-        Hero.showFollowerFight();
+        Hero.ShowFollowers();
         Hero.v_playerInput.playIdleAnim();
         Cutscene.End();
         then();

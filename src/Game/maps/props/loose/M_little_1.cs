@@ -34,7 +34,7 @@ public class M_little_1 : PlayerZone
         if (Player.getCurMapId() is MapId.Shelter or MapId.Camp)
             return;
         Player.achieveListObj.check_Achieve_little_fallDown_count();
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.KnockDownProp);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.KnockDownProp);
     }
 
     protected override void Start()

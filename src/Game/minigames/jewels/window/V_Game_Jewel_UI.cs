@@ -17,7 +17,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     private static GameJewelObj Record => Registry.sysObj!.gameJewelObj;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
-    protected override V_Close_Win_Manager.ActionFuncDele Closer => gameJewelCloseBtnClick;
+    protected override OpenWindows.ActionFuncDele Closer => gameJewelCloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_jewel_score", ModeBoard.OfJewels);
 
     protected override void Awake()
@@ -41,7 +41,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         if (!SwitchOn(getGame1RankSucc))
             return;
         canClose = true;
-        Hud.v_Week_Bonus_UI.checkShowBtn();
+        Hud.v_Week_Bonus_UI.ShowKeys();
         updateUIShow();
         game_1_rank_txt.Text = "";
         var opened = Registry.sysObj!.funcJumpListObj;

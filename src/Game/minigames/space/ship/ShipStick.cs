@@ -15,7 +15,7 @@ public sealed class ShipStick : Component
         if (Registry.StickOnScreen is not { } holder || Registry.vGameingUIRoot is not { } hud)
             return;
         holder.Active = true;
-        hud.showTen();
+        hud.ShowStick();
         _stick = holder.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsRunning);
         if (_stick is { } borrowed)
             (_moves, _ends, borrowed.Moves, borrowed.Ends) = (borrowed.Moves, borrowed.Ends, null, null);

@@ -40,7 +40,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         Hud.openWindow(showsFoodAndWater: true);
         game_main.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(close_btn_click);
+        OpenWindows.Add(close_btn_click);
         SlidePlaneIn();
         ShowTries();
         desc_txt.Text =
@@ -61,7 +61,7 @@ public sealed class V_Game_Space_Enter : Component
             return;
         Hud.closeWindow(returnsFoodAndWater: true, clicks: btn != null);
         game_main.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(close_btn_click);
+        OpenWindows.Remove(close_btn_click);
     }
 
     public void rank_btn_click(SceneObject? btn) => Hud.openNormalRank(ModeBoard.OfSpaceShooter);

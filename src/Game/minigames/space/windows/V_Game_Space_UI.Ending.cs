@@ -93,7 +93,7 @@ public sealed partial class V_Game_Space_UI
         pause_main.Active = false;
         Clock.Scale = 1;
         Registry.vGameSpaceUIRoot = null;
-        V_Close_Win_Manager.delOpenWinToList(PauseOrGoOn);
+        OpenWindows.Remove(PauseOrGoOn);
         OfferBest();
         EndRun();
         Registry.vGameingUIRoot!.exitToGameMap(Landing.AtSpaceShooter);

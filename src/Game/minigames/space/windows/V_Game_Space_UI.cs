@@ -34,7 +34,7 @@ public sealed partial class V_Game_Space_UI : Component
     public void Init()
     {
         Registry.vGameingUIRoot!.hideLoadingUi();
-        V_Close_Win_Manager.addOpenWinToList(PauseOrGoOn);
+        OpenWindows.Add(PauseOrGoOn);
     }
 
     protected override void Start()

@@ -141,7 +141,7 @@ public partial class ShopItemObj
 
     private static void CountCampPurchase()
     {
-        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.BuyInShop);
-        Registry.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.BuyInShop);
+        Registry.playerObj!.day7QuestListObj?.CountDeed(EventQuestKind.BuyInShop);
+        Registry.playerObj!.twoDayQuestListObj?.CountDeed(EventQuestKind.BuyInShop);
     }
 }

@@ -21,7 +21,7 @@ public partial class ShopService : Shop
 
     public int shopItemCount =>
         Consts.const_shop_item_count
-        + (Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, ShopLook.FreeForGoldAndRoomy) ? OffersOfRoomySkin : 0);
+        + (Skins.HasBonus(SkinGroup.Shop, ShopLook.FreeForGoldAndRoomy) ? OffersOfRoomySkin : 0);
 
     public ShopService() => loadCurShopList();
 
@@ -84,9 +84,7 @@ public partial class ShopService : Shop
     private static float FreeChance(bool isGold)
     {
         if (!Registry.IsVisiting)
-            return isGold
-                ? GoldChanceOfSkin()
-                : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, ShopLook.FreeForCoins);
+            return isGold ? GoldChanceOfSkin() : Skins.BonusOf(SkinGroup.Shop, ShopLook.FreeForCoins);
         return (Registry.HostsSkins.GetValueOrDefault(SkinGroup.Shop), isGold) switch
         {
             (3, true) or (2, false) => 0.02f,
@@ -97,10 +95,8 @@ public partial class ShopService : Shop
     }
 
     private static float GoldChanceOfSkin() =>
-        Skins.getCurSkinEffectValueByGroup(
+        Skins.BonusOf(
             SkinGroup.Shop,
-            Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, ShopLook.FreeForGold)
-                ? ShopLook.FreeForGold
-                : ShopLook.FreeForGoldAndRoomy
+            Skins.HasBonus(SkinGroup.Shop, ShopLook.FreeForGold) ? ShopLook.FreeForGold : ShopLook.FreeForGoldAndRoomy
         );
 }

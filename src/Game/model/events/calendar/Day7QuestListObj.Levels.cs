@@ -29,7 +29,7 @@ public partial class Day7QuestListObj
             ),
         ];
         foreach (var (type, reached) in levels)
-            check_one_quest_progress_for_day7(type, reached);
+            CountDeed(type, reached);
         CountOwnLevels();
         CountSkins(account.skinService.allSkinDict.Values.SelectMany(group => group));
     }

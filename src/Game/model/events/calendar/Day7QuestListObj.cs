@@ -149,6 +149,9 @@ public partial class Day7QuestListObj
         allDay7QuestList.FindAll(q => q.baseData.type == type && !q.isOver && q.baseData.day <= Registry.ServerDay);
 
     /// <param name="value_ps">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
+    public void CountDeed(int type, int count = 1, int value_ps = 0) =>
+        check_one_quest_progress_for_day7(type, count, value_ps);
+
     public void check_one_quest_progress_for_day7(int type, int count = 1, int value_ps = 0)
     {
         if (hasOver)

@@ -127,6 +127,10 @@ public partial class NewYearQuestListObj
         return sub_type < 1 ? list : list?.FindAll(q => q.value2 == sub_type);
     }
 
+    /// <summary>Something has happened that quests of the festival may ask for.</summary>
+    public void CountDeed(int type, int sub_type = 0, int count = 1) =>
+        check_one_quest_progress_for_new_year(type, sub_type, count);
+
     public void check_one_quest_progress_for_new_year(int type, int sub_type = 0, int count = 1)
     {
         if (!isFire || getQuestListByType(type, sub_type) is not { } quests)
@@ -183,7 +187,7 @@ public partial class NewYearQuestListObj
         if (!isFire && allNewYearQuestList.Count > 0 && !ClockDoubt.IsOn)
             MailForgotten();
         checkRefreshChargeAbout();
-        check_one_quest_progress_for_new_year(NewYearQuestKind.NewDay, count: curDay);
+        CountDeed(NewYearQuestKind.NewDay, count: curDay);
     }
 
     private void MailForgotten() =>

@@ -196,6 +196,9 @@ public partial class TwoDayQuestListObj
         [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.isOver && q.baseData.type == type)];
 
     /// <param name="value_ps">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
+    public void CountDeed(int type, int count = 1, int value_ps = 0) =>
+        check_one_quest_progress_for_two_day(type, count, value_ps);
+
     public void check_one_quest_progress_for_two_day(int type, int count = 1, int value_ps = 0)
     {
         if (!isFire)

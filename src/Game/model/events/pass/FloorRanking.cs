@@ -28,7 +28,7 @@ public static class FloorRanking
         {
             account.hasGetMiJingBFloorRewardRankIdList.Add(last);
             account.lastBFloorSeasonId = account.curSeasonNo;
-            SaveUtil.saveGuaJiAbout();
+            SaveUtil.SaveIdleReward();
             if (isDue)
                 sendRankReward(last, PlaceOf(reply.Text("lastMyRankNo")));
         });

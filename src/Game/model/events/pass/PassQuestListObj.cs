@@ -93,6 +93,10 @@ public partial class PassQuestListObj
         return found;
     }
 
+    /// <summary>Something has happened that the pass's quests may ask for.</summary>
+    public void CountDeed(int type, int count = 1, int parameter = 0, string thing = Noted.None) =>
+        check_one_quest_progress(type, count, parameter, thing);
+
     public void check_one_quest_progress(int type, int count = 1, int parameter = 0, string thing = Noted.None)
     {
         Registry.holidayActivityObj?.check_holiday_one_quest_progress(type, count);

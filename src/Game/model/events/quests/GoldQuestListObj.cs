@@ -38,7 +38,7 @@ public partial class GoldQuestListObj
     public void checkLoginQuest(bool isSaveNow)
     {
         if (proGoldQuestList.Count > 0)
-            check_one_quest_pro(GoldQuestKind.DaysSinceRegistration, Registry.PlayerDay, isSaveNow);
+            CountDeed(GoldQuestKind.DaysSinceRegistration, Registry.PlayerDay, isSaveNow);
     }
 
     public void updateShowQuestList()
@@ -80,6 +80,9 @@ public partial class GoldQuestListObj
     /// <summary>Something has happened that quests of a kind count.</summary>
     /// <param name="type">A <see cref="GoldQuestKind"/>.</param>
     /// <param name="paramVal">The chapter that was reached, the price that was paid, or the account's day. Other kinds just count one more.</param>
+    public void CountDeed(int type, int paramVal = 0, bool isSave = true) =>
+        check_one_quest_pro(type, paramVal, isSave);
+
     public void check_one_quest_pro(int type, int paramVal = 0, bool isSave = true)
     {
         bool isAnyOver = false;

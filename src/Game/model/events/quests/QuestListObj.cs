@@ -58,6 +58,8 @@ public partial class QuestListObj
 
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
     /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
+    public void CountDeed(int type, int count = 1, int paramVal = 0) => check_one_quest_progress(type, count, paramVal);
+
     public void check_one_quest_progress(int type, int count = 1, int paramVal = 0)
     {
         if (!Registry.playerObj!.OwnsShelter || getQuestObjByType(type) is not { isOver: false } quest)
@@ -75,11 +77,11 @@ public partial class QuestListObj
         if (type == DailyQuestKind.ClearGivenChapter)
             quest.curProgress++;
         updateShowQuestList();
-        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.FinishDailyQuest);
+        Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.FinishDailyQuest);
         if (type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests)
             return;
-        check_one_quest_progress(DailyQuestKind.FinishQuests);
-        check_one_quest_progress(DailyQuestKind.FinishMoreQuests);
+        CountDeed(DailyQuestKind.FinishQuests);
+        CountDeed(DailyQuestKind.FinishMoreQuests);
     }
 
     /// <summary>A new day begins all quests anew.</summary>

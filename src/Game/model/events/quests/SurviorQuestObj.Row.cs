@@ -10,7 +10,7 @@ public partial class SurviorQuestObj
 
     private void ShowTimeLeft(double seconds)
     {
-        string left = seconds >= 0 ? "00:00:00" : ClacUtil.getTimeStrBySecond(seconds);
+        string left = seconds >= 0 ? "00:00:00" : ClacUtil.Countdown(seconds);
         Announce.To(() => ShownRow?.ShowTimeLeft(left));
         if (IsSelected)
             Announce.To(() => Registry.vGameingUIRoot?.ShowWaitLeft(left));

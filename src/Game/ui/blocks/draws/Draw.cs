@@ -107,7 +107,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             missing = need - held;
         if (missing > 0)
         {
-            Registry.vGameingUIRoot!.openTwiceOk(question, one_price * missing, missing);
+            Registry.vGameingUIRoot!.Confirm(question, one_price * missing, missing);
             return;
         }
         SaveUtil.Together(() =>

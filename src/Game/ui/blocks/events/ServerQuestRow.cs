@@ -68,7 +68,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     {
         CloseWindow();
         if (!Registry.vGameingUIRoot!.isOpenAnyWindow) // the machine stays open until its prize has dropped
-            Util.jumpToFunc(quest.baseData.jump_type);
+            Util.GoToFeature(quest.baseData.jump_type);
     }
 
     protected sealed override void TakeReward()

@@ -41,7 +41,7 @@ public abstract partial class ShopEventWindow : Component
     protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     protected abstract ShopEvent Event { get; }
     protected abstract SceneObject Main { get; }
-    protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
+    protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
     /// <summary>What a tap on each tab does, from 0. It gets the tab, or null when code turns to the page.</summary>
     protected abstract Action<SceneObject?>[] Pages { get; }

@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>Keeps a window on the back key for as long as it is shown, whoever shows or hides it.</summary>
 public sealed class ClosesOnBack : Component
 {
-    private V_Close_Win_Manager.ActionFuncDele _closer = null!;
+    private OpenWindows.ActionFuncDele _closer = null!;
 
     /// <summary>For a window that lies over another and has no <see cref="WindowDoor"/>.</summary>
-    public static void Bind(SceneObject window, V_Close_Win_Manager.ActionFuncDele closer) =>
+    public static void Bind(SceneObject window, OpenWindows.ActionFuncDele closer) =>
         window.Add(new ClosesOnBack { _closer = closer });
 
-    protected override void OnEnable() => V_Close_Win_Manager.addOpenWinToList(_closer);
+    protected override void OnEnable() => OpenWindows.Add(_closer);
 
-    protected override void OnDisable() => V_Close_Win_Manager.delOpenWinToList(_closer);
+    protected override void OnDisable() => OpenWindows.Remove(_closer);
 }

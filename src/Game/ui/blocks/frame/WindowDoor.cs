@@ -35,7 +35,7 @@ public enum Door
 /// <param name="Closer">The window's method that closes it: the back key calls it, and knows the window by it.</param>
 public readonly record struct WindowDoor(
     SceneObject Window,
-    V_Close_Win_Manager.ActionFuncDele Closer,
+    OpenWindows.ActionFuncDele Closer,
     Door Steps = Door.Main,
     [SoundName] string Sound = ""
 )
@@ -60,7 +60,7 @@ public readonly record struct WindowDoor(
             return false;
         Window.Active = true;
         if (Takes(Door.BackKey))
-            V_Close_Win_Manager.addOpenWinToList(Closer);
+            OpenWindows.Add(Closer);
         if (Sound != "")
             Audio_Util.Play(Sound);
         if (Takes(Door.Pause))
@@ -73,7 +73,7 @@ public readonly record struct WindowDoor(
     public bool Close(SceneObject? btn = null)
     {
         if (Takes(Door.BackKey))
-            V_Close_Win_Manager.delOpenWinToList(Closer);
+            OpenWindows.Remove(Closer);
         if (!IsOpen)
             return false;
         if (Takes(Door.Pause))
@@ -87,7 +87,7 @@ public readonly record struct WindowDoor(
     }
 
     /// <summary>Puts this window in front again for the back key, after refreshing the bag and the item's card has put the card there.</summary>
-    public void KeepTurnAtBackKey() => V_Close_Win_Manager.addOpenWinToList(Closer);
+    public void KeepTurnAtBackKey() => OpenWindows.Add(Closer);
 
     private bool Takes(Door step) => (Steps & step) != 0;
 

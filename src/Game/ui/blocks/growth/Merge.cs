@@ -46,7 +46,7 @@ public static class Merge
     /// <summary>The same kind, one rarity higher.</summary>
     public static string NextKey(CollectObj thing) => $"{thing.baseData.pb_key}_0_{thing.baseData.rarity + 1}";
 
-    public static string Percent(float share) => ClacUtil.valRatePointTxt(share * 100, decimals: 2) + "%";
+    public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
     /// <summary>Takes copies from a stack, which leaves the bag with its last.</summary>
     public static void Spend(CollectObj stack, int copies)

@@ -25,7 +25,7 @@ public sealed record Offer(CollectObj Item, Price Price)
     public OfferState State => StateFor(Registry.playerObj!.curLevel, Purse.Held(Price.Kind));
 
     /// <summary>"7.5折", or nothing.</summary>
-    public string Discount => Share is > 0 and not 1 ? ClacUtil.valRatePointTxt(Share * 10, decimals: 2) + "折" : "";
+    public string Discount => Share is > 0 and not 1 ? ClacUtil.Rounded(Share * 10, decimals: 2) + "折" : "";
 
     public OfferState StateFor(int level, int money) =>
         Stock <= 0 ? OfferState.SoldOut

@@ -29,7 +29,7 @@ public sealed class Stand : Component
     public void ShowHalo(BreakRecord record)
     {
         glow.Tint = Util.getColorByEqBreakStep(record.curLevel);
-        ItemSlot.Ring(shine, Util.getRarityByJiJiaStep(record.curLevel));
+        ItemSlot.Ring(shine, Util.RarityOfStep(record.curLevel));
     }
 
     /// <summary>What was paid flies into it. Call it while the pictures still show that.</summary>

@@ -14,5 +14,5 @@ public readonly record struct BaseValue(string Word, int Amount)
     public string Bonus(float share) => $"+{RoundUp.Share(share, Amount)}";
 
     /// <summary>The same with one decimal, for steps too small to show otherwise.</summary>
-    public string FineBonus(float share) => "+" + ClacUtil.valRatePointTxt(share * Amount, decimals: 1);
+    public string FineBonus(float share) => "+" + ClacUtil.Rounded(share * Amount, decimals: 1);
 }

@@ -9,7 +9,7 @@ public static class EventQuests
     public static void Count(int kind, int times = 1, int value = 0)
     {
         var player = Registry.playerObj!;
-        player.day7QuestListObj.check_one_quest_progress_for_day7(kind, times, value);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(kind, times, value);
+        player.day7QuestListObj.CountDeed(kind, times, value);
+        player.twoDayQuestListObj.CountDeed(kind, times, value);
     }
 }

@@ -127,8 +127,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
-    public void ShowFieldEvent(int field) =>
-        map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, Registry.RescueFog!);
+    public void ShowFieldEvent(int field) => map_event_label[0].Text = LangUtil.RescueText(field, Registry.RescueFog!);
 
     public void updateMiJingBEventTxt()
     {

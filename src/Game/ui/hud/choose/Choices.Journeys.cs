@@ -95,17 +95,17 @@ public static partial class Choices
     {
         int cleared = chapter - 1;
         Player.setCurMapId(chapter);
-        Player.setChapterProcessId(chapter);
+        Player.ReachChapter(chapter);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
-        Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, cleared);
+        Player.questListObj.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
+        Player.day7QuestListObj.CountDeed(EventQuestKind.ClearGivenChapter, cleared);
         if (Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Hud.pass_quest_chapter_rnd = exitUse;
-        Account.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, count: 1, cleared);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter);
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter);
+        Account.passQuestListObj.CountDeed(PassQuestKind.ClearChapter, count: 1, cleared);
+        Player.day7QuestListObj.CountDeed(EventQuestKind.ClearAnyChapter);
+        Player.twoDayQuestListObj.CountDeed(EventQuestKind.ClearAnyChapter);
     }
 
     private static void ResumeChapter()

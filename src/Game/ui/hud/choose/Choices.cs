@@ -111,7 +111,7 @@ public static partial class Choices
             )
             {
                 Badge = QuestionSubject.Rest,
-                IsOverWindow = V_Close_Win_Manager.curOpenWinList.Count > 0,
+                IsOverWindow = OpenWindows.curOpenWinList.Count > 0,
             },
             _ => null,
         };

@@ -53,9 +53,9 @@ public partial class V_Gameing_UI_Root
         chooseBg.Active = true;
         ShowChoice(choice);
         if (choice.WantsAnswer)
-            V_Close_Win_Manager.clearAll();
+            OpenWindows.clearAll();
         else
-            V_Close_Win_Manager.addOpenWinToList(closeChoose);
+            OpenWindows.Add(closeChoose);
         if (choice.StopsTime)
             Clock.Scale = 0;
         choice.Shown?.Invoke();
@@ -79,9 +79,9 @@ public partial class V_Gameing_UI_Root
 
     public void closeChooseUI(bool closesWindow)
     {
-        V_Close_Win_Manager.delOpenWinToList(closeChoose);
+        OpenWindows.Remove(closeChoose);
         // The window below may have closed since: on its own way, or before a late answer of the server asked this.
-        bool isOverWindow = _choice is { IsOverWindow: true } && V_Close_Win_Manager.curOpenWinList.Count > 0;
+        bool isOverWindow = _choice is { IsOverWindow: true } && OpenWindows.curOpenWinList.Count > 0;
         chooseBg.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = uiPauseMain.Active ? 0 : 1;

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
 
     private void EndByTime()
     {
-        Announce.To(V_Close_Win_Manager.CloseAllWindows); // the time runs on behind them, and they would come home with him
+        Announce.To(OpenWindows.CloseAllWindows); // the time runs on behind them, and they would come home with him
         if (Registry.isInGuildBoss)
             EndGuildBoss();
         else if (Registry.IsInArchery || Registry.IsInHuntingArena)

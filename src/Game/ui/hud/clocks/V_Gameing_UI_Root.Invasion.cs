@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
         }
         if (isOpenAnyWindow || !openWindow(showsFoodAndWater: true))
             return;
-        V_Close_Win_Manager.addOpenWinToList(monsterWaveCloseBtnClick);
+        OpenWindows.Add(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = true;
         Audio_Util.Play("ui_open_achieve");
         refreshMonsterWaveTimeAbout();
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
     public void monsterWaveCloseBtnClick(SceneObject? btn = null)
     {
         closeWindow(returnsFoodAndWater: true, clicks: btn != null);
-        V_Close_Win_Manager.delOpenWinToList(monsterWaveCloseBtnClick);
+        OpenWindows.Remove(monsterWaveCloseBtnClick);
         uiMonsterWaveMain.Active = false;
     }
 
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         monsterWaveRewardBtnAlertPoint.Active = wave.canGetRewardCount > 0;
         monsterWaveNextTimeCdTip.Text = Countdown(endsIn - Consts.const_monster_wave_battle_long);
 
-        static string Countdown(double seconds) => ClacUtil.getTimeStrBySecond(Math.Max(0, seconds));
+        static string Countdown(double seconds) => ClacUtil.Countdown(Math.Max(0, seconds));
     }
 
     private void WireInvasion()

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
         if (isRunning)
             Registry.vGameingUIRoot!.map_time_label.Text = LangUtil.getStr(
                 "战斗用时: {0}",
-                ClacUtil.getTimeStrBySecond(seconds)
+                ClacUtil.Countdown(seconds)
             );
     }
 }

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     public void uiPauseSaveBtnClick(SceneObject? btn)
     {
         uiPauseSaveMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(uiPauseSaveCloseBtnClick);
+        OpenWindows.Add(uiPauseSaveCloseBtnClick);
     }
 
     public void uiPauseSaveCloseBtnClick(SceneObject? btn)
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root
         if (!uiPauseSaveMain.Active)
             return;
         uiPauseSaveMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(uiPauseSaveCloseBtnClick);
+        OpenWindows.Remove(uiPauseSaveCloseBtnClick);
     }
 
     public void uiPauseSaveUpBtnClick(SceneObject? btn = null)
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!uiPauseSaveMain.Active)
             return; // the player has gone on playing meanwhile
-        V_Close_Win_Manager.addOpenWinToList(uiDownloadListCloseBtnClick);
+        OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiDownloadListEmpty.Active = saveDataArr.Count == 0;
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     public void uiDownloadListCloseBtnClick(SceneObject? btn)
     {
         uiDownloadListMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(uiDownloadListCloseBtnClick);
+        OpenWindows.Remove(uiDownloadListCloseBtnClick);
     }
 
     public void uiDownload1Click(SceneObject? btn) => AskForCopy(row: 0);
@@ -93,10 +93,10 @@ public partial class V_Gameing_UI_Root
     public void downloadAllDataSucc(JsonElement res)
     {
         hideUiLoadingAnim();
-        hideTen(hidesStick: true);
+        HideStick(hidesStick: true);
         CloudSave.RestoreDownload(res.Text("bigdata"));
         World.Preferences.WhenWritten(World.Preferences.Dispose);
-        openTwiceOk(ConfirmKind.Downloaded);
+        Confirm(ConfirmKind.Downloaded);
     }
 
     private void WireCloud()
@@ -113,6 +113,6 @@ public partial class V_Gameing_UI_Root
     {
         curDownloadIdx = row;
         isByHandDownloadNow = CopyLabel.IsByHand(saveDataArr[row]);
-        openTwiceOk(ConfirmKind.Download);
+        Confirm(ConfirmKind.Download);
     }
 }

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
             return;
         uiPauseCodeMain.Active = true;
         World.Interface.Focus = uiPauseCodeInput;
-        V_Close_Win_Manager.addOpenWinToList(uiPauseCodeCloseBtnClick);
+        OpenWindows.Add(uiPauseCodeCloseBtnClick);
     }
 
     public void uiPauseCodeOkBtnClick(SceneObject? btn)
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
         if (!uiPauseCodeMain.Active)
             return;
         uiPauseCodeMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(uiPauseCodeCloseBtnClick);
+        OpenWindows.Remove(uiPauseCodeCloseBtnClick);
     }
 
     private void WireGiftCode()

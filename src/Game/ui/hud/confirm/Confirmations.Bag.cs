@@ -71,7 +71,7 @@ public static partial class Confirmations
         Player.talentListObj.resetAllTalent();
         Announce.To(() => Registry.ShelterWindows?.updateTalentListView());
         UseChosenItem();
-        Player.updateAllCur();
+        Player.ComputeStats();
         Hud.updateBar();
         Hud.closeItemInfo();
         Announce.Toast("天赋已重置", seconds: 5);

@@ -168,7 +168,7 @@ public static partial class Confirmations
     private static void LetTheBoySpeak()
     {
         string reset = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
-        Hud.showStroyTxt(
+        Hud.ShowSpeech(
             "[87C3FF]小男孩: 哥哥，我找到很多硬币，很高兴能送给你。[-]" + $"[87C3FF]（{reset}）[-]",
             seconds: 3
         );

@@ -142,14 +142,14 @@ public static partial class Confirmations
         else
         {
             Account.RainbowTriesLeft--;
-            SaveUtil.saveCaiHongInfo();
+            SaveUtil.SaveRainbow();
             GoTo(MapId.Rainbow);
         }
     }
 
     private static string FestivalText()
     {
-        string left = ClacUtil.twoTimeSkipHour2(Registry.newYearActiveEnd, Registry.LastServerTime);
+        string left = ClacUtil.DaysAndHours(Registry.newYearActiveEnd, Registry.LastServerTime);
         return $"[FF0079]是否前往【{Registry.newYearActiveStr}】庆典\n（{Registry.newYearActiveStr}活动剩余时间: {left}）[-]";
     }
 
@@ -179,7 +179,7 @@ public static partial class Confirmations
     private static void SpendSurvivalKey()
     {
         Account.curLiveKeyCount--;
-        SaveUtil.saveLiveAbout();
+        SaveUtil.SaveSurvival();
     }
 
     private static bool TakeRealmTry()
@@ -206,11 +206,11 @@ public static partial class Confirmations
 
     private static void SweepRealm(int sweep, int quest, string logKey, string logText)
     {
-        SaveUtil.saveMiJingInfo();
+        SaveUtil.SaveRealms();
         Stamina.Spend(Stamina.ChapterCost);
         Hud.openRushResult(sweep);
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(quest);
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
+        Player.day7QuestListObj.CountDeed(quest);
+        Player.twoDayQuestListObj.CountDeed(quest);
         MyHttpUtil.updateLog(logKey, logText);
     }
 }

@@ -26,9 +26,12 @@ public partial class V_Gameing_UI_Root
     private Confirmation? _confirmation;
 
     /// <summary>He lacks the gold for that price: asks whether he wants to charge. The charge window will lie over the one that is open.</summary>
-    public void OfferCharge(int price) => openTwiceOk(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price);
+    public void OfferCharge(int price) => Confirm(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price);
 
     /// <param name="type">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
+    public void Confirm(int type, int value = 0, int value2 = 0, string value3 = "") =>
+        openTwiceOk(type, value, value2, value3);
+
     public void openTwiceOk(int type, int value = 0, int value2 = 0, string value3 = "")
     {
         if (_confirmation is { IsFinal: true })
@@ -38,7 +41,7 @@ public partial class V_Gameing_UI_Root
         twiceOk_tmp_value = value;
         twiceOk_tmp_value_2 = value2;
         twiceOkBgPanel.Depth = ConfirmDepth;
-        V_Close_Win_Manager.addOpenWinToList(closeTwiceOk);
+        OpenWindows.Add(closeTwiceOk);
         if (Confirmations.Of(type, value3) is { } question)
             Ask(type, question);
         twiceOkBg.Active = true;
@@ -69,7 +72,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeTwiceOk(SceneObject? btn = null)
     {
-        V_Close_Win_Manager.delOpenWinToList(closeTwiceOk);
+        OpenWindows.Remove(closeTwiceOk);
         Announce.To(() => Registry.ShelterWindows?.ShowPigSkinKey(isShown: false));
         Registry.OpenConfirmation = ConfirmKind.None;
         _confirmation = null;
@@ -105,7 +108,7 @@ public partial class V_Gameing_UI_Root
         hideUiLoadingAnim();
         Clock.Scale = 0;
         twiceOkBtn.Object.Active = twiceCancelBtn.Object.Active = false;
-        V_Close_Win_Manager.clearAll();
+        OpenWindows.clearAll();
         if (kind != ConfirmKind.Downloaded)
             twiceOkBgPanel.Depth = BlockingDepth;
     }

@@ -35,8 +35,8 @@ public static class DayReset
     private static void ResetOffers()
     {
         Set(out Account.shareCurDayCount, 0, saveShareAbout);
-        Set(out Account.eqGroupSellEndTime, Registry.LastServerTime, saveEqGroupSellAbout);
-        Set(out Account.spSellEndTime, Registry.LastServerTime, saveSpSellAbout);
+        Set(out Account.eqGroupSellEndTime, Registry.LastServerTime, SaveSetSale);
+        Set(out Account.spSellEndTime, Registry.LastServerTime, SaveSpecialSale);
         Account.resetAdSpeedCount();
         Set(out Account.DiceGamesLeft, DailyTries.Dice, save998NpcRewardAbout);
         Set(out Account.MapSuppliesLeft, DailyTries.MapSupplies, saveBigMapRewardAbout);
@@ -44,18 +44,18 @@ public static class DayReset
 
     private static void ResetModes()
     {
-        Set(out Account.RealmATriesLeft, 10, saveMiJingInfo);
-        Set(out Account.ArcheryTriesLeft, 8, saveSpeedBattleAbout);
+        Set(out Account.RealmATriesLeft, 10, SaveRealms);
+        Set(out Account.ArcheryTriesLeft, 8, SaveArchery);
         Set(out Account.CoreBattlesLeft, 20, saveCoreBattleInfo);
         Set(out Account.WorldBossFightsLeft, 2, saveWorldBossInfo);
         Account.GraveyardVisits = Account.GraveyardAdverts = 0;
-        Set(out Account.GraveyardTriesLeft, DailyTries.Graveyard, saveMuDiInfo);
-        Set(out Account.RainbowTriesLeft, DailyTries.Rainbow, saveCaiHongInfo);
-        Set(out Account.ForestFightsLeft, DailyTries.Forest, saveForstInfo);
-        Set(out Account.RescueTriesLeft, 33, saveYingJiuAbout);
-        Set(out Account.MechBattlesLeft, Plenty, saveJiJiaBattleAbout);
+        Set(out Account.GraveyardTriesLeft, DailyTries.Graveyard, SaveGraveyard);
+        Set(out Account.RainbowTriesLeft, DailyTries.Rainbow, SaveRainbow);
+        Set(out Account.ForestFightsLeft, DailyTries.Forest, SaveForest);
+        Set(out Account.RescueTriesLeft, 33, SaveRescue);
+        Set(out Account.MechBattlesLeft, Plenty, SaveMechBattles);
         Registry.MechBattleOpensAt = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-DaysUntilAllMechBattles));
-        saveJiJiaBattleStartTimeAbout();
+        SaveMechBattleTimes();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
     }
 

@@ -16,7 +16,7 @@ public static class TestConsole
         ["up_speed"] = value => Consts.const_player_move_speed += value,
         ["exp"] = value => Player.GainExp(value, ExperienceFrom.Test),
         ["level"] = value => Player.levelUp(value),
-        ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.savePlayerHeal),
+        ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.SaveStamina),
         ["orange_eq"] = _ => GiveOrangeGear(),
         ["p_exp"] = _ => { }, // followers have levels only, and an old line must not ask for such an item
         ["p_level"] = LevelFollowers,
@@ -25,21 +25,21 @@ public static class TestConsole
         ["main_chapter"] = value => Player.cur_difficult_process_id = value,
         ["chapter"] = value => Player.setCurDifficultProcessId(value, isTold: true),
         ["go_next_map"] = _ => GoToNextMap(),
-        ["deep_hole_1000"] = value => Player.setCurDeepHole1000ProcessId(value),
-        ["deep_hole_1000_2"] = value => Player.setCurDeepHole1000ProcessId2(value),
+        ["deep_hole_1000"] = value => Player.LeaveAbyssFloors(value),
+        ["deep_hole_1000_2"] = value => Player.LeaveNightmareFloors(value),
         ["battle_speed"] = SetArcheryFloor,
         ["speed_battle"] = SetArcheryFloor,
-        ["zong_b_floor"] = value => Add(ref Account.RealmBFloor, value, SaveUtil.saveMiJingInfo),
+        ["zong_b_floor"] = value => Add(ref Account.RealmBFloor, value, SaveUtil.SaveRealms),
         ["k_level"] = value => Add(ref Account.MineFloor, value, SaveUtil.saveKuanDongInfo),
         ["k_level_2"] = value => Add(ref Account.NightmareMineFloor, value, SaveUtil.saveKuanDongInfo),
 
         // The account
-        ["zong_a_exp"] = value => Account.getMiJingAExp(value),
-        ["ji_xian_exp"] = value => Account.getJiXianExp(value),
-        ["ying_jiu_exp"] = value => Account.getYingJiuExp(value),
+        ["zong_a_exp"] = value => Account.GainRealmExperience(value),
+        ["ji_xian_exp"] = value => Account.GainLimitExperience(value),
+        ["ying_jiu_exp"] = value => Account.GainRescueExperience(value),
         ["b_level"] = _ => Account.baseCityLevelLevelUp(),
-        ["live_key"] = value => Add(ref Account.curLiveKeyCount, value, SaveUtil.saveLiveAbout),
-        ["f_day"] = _ => Add(ref Account.ForestDay, 1, SaveUtil.saveForstInfo),
+        ["live_key"] = value => Add(ref Account.curLiveKeyCount, value, SaveUtil.SaveSurvival),
+        ["f_day"] = _ => Add(ref Account.ForestDay, 1, SaveUtil.SaveForest),
         ["guild_point"] = GuildData.addContribution,
         ["s_npc_1"] = _ => Player.achieveListObj.check_Achieve_get_s_survivor("people_nv_wang"),
         ["s_npc_2"] = _ => Player.achieveListObj.check_Achieve_get_s_survivor("people_marlo"),
@@ -127,7 +127,7 @@ public static class TestConsole
     private static void ChangeBase(Action<GDEPlayerRootData> change)
     {
         change(Player.baseData);
-        Player.updateAllCur();
+        Player.ComputeStats();
     }
 
     private static void LevelFollowers(int levels)
@@ -147,7 +147,7 @@ public static class TestConsole
     private static void SetArcheryFloor(int floor)
     {
         Account.curBattleSpeedChapterPro = floor;
-        SaveUtil.saveSpeedBattleAbout();
+        SaveUtil.SaveArchery();
     }
 
     private static void SetChannel(string channel)

@@ -13,13 +13,13 @@ public partial class V_Gameing_UI_Root
     public void uiPauseTestBtnClick(SceneObject? btn)
     {
         uiPauseTestMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(uiPauseTestCloseBtnClick);
+        OpenWindows.Add(uiPauseTestCloseBtnClick);
     }
 
     public void uiPauseTestCloseBtnClick(SceneObject? btn = null)
     {
         uiPauseTestMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(uiPauseTestCloseBtnClick);
+        OpenWindows.Remove(uiPauseTestCloseBtnClick);
     }
 
     public void uiPauseTestOkBtnClick(SceneObject? btn) => TestConsole.Run(uiPauseTestInput.Value);

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
     {
         Audio_Util.Play("ui_alert");
         uiNormalHelpBg.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(closeNormalHelp);
+        OpenWindows.Add(closeNormalHelp);
         ShowRules(HelpTexts.Of(type).Split('\n'));
         uiNormalHelpScrollView.Restart();
         Util.PopUp(uiNormalHelpTranform);
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
         uiNormalHelpBg.Active = false;
         Registry.vGameJewelUIRoot?.canMove = true;
         Registry.vGame2048UIRoot?.canMove = true;
-        V_Close_Win_Manager.delOpenWinToList(closeNormalHelp);
+        OpenWindows.Remove(closeNormalHelp);
     }
 
     public void deepHoleHelpBtnClick(SceneObject? btn) => openNormalHelp(HelpTopic.Abyss);

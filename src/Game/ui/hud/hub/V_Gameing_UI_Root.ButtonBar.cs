@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
         btnBarOpen.Active = false;
         ShowTopRows();
         ArrangeMenuBar();
-        hideTen(hidesStick: true);
+        HideStick(hidesStick: true);
         Audio_Util.Play("ui_click");
     }
 
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         btnBarOpen.Active = !Registry.IsInLimitChallenge && !Registry.IsInArchery && !Registry.IsInSurvival;
         Audio_Util.Play("ui_click");
         if (!isOpenAnyWindow)
-            showTen();
+            ShowStick();
     }
 
     /// <summary>A death or a journey finds it open, when no window has folded it.</summary>

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
 
     public void btnTopBarResetPos2() => btnTopBarResetPos();
 
-    public void btnGuaJiClick(SceneObject? btn) => v_GUA_JI_UI.readyOpenGuaJi();
+    public void btnGuaJiClick(SceneObject? btn) => v_GUA_JI_UI.OpenIdleReward();
 
     public void btnFuncJumpClick(SceneObject? btn) => v_Func_Jump_UI.open_jump_List();
 

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
         if (!hasBegun)
             return false;
         if (heals)
-            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal);
+            Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.Heal);
         if (!isOutsideBag)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.baseData.type);
         item.count--;
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
                     showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"));
                 return false;
             case Appetite.Sated:
-                showStroyTxt(LangUtil.getStr(NeedsNoHealing), seconds: 2);
+                ShowSpeech(LangUtil.getStr(NeedsNoHealing), seconds: 2);
                 Audio_Util.Play("ui_error");
                 return false;
         }
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         timeCanEatFoodWaterCdTip = Consts.const_delay_eat_food_water_cd;
         Registry.EatsAgainAt = Clock.Now + timeCanEatFoodWaterCdTip;
         Audio_Util.Play(drinks ? "player_drink_water" : "player_eat", Hero.Object, SipVolume);
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
+        Registry.sysObj!.passQuestListObj?.CountDeed(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
         return true;
     }
 }

@@ -54,13 +54,15 @@ public partial class V_Gameing_UI_Root
         {
             filmBars.Active = false;
             ShowTopKeys(areShown: true);
-            showTen();
+            ShowStick();
         }
         else
-            hideTen(hidesStick: false);
+            HideStick(hidesStick: false);
     }
 
     /// <summary>Brings back the stick that the player has chosen in the settings.</summary>
+    public void ShowStick() => showTen();
+
     public void showTen()
     {
         (curTenBtnSet ? tenJoyFreeTmp : tenJoyFixTmp)?.Active = false;
@@ -70,6 +72,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Lets go of the stick and stops the player.</summary>
     /// <param name="hidesStick">The stick goes, too.</param>
+    public void HideStick(bool hidesStick) => hideTen(hidesStick);
+
     public void hideTen(bool hidesStick)
     {
         Registry.playerViewJs?.v_playerInput.stopMove();

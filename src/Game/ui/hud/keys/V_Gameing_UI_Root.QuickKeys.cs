@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root
     public void btnReloadForMobile(SceneObject? btn)
     {
         if (!IsHeld)
-            Hero.changeDanjia();
+            Hero.Reload();
     }
 
     private SceneObject WeaponKey(int slot) =>

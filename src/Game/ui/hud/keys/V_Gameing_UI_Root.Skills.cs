@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
         else
         {
             int quest = Hero.UseSkill(skill_id, skill_base_list[skill_id - 1]);
-            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(quest);
+            Registry.sysObj!.passQuestListObj?.CountDeed(quest);
         }
     }
 

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
     {
         gameExitMain.Active = true;
         Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
-        V_Close_Win_Manager.addOpenWinToList(closeExitClick);
+        OpenWindows.Add(closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
     }
 
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
         gameExitMain.Active = false;
         if (!Registry.vGameingUIRoot!.uiPauseMain.Active)
             Registry.vGameingUIRoot.closeWindow(returnsFoodAndWater: false, clicks: false);
-        V_Close_Win_Manager.delOpenWinToList(closeExitClick);
+        OpenWindows.Remove(closeExitClick);
     }
 
     private void WireExit()

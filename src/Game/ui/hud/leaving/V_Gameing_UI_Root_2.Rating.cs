@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_2
     {
         GoRateMain.Active = false;
         Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: false);
-        V_Close_Win_Manager.delOpenWinToList(GoRateCloseBtnClick);
+        OpenWindows.Remove(GoRateCloseBtnClick);
         Registry.sysObj!.rateCloseCount++;
         SaveUtil.saveRateAbout();
     }

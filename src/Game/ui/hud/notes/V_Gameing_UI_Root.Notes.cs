@@ -35,9 +35,9 @@ public partial class V_Gameing_UI_Root
         cur_paper_type = paper_type;
         bool isPrinted = paper_type is PrintedPaper or PrintedOverWindow;
         if (isPrinted)
-            V_Close_Win_Manager.addOpenWinToList(closePaper2);
+            OpenWindows.Add(closePaper2);
         else
-            V_Close_Win_Manager.addOpenWinToList(closePaper1);
+            OpenWindows.Add(closePaper1);
         (UI_PAPER_MSG.Active, UI_PAPER_MSG_2.Active) = (!isPrinted, isPrinted);
         var (paper, label, tween) = isPrinted
             ? (UI_PAPER_MSG_2, paperMsgTxt_2, paperMsgTween_2)
@@ -52,13 +52,13 @@ public partial class V_Gameing_UI_Root
 
     public void closePaper1(SceneObject? btn)
     {
-        V_Close_Win_Manager.delOpenWinToList(closePaper1);
+        OpenWindows.Remove(closePaper1);
         closePaperMsg(HandwrittenPaper);
     }
 
     public void closePaper2(SceneObject? btn)
     {
-        V_Close_Win_Manager.delOpenWinToList(closePaper2);
+        OpenWindows.Remove(closePaper2);
         closePaperMsg(PrintedPaper);
     }
 

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
     public void openHelp()
     {
         uiPauseHelpBg.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(closeHelp);
+        OpenWindows.Add(closeHelp);
         if (!isInitHelpTxt)
             foreach (var (label, hint) in uiPauseHelpTexts.Zip(HelpPage.Hints))
                 label.Text = hint;
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
     public void closeHelp(SceneObject? btn)
     {
         uiPauseHelpBg.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(closeHelp);
+        OpenWindows.Remove(closeHelp);
     }
 
     private void WireHelpPage()

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
         else if (IsIn(MapId.Shelter))
             Announce.Toast(IsThere, seconds: 1);
         else if (!isOpenTouZiIng)
-            openTwiceOk(ConfirmKind.ToShelter);
+            Confirm(ConfirmKind.ToShelter);
     }
 
     public void goToCamp(SceneObject? btn = null)
@@ -37,9 +37,9 @@ public partial class V_Gameing_UI_Root
         else if (IsIn(MapId.Camp))
             Announce.Toast(IsThere, seconds: 1);
         else if (Registry.IsVisiting)
-            openTwiceOk(ConfirmKind.ToShelter, Confirmations.FromVisit);
+            Confirm(ConfirmKind.ToShelter, Confirmations.FromVisit);
         else
-            openTwiceOk(ConfirmKind.ToCamp);
+            Confirm(ConfirmKind.ToCamp);
     }
 
     public void restartChapterClick0(SceneObject? btn)
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         else if (Registry.isDrive || IsCarried)
             RefuseRestart("当前状态无法使用");
         else
-            openTwiceOk(ConfirmKind.RestartChapter);
+            Confirm(ConfirmKind.RestartChapter);
     }
 
     /// <summary>He hangs on something that moves, such as a lift.</summary>

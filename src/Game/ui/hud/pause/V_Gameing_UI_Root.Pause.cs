@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         uiPauseServerTimeTxt.Text = "";
         MyHttpUtil.getServerTime(uiPauseGetServerTimeSucc);
         World.Sounds.Ambience.Paused = World.Sounds.Music.Paused = true;
-        V_Close_Win_Manager.addOpenWinToList(closePauseBtnClick);
+        OpenWindows.Add(closePauseBtnClick);
         uiPauseMain.Active = true;
         openPauseTab(SettingsTab);
         ShowJourneys();
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         uiPauseMain.Active = false;
         Clock.Scale = 1;
         ResumeSounds();
-        V_Close_Win_Manager.delOpenWinToList(closePauseBtnClick);
+        OpenWindows.Remove(closePauseBtnClick);
     }
 
     public void openPauseTab(int idx)

@@ -35,11 +35,7 @@ public static class Comforts
 
     public static int RestGain(SkinService skins) =>
         RestStamina
-        + (
-            skins.getCurSkinHasTypeByGroup(SkinGroup.Bed, Steady)
-                ? (int)MathF.Ceiling(skins.getCurSkinEffectValueByGroup(SkinGroup.Bed, Steady))
-                : 0
-        );
+        + (skins.HasBonus(SkinGroup.Bed, Steady) ? (int)MathF.Ceiling(skins.BonusOf(SkinGroup.Bed, Steady)) : 0);
 
     /// <summary>Below 0 when the last emptying lies in the future.</summary>
     public static int PiggyCoins(TimeSpan sinceEmptied) =>
@@ -51,12 +47,10 @@ public static class Comforts
         const int BadLuckPercent = 50;
         foreach (int effect in (ReadOnlySpan<int>)[Steady, Lucky, Grand])
         {
-            if (!skins.getCurSkinHasTypeByGroup(SkinGroup.PiggyBank, effect))
+            if (!skins.HasBonus(SkinGroup.PiggyBank, effect))
                 continue;
             bool isBadLuck = effect == Lucky && Util.rndInt(1, 100) <= BadLuckPercent;
-            return (int)(
-                coins * (isBadLuck ? BadLuckShare : skins.getCurSkinEffectValueByGroup(SkinGroup.PiggyBank, effect))
-            );
+            return (int)(coins * (isBadLuck ? BadLuckShare : skins.BonusOf(SkinGroup.PiggyBank, effect)));
         }
         return 0;
     }

@@ -20,7 +20,7 @@ public static class Stamina
     }
 
     /// <summary>Whether there is enough. Who has too little is led out of the window to where it can be had.</summary>
-    public static bool IsEnoughFor(int cost, V_Close_Win_Manager.ActionFuncDele closeWindow)
+    public static bool IsEnoughFor(int cost, OpenWindows.ActionFuncDele closeWindow)
     {
         if (Registry.Stamina >= cost)
             return true;
@@ -44,6 +44,6 @@ public static class Stamina
     public static void Spend(int cost)
     {
         Registry.Stamina = Math.Max(0, Registry.Stamina - cost);
-        SaveUtil.savePlayerHeal();
+        SaveUtil.SaveStamina();
     }
 }

@@ -24,14 +24,14 @@ public partial class V_Gameing_UI_Root
         // Meals may have brought him above it, and nobody wakes up more tired
         int rested = Math.Min(Registry.Stamina + gain, Comforts.MostStamina);
         Registry.Stamina = Math.Max(Registry.Stamina, rested);
-        SaveUtil.savePlayerHeal();
+        SaveUtil.SaveStamina();
         Announce.Toast(
             isCapped
                 ? "休息完成，体力上限不能超过1200"
                 : LangUtil.getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.SleepsLeft}"),
             seconds: 8
         );
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.Sleep);
     }
 
     public void openPiggyNow()
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"（{LangUtil.getStr("外观特性:+{0}", $"{bonus}")}）" : "";
         Announce.Toast(LangUtil.getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, seconds: 5);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.PiggyBank, coins);
     }
 
     public void getPiggyTimeError(GetResultError error)
@@ -87,12 +87,12 @@ public partial class V_Gameing_UI_Root
     public void changeCoinNow()
     {
         var (gold, coins, discount) = Comforts.CoinOffer(Registry.sysObj!.curHasChangeCoinCount);
-        openTwiceOk(ConfirmKind.Coins, gold, coins, discount);
+        Confirm(ConfirmKind.Coins, gold, coins, discount);
     }
 
     private static void TakePiggyCoins(int coins)
     {
         Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
-        Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.PiggyBank);
+        Registry.playerObj.twoDayQuestListObj.CountDeed(EventQuestKind.PiggyBank);
     }
 }

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
         getRewardShowList.ForEach(card => card.DestroyNow());
         getRewardShowList.Clear();
-        V_Close_Win_Manager.addOpenWinToList(closeGetRewardList);
+        OpenWindows.Add(closeGetRewardList);
         getRewardShowMain.Active = true;
         foreach (var item in itemList)
         {
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: false);
         isShoeGetRewardWin = false;
         getRewardShowMain.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(closeGetRewardList);
+        OpenWindows.Remove(closeGetRewardList);
     }
 
     private void WireRewardList() => getRewardShowOkBtn.OnClick(closeGetRewardList);

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         uiTimerItemMain.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(timerItemCloseBtnClick);
+        OpenWindows.Add(timerItemCloseBtnClick);
         timerShowCdTxt.Text = left;
         curTimerUseType = type;
         foreach (var (i, scene) in waitScenes.Index())
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
         uiTimerItemMain.Active = false;
         uiTimerItemList.ForEach(row => row.Object.DestroyNow());
         uiTimerItemList.Clear();
-        V_Close_Win_Manager.delOpenWinToList(timerItemCloseBtnClick);
+        OpenWindows.Remove(timerItemCloseBtnClick);
     }
 
     public void ShowWaitLeft(string left)

@@ -47,12 +47,12 @@ public partial class V_Gameing_UI_Root
         }
         useMoreMain.Active = true;
         use_more_item_pro.Value = 1;
-        V_Close_Win_Manager.addOpenWinToList(useMoreCloseBtnClick);
+        OpenWindows.Add(useMoreCloseBtnClick);
     }
 
     public void useMoreCloseBtnClick(SceneObject? btn = null)
     {
-        V_Close_Win_Manager.delOpenWinToList(useMoreCloseBtnClick);
+        OpenWindows.Remove(useMoreCloseBtnClick);
         useMoreMain.Active = false;
     }
 
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
 
     public void updateUseMoreTxt()
     {
-        string saved = ClacUtil.getTimeStrBySecond((double)curUseMoreCount * curOneSpeedSecond);
+        string saved = ClacUtil.Countdown((double)curUseMoreCount * curOneSpeedSecond);
         use_more_item_count_txt.Text = $"{LangUtil.getStr("使用数量:")} {curUseMoreCount}/{curUseMoreMaxCount}";
         use_more_item_time_txt.Text = $"{LangUtil.getStr("加速时间:")} {saved}";
     }

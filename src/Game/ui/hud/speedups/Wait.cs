@@ -74,9 +74,9 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             Registry.playerObj!.delItemAnyForBag(item, count);
         });
         foreach (int quest in EventQuests)
-            Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
+            Registry.playerObj!.twoDayQuestListObj.CountDeed(quest);
         Announce.Toast("加速成功", seconds: 1);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.UseSpeedUp);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.UseSpeedUp);
     }
 
     public void Shorten(double seconds)

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     {
         (Registry.Stamina, long secondsToNext) = Stamina.Regrown(Registry.Stamina, (long)skipSecond);
         Registry.sysObj!.nextAddHealTime = Registry.LastServerTime.AddSeconds(secondsToNext);
-        SaveUtil.savePlayerHealTime(Registry.sysObj.nextAddHealTime);
-        SaveUtil.savePlayerHeal();
+        SaveUtil.SaveNextStamina(Registry.sysObj.nextAddHealTime);
+        SaveUtil.SaveStamina();
     }
 }

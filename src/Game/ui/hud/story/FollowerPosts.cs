@@ -21,7 +21,7 @@ public static class FollowerPosts
 
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
-        if (!Util.checkClearMonster())
+        if (!Util.MayGoOn())
         {
             Announce.Toast("战斗中无法切换追随者", seconds: 3);
             return;
@@ -78,7 +78,7 @@ public static class FollowerPosts
     {
         var (name, otherPost) = (
             follower.ToString(),
-            isSecond ? SaveUtil.loadCurFollowerFightId() : SaveUtil.loadCurFollowerFightId2()
+            isSecond ? SaveUtil.LoadFollower() : SaveUtil.LoadSecondFollower()
         );
         // Who quits while the farmer joins has him at his other side already, and he would come twice
         if (name == otherPost)

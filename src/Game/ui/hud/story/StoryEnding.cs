@@ -82,7 +82,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             case StoryId.Rainbow:
                 PutPartnerToWork();
                 if (!isCancel)
-                    Hud.openTwiceOk(ConfirmKind.Rainbow);
+                    Hud.Confirm(ConfirmKind.Rainbow);
                 break;
             case StoryId.DamageRanking:
                 PutPartnerToWork();

@@ -62,8 +62,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     }
 
     /// <param name="effect">A <see cref="MotorcycleLook"/>.</param>
-    private static float MotorEffect(int effect) =>
-        Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, effect);
+    private static float MotorEffect(int effect) => Registry.sysObj!.skinService.BonusOf(SkinGroup.Motorcycle, effect);
 
     private string PayExperience()
     {
@@ -115,7 +114,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Give("获得: ", ItemKey.Candy, RealmAEventItems);
         else if (Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true })
             Give("获得: ", ItemKey.Coupon, RealmAEventItems);
-        Registry.sysObj!.getMiJingAExp(RealmAExperience);
+        Registry.sysObj!.GainRealmExperience(RealmAExperience);
     }
 
     private void Give(string lead, [ItemKey] string key, int count)

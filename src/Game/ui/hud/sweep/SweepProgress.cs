@@ -54,12 +54,10 @@ public static class SweepProgress
             Pass(PassQuestKind.EnterDeepHole);
             Account.funcJumpListObj.CountUse(FeatureKind.Abyss);
         }
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
+        Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
     }
 
-    private static void Daily(int quest, int which = 0) =>
-        Player.questListObj.check_one_quest_progress(quest, count: 1, which);
+    private static void Daily(int quest, int which = 0) => Player.questListObj.CountDeed(quest, count: 1, which);
 
-    private static void Pass(int quest, int which = 0) =>
-        Account.passQuestListObj.check_one_quest_progress(quest, count: 1, which);
+    private static void Pass(int quest, int which = 0) => Account.passQuestListObj.CountDeed(quest, count: 1, which);
 }

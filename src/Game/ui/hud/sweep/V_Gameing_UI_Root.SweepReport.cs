@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         if (lastRushType is SweepKind.RealmA or SweepKind.RealmB)
             Announce.To(() => Registry.RewardWindows?.updateMiJingView());
         lastRushType = SweepKind.None;
-        V_Close_Win_Manager.delOpenWinToList(closeRushBtnClick);
+        OpenWindows.Remove(closeRushBtnClick);
     }
 
     private void TickSweep()
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root
         is_rush_miJingA_ing = is_rush_miJingB_ing = is_rush_kuang_dong_1000_ing = false;
         v_Gameing_UI_Root_2.is_rush_deep_hole_1000_repair_ing = false;
         rush_chapter_result_close_btn.Usable = true;
-        V_Close_Win_Manager.addOpenWinToList(closeRushBtnClick);
+        OpenWindows.Add(closeRushBtnClick);
         SaveUtil.Together(payout.Finish);
         SaveUtil.ForgetSweep();
     }

@@ -147,6 +147,8 @@ public partial class V_Gameing_UI_Root
     public void HideErrTxt() => errTxt.Object.Parent!.Active = false;
 
     /// <summary>What somebody says, with his voice.</summary>
+    public void ShowSpeech(string storyTxt, float seconds) => showStroyTxt(storyTxt, seconds);
+
     public void showStroyTxt(string storyTxt, float seconds)
     {
         EventSounds.playStoryAudio(storyTxt);

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MapScene);
         Registry.MapScene = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame);
+        Player.day7QuestListObj.CountDeed(EventQuestKind.PlayMiniGame);
         Hero.v_playerInput.stopMove();
         World.Scenes.Load(mapName);
     }
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root
     {
         Registry.curVMapService_Main?.Words.Forget(); // who is cut short would say it again on the next map
         showAlertTxt("", seconds: 1);
-        showStroyTxt("", seconds: 1);
+        ShowSpeech("", seconds: 1);
         showErrTxt("", seconds: 1);
         Array.ForEach(getItemBgArr, line => line.GoAfter(seconds: 0));
         chapterWonBg.GoAfter(seconds: 0);
@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root
     {
         bool isPausing = uiPauseMain.Active; // it stops the clock a moment after it has opened
         if (Clock.Scale == 0 || isPausing)
-            V_Close_Win_Manager.CloseAllWindows();
+            OpenWindows.CloseAllWindows();
         Clock.Scale = 1;
     }
 
@@ -210,6 +210,6 @@ public partial class V_Gameing_UI_Root
         Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
         Registry.MineStrengthOfSecondOre = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
-        Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
+        Player.playerStepListObj.CountDeed(RankRule.Anything);
     }
 }

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
             resetLeftBarPos(isRaised: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
-        hideTen(hidesStick: false);
+        HideStick(hidesStick: false);
         Registry.playerViewJs!.v_playerInput.stopMove();
         closeBtnBarClick();
         return true;
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
             resetLeftBarPos(isRaised: false);
         UI_BTN_GROUP.Active = btnPause.Active = true;
         openHealBar();
-        showTen();
+        ShowStick();
         if (!isSecondLayer)
             mobileControlObj.Active = UI_FIRE.Active = true;
     }
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
         if (!isOpenAnyWindow || !_wasOpenedInPeace)
             return;
         _wasOpenedInPeace = false;
-        V_Close_Win_Manager.CloseAllWindows();
+        OpenWindows.CloseAllWindows();
         showErrTxt(LangUtil.getStr("有敌人，打完再看！"));
     }
 
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root
         if (itemInfoMain.Active)
         {
             itemInfoMain.Active = false;
-            V_Close_Win_Manager.delOpenWinToList(closeItemInfo);
+            OpenWindows.Remove(closeItemInfo);
         }
         Registry.FittedCoreOnCard = null;
         CloseSocketLists();

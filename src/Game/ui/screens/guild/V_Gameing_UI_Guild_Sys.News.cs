@@ -83,9 +83,9 @@ public partial class V_Gameing_UI_Guild_Sys
     private float _listensIn;
 
     /// <summary>A room tells what it knows when it is entered, and nothing changes in it under the player's hands.</summary>
-    private bool IsInRoom => IsHouseOpen && !IsHallInFront && V_Close_Win_Manager.curOpenWinList is not [ListOnTop, ..];
+    private bool IsInRoom => IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
 
-    private bool IsHallInFront => guildHallPanel.Active && V_Close_Win_Manager.curOpenWinList is [HallOnTop, ..];
+    private bool IsHallInFront => guildHallPanel.Active && OpenWindows.curOpenWinList is [HallOnTop, ..];
 
     protected override void Update()
     {
@@ -224,7 +224,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The rooms that lie over the hall close first.</summary>
     private void CloseHouse()
     {
-        for (int windows = V_Close_Win_Manager.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)
-            V_Close_Win_Manager.closeTopWin();
+        for (int windows = OpenWindows.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)
+            OpenWindows.CloseTop();
     }
 }

@@ -24,7 +24,7 @@ public readonly record struct WorksLook(int Group)
     /// <summary>What is let off is rounded up.</summary>
     public static int Shortened(int seconds, float share) => Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
 
-    private bool Has(int effect) => Skins.getCurSkinHasTypeByGroup(Group, effect);
+    private bool Has(int effect) => Skins.HasBonus(Group, effect);
 
-    private float Share(int effect) => Skins.getCurSkinEffectValueByGroup(Group, Has(effect) ? effect : SavesBoth);
+    private float Share(int effect) => Skins.BonusOf(Group, Has(effect) ? effect : SavesBoth);
 }

@@ -45,7 +45,7 @@ public class V_OtherPlayer : FightingAlly
             return;
         _hasGreeted = true;
         string line = LangUtil.getStr("我们一同前往，小心那些烦人的怪物");
-        Registry.vGameingUIRoot?.showStroyTxt(
+        Registry.vGameingUIRoot?.ShowSpeech(
             $"[87C3FF]{Markup.Quoted(otherPlayerObj.playerName)}: {line}[-]",
             GreetingSeconds
         );

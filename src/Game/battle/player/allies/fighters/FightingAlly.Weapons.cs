@@ -112,7 +112,7 @@ public abstract partial class FightingAlly
 
     private void FinishReload()
     {
-        Stats.curWeaponObj?.changeDanjia();
+        Stats.curWeaponObj?.Reload();
         IsReloading = reloadAnim.Object.Active = false;
     }
 }

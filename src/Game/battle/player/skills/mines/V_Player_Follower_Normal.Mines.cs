@@ -14,7 +14,7 @@ public partial class V_Player_Follower_Normal
         {
             Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.SecondsOfRecord));
             if (!Registry.playerViewJs!.IsReloading)
-                Player.Weapons.curWeaponObj?.changeDanjia();
+                Player.Weapons.curWeaponObj?.Reload();
         }
         bool hasTalents = IsHero && v_Monster == null && !Registry.IsInSurvival;
         float secondChance = Player.talentListObj.skill1_up_rate;

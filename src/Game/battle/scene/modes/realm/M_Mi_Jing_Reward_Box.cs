@@ -53,7 +53,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
             return;
         account.RealmBFloor++;
         MyHttpUtil.updateMiJingBLevelForRank();
-        SaveUtil.saveMiJingInfo();
+        SaveUtil.SaveRealms();
         Registry.vGameingUIRoot!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.RealmBFloor}"));
     }
 

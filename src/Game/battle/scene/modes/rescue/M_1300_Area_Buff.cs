@@ -15,7 +15,7 @@ public class M_1300_Area_Buff : PlayerZone
         _holdsPlayer = true;
         Registry.RescueFogKind = sub_type;
         Registry.RescueFog = GdeRootUtil.Needed<GDEBodyToolRootData>($"kit{sub_type}_{Registry.sysObj!.RescueLevel}");
-        Tell(LangUtil.getYingJiuEventTxt(sub_type, Registry.RescueFog));
+        Tell(LangUtil.RescueText(sub_type, Registry.RescueFog));
     }
 
     /// <summary>Also for a dead player, who is carried out: or the fog would cling to him when he is back.</summary>

@@ -195,8 +195,8 @@ public class Map_1300_Event : PlayerZone
         int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitRunSince);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.sysObj!);
-        Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds));
-        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.RescuePerson);
+        Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.Countdown(seconds));
+        Player.goldQuestListObj.CountDeed(GoldQuestKind.RescuePerson);
     }
 
     private static void Rank(int seconds, SysObj account)
@@ -204,6 +204,6 @@ public class Map_1300_Event : PlayerZone
         MyHttpUtil.updateYingJiuTimeForRank(seconds);
         if (RunTime.Beats(seconds, account.BestRescueSeconds))
             account.BestRescueSeconds = seconds;
-        SaveUtil.saveYingJiuAbout();
+        SaveUtil.SaveRescue();
     }
 }

@@ -22,9 +22,9 @@ public class Map_Kuang_Dong_Load : ResourceMap
             ? (Math.Min(units, RocksInARow), Math.Max(0, units - RocksInARow), 0)
             : (RocksInARow, units % RocksInARow, units / RocksInARow - 1);
 
-    protected override string LoadLastVisit() => SaveUtil.loadKuangTime();
+    protected override string LoadLastVisit() => SaveUtil.LoadDrillTime();
 
-    protected override void SaveLastVisit(DateTime time) => SaveUtil.saveKuangTime(time);
+    protected override void SaveLastVisit(DateTime time) => SaveUtil.SaveDrillTime(time);
 
     protected override IReadOnlyCollection<V_Collect> LayOut(int units)
     {

@@ -60,8 +60,8 @@ public static class BagRules
         item.baseData.type switch
         {
             ItemKind.BodyTool or ItemKind.Kit => item.OwnStep + 1,
-            ItemKind.MechPart => Util.getRarityByJiJiaStep(item.MechPartStep),
-            ItemKind.Wing => Util.getRarityByJiJiaStep(item.wing_step),
+            ItemKind.MechPart => Util.RarityOfStep(item.MechPartStep),
+            ItemKind.Wing => Util.RarityOfStep(item.wing_step),
             _ => Rarity.White,
         };
 

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
         if (cell.collectObj.isLock)
             Announce.Toast("锁定道具无法分解，请先解锁", seconds: 3);
         else
-            openTwiceOk(ConfirmKind.Dismantle);
+            Confirm(ConfirmKind.Dismantle);
     }
 
     public void bagLockOneItem(SceneObject? btn) => LockShownItem(locks: true);
@@ -266,7 +266,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         LeaveBag();
-        Util.jumpToFunc(jump);
+        Util.GoToFeature(jump);
     }
 
     private void RaiseBelow(int level, int highest, Action open)

@@ -225,14 +225,14 @@ public partial class V_Gameing_UI_Root
         if (dock != null)
         {
             CardPlace.Dock(itemInfoPanel, itemInfoVeil, itemInfoContent, itemCard.Height, dock);
-            V_Close_Win_Manager.delOpenWinToList(closeItemInfo);
+            OpenWindows.Remove(closeItemInfo);
             return;
         }
         float height = Math.Max(itemCard.Height, wornItemCard.Object.Active ? wornItemCard.Height : 0);
         CardPlace.Float(itemInfoPanel, itemInfoVeil, view.IsOwn ? ItemInfoDepth : OtherPlayersItemDepth, ItemInfoVeil);
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
         // Filled anew under a window that it has opened, it keeps its turn at the back key
-        if (!itemInfoMain.Active || V_Close_Win_Manager.CountAbove(closeItemInfo) < 0)
-            V_Close_Win_Manager.addOpenWinToList(closeItemInfo);
+        if (!itemInfoMain.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
+            OpenWindows.Add(closeItemInfo);
     }
 }

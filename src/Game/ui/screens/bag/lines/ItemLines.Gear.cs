@@ -82,7 +82,7 @@ public static partial class ItemLines
     private static StatLine? Rate(string name, [PictureName] string icon, float value, float more) =>
         value == 0
             ? null
-            : new(LangUtil.getStr(name), icon, ClacUtil.valToRateTxt(value), Signed(more, ClacUtil.valToRateTxt(more)));
+            : new(LangUtil.getStr(name), icon, ClacUtil.PercentOf(value), Signed(more, ClacUtil.PercentOf(more)));
 
     private static string Signed(float more, string text) =>
         more switch

@@ -198,7 +198,7 @@ public partial class V_Gameing_UI_Root_2
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;
             return;
         }
-        weekCards.checkShowBtn();
+        weekCards.ShowKeys();
         quests.checkShowBtn();
     }
 }

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!baseItemInfoMain.Active)
             return;
-        V_Close_Win_Manager.delOpenWinToList(closeBaseItemInfo);
+        OpenWindows.Remove(closeBaseItemInfo);
         baseItemInfoMain.Active = false;
         if (_hidHudForLink)
             closeWindow(returnsFoodAndWater: false, clicks: true);
@@ -169,9 +169,9 @@ public partial class V_Gameing_UI_Root
         bool isOffer = PreviewKind.IsOffer(showType);
         baseItemInfoClose.Active = !isOffer;
         if (isOffer)
-            V_Close_Win_Manager.delOpenWinToList(closeBaseItemInfo);
+            OpenWindows.Remove(closeBaseItemInfo);
         else
-            V_Close_Win_Manager.addOpenWinToList(closeBaseItemInfo);
+            OpenWindows.Add(closeBaseItemInfo);
         if (isOffer && ItemCardDock.Shown(World) is { } dock)
         {
             CardPlace.Dock(baseItemInfoPanel, baseItemInfoBlackMask, baseItemInfoContent, baseItemCard.Height, dock);

@@ -37,7 +37,7 @@ public static class SheetRules
             ("暴击伤害:", Rate(player.curCrticalDamageRate)),
         ];
 
-    public static string Rate(float share) => ClacUtil.valToRateTxt(share);
+    public static string Rate(float share) => ClacUtil.PercentOf(share);
 
     public static string Step(BreakRecord? record) => record is { curLevel: > 0 } ? $"+{record.curLevel}" : "";
 }

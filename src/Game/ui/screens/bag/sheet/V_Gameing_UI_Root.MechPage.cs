@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
                 continue;
             }
             string level = withLevels ? ItemSlot.Level(part.MechPartLevel) : "";
-            slot.Show(part, Util.getRarityByJiJiaStep(part.MechPartStep), level);
+            slot.Show(part, Util.RarityOfStep(part.MechPartStep), level);
         }
     }
 
@@ -65,6 +65,6 @@ public partial class V_Gameing_UI_Root
         if (wing == null)
             slot.Empty(isLocked: Player.curLevel < Consts.const_wing_open_level);
         else
-            slot.Show(wing, Util.getRarityByJiJiaStep(wing.wing_step), ItemSlot.Level(wing.wing_level));
+            slot.Show(wing, Util.RarityOfStep(wing.wing_step), ItemSlot.Level(wing.wing_level));
     }
 }

@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_2
         item.isInStoreRoom = stores;
         SaveUtil.SavePlayerItemList();
         if (stores)
-            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.UseBagItem);
+            Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.UseBagItem);
 
         UI_BagItem.Choose();
         delItemFromStoreRoomList(item.Cell, cell, isRight: stores);

@@ -78,7 +78,7 @@ public sealed class BodyTools : Gadgets
             LangUtil.getStr(
                 skill,
                 Percent(level.value1, damageDecimals),
-                ClacUtil.valRatePointTxt(level.value1_ps, decimals: 2)
+                ClacUtil.Rounded(level.value1_ps, decimals: 2)
             ),
             LangUtil.getStr(ward, Percent(level.value2, wardDecimals), Percent(level.value2_ps, decimals: 0)),
             level.type switch
@@ -90,5 +90,5 @@ public sealed class BodyTools : Gadgets
         ];
     }
 
-    private static string Percent(float share, int decimals) => ClacUtil.valRatePointTxt(share * 100, decimals);
+    private static string Percent(float share, int decimals) => ClacUtil.Rounded(share * 100, decimals);
 }

@@ -77,8 +77,8 @@ public partial class V_Gameing_UI_Root_2
         _raisedTool.body_tool_step++;
         SaveUtil.SavePlayerItemList();
         var quests = Registry.playerObj!.day7QuestListObj;
-        quests.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool);
-        quests.check_one_quest_progress_for_day7(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.baseData.rarity);
+        quests.CountDeed(EventQuestKind.FitBodyTool);
+        quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.baseData.rarity);
         Announce.Toast("突破成功！", seconds: 3);
         Audio_Util.Play("ui_talent_level_up");
         _toolBreak.Succeed(MiddleOfForge, bodyTool_break_burst);

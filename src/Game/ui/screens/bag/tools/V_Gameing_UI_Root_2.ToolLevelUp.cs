@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
         _raisedTool = Registry.ItemOnCard!;
         resetBodyToolLevelUp();
         updateOverBodyTool();
-        Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ToolPacks);
+        Registry.vGameingUIRoot!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ToolPacks);
     }
 
     public void bodyToolLevelUpCloseBtnClick(SceneObject? btn = null) => ToolLevelUpDoor.Close(btn);
@@ -190,8 +190,8 @@ public partial class V_Gameing_UI_Root_2
         bool hasRisen = _raisedTool.myBodyToolAddExp(experience, reached);
         player.bodyToolListObj.updateBodyToolP();
         SaveUtil.SavePlayerItemList();
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BodyToolReaches, reached.level);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.LevelBodyTool);
+        player.day7QuestListObj.CountDeed(EventQuestKind.BodyToolReaches, reached.level);
+        player.twoDayQuestListObj.CountDeed(EventQuestKind.LevelBodyTool);
         updateOverBodyTool();
         Cheer.Bounce(bodyTool_level_up_over_icon);
         if (hasRisen)

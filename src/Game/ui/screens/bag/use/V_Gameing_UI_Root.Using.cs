@@ -157,8 +157,8 @@ public partial class V_Gameing_UI_Root
         };
         if (quest is { } kind)
         {
-            Player.day7QuestListObj?.check_one_quest_progress_for_day7(kind, count: 1, number);
-            Player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(kind, count: 1, number);
+            Player.day7QuestListObj?.CountDeed(kind, count: 1, number);
+            Player.twoDayQuestListObj?.CountDeed(kind, count: 1, number);
         }
         // Rolled before it is saved with the bag
         if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
@@ -189,11 +189,11 @@ public partial class V_Gameing_UI_Root
     private bool AskToResetTalents(CollectObj ticket)
     {
         if (ticket.baseData.subType == PlayersTicket)
-            openTwiceOk(ConfirmKind.ResetTalents);
+            Confirm(ConfirmKind.ResetTalents);
         else if (LacksFollower(ticket))
             Refuse("当前未携带追随者", seconds: 2);
         else if (ticket.baseData.subType == FollowersTicket)
-            openTwiceOk(ConfirmKind.ResetFollowerTalents);
+            Confirm(ConfirmKind.ResetFollowerTalents);
         return true;
     }
 

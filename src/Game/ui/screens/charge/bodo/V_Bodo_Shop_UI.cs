@@ -89,7 +89,7 @@ public sealed class V_Bodo_Shop_UI : Component
         if (Bodo_ShopService.RefreshesLeft < 1)
             Hud.showErrTxt(LangUtil.getStr("次数不足"));
         else
-            Hud.openTwiceOk(ConfirmKind.RefreshBodoShop);
+            Hud.Confirm(ConfirmKind.RefreshBodoShop);
     }
 
     /// <summary>An answer that comes when the shop has closed changes nothing.</summary>

@@ -80,7 +80,7 @@ public partial class V_First_Charge_UI
     private static void TellTime(DateTime end, Label onKey, Label? inWindow)
     {
         double left = (end - Registry.ServerNow).TotalSeconds;
-        string time = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "";
+        string time = left > 0 ? ClacUtil.Countdown(left) : "";
         onKey.Text = time;
         inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";
     }
@@ -89,7 +89,7 @@ public partial class V_First_Charge_UI
     private static bool HasToLeave(bool isOver, int yuan, int kind, string detail = "") =>
         isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;
 
-    private static void TakeLeave(V_Close_Win_Manager.ActionFuncDele close)
+    private static void TakeLeave(OpenWindows.ActionFuncDele close)
     {
         close(button: null);
         Announce.Toast("这份礼包已下架", seconds: 3);

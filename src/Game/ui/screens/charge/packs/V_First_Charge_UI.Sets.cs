@@ -253,7 +253,7 @@ public partial class V_First_Charge_UI
             () =>
             {
                 StateOf(type) = SetSale.FirstTaken + group - 1;
-                SaveUtil.saveEqGroupSellAbout();
+                SaveUtil.SaveSetSale();
             },
             contents,
             PlayerItemListObj.NoLog

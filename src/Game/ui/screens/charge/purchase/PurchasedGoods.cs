@@ -206,7 +206,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 return "";
         }
         if (Tier is "c30" or "c328")
-            SaveUtil.saveEqGroupSellAbout();
+            SaveUtil.SaveSetSale();
         else
             SaveUtil.saveFirstChargeAbout();
         Announce.To(() => Hud.v_First_Charge_UI.ShowPackBought(purchase.Yuan));

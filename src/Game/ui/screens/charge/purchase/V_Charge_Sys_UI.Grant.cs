@@ -58,7 +58,7 @@ public partial class V_Charge_Sys_UI
             () => Registry.playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price, gifts),
             ShowChargeBonus,
             () => Registry.holidayActivityObj?.checkAccumulateCharge(yuan),
-            () => Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.Charge, yuan),
+            () => Registry.playerObj!.goldQuestListObj?.CountDeed(GoldQuestKind.Charge, yuan),
             () => Hud.v_Gold_Quest_About.updateListView(),
             checkShowAlert
         );

@@ -71,7 +71,7 @@ public partial class V_Charge_Sys_UI
         if (Bag.getItemCount(ItemKey.ChargeVoucher) >= yuan)
             Hud.openChoose(ChooseKind.Vouchers, yuan, kind, detail);
         else
-            Hud.openTwiceOk(ConfirmKind.Pay, yuan, kind, detail);
+            Hud.Confirm(ConfirmKind.Pay, yuan, kind, detail);
     }
 
     /// <summary>Pays with vouchers: one for each yuan.</summary>

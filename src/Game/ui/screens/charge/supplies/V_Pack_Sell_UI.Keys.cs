@@ -61,6 +61,8 @@ public partial class V_Pack_Sell_UI
         ];
 
     /// <summary>For a window that opens: its keys show while today's packs of that kind last.</summary>
+    public void ShowKeys(int type) => checkShowBtn(type);
+
     public void checkShowBtn(int type)
     {
         const int FirstDayOfMarks = 2;

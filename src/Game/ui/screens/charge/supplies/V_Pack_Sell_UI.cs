@@ -60,7 +60,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
         ShowCount();
         hideNew();
         if (curCount >= PacksADay)
-            checkShowBtn(type);
+            ShowKeys(type);
         else
             ShowNext(pack_sell_main, NextPackSeconds, () => openPackSellMain(type));
         RefreshPanelBehind();

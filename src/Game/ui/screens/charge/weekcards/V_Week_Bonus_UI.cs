@@ -161,7 +161,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     /// <summary>The gifts are there again, and one more day of the cards is reached.</summary>
     public void BeginDay()
     {
-        checkShowBtn();
+        ShowKeys();
         if (!WeekDoor.IsOpen)
             return;
         Week.clacCurDay(Registry.LastServerTime);
@@ -189,7 +189,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         }
         ShowGift();
         Cheer.Flash(gift_item_icon);
-        checkShowBtn();
+        ShowKeys();
     }
 
     public void buy_coin_pass_btn_Click(SceneObject? btn)
@@ -200,7 +200,7 @@ public sealed partial class V_Week_Bonus_UI : Component
             return;
         }
         buyPassType = Ordinary;
-        Hud.openTwiceOk(ConfirmKind.WeekCard, Ordinary, CoinPrice);
+        Hud.Confirm(ConfirmKind.WeekCard, Ordinary, CoinPrice);
     }
 
     public void buy_gold_pass_btn_Click(SceneObject? btn)
@@ -211,7 +211,7 @@ public sealed partial class V_Week_Bonus_UI : Component
             return;
         }
         buyPassType = Advanced;
-        Hud.openTwiceOk(ConfirmKind.WeekCard, Advanced, GoldPrice);
+        Hud.Confirm(ConfirmKind.WeekCard, Advanced, GoldPrice);
     }
 
     public void buyPassNow()
@@ -289,7 +289,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     protected override void Start()
     {
         if (Registry.playerObj != null)
-            checkShowBtn();
+            ShowKeys();
     }
 
     private void OpenTheme(int group) => openWeekBonusMain(group);

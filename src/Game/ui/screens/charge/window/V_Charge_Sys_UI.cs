@@ -182,11 +182,11 @@ public partial class V_Charge_Sys_UI : Component
     /// <summary>What was opened from here, and leads back, makes room. False when nothing lies above.</summary>
     private bool ComeForward()
     {
-        int above = V_Close_Win_Manager.CountAbove(chargeCloseClick);
+        int above = OpenWindows.CountAbove(chargeCloseClick);
         if (above <= 0)
             return false;
         for (; above > 0; above--)
-            V_Close_Win_Manager.closeTopWin();
+            OpenWindows.CloseTop();
         openTabBg1();
         return true;
     }

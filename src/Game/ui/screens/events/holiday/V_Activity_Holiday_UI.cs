@@ -53,7 +53,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     protected override SceneObject Main => holiday_main;
     protected override LoginGiftRow GiftOfDay => uiGiftLoginItemJsList;
     protected override IEnumerable<ExchangeRow> Offers => uiShopItemJsList.Concat(uiExchangeItemJsList);
-    protected override V_Close_Win_Manager.ActionFuncDele Closer => holidayMainCloseBtnClick;
+    protected override OpenWindows.ActionFuncDele Closer => holidayMainCloseBtnClick;
     protected override Action<SceneObject?>[] Pages =>
         [giftRecharge_Click, tasks_Click, shop_Click, search_Click, change_Click, openPowerRank];
     protected override int[] DotKinds => [EventDot.Gifts, EventDot.Quests];

@@ -135,6 +135,6 @@ public sealed class UI_PassQuestItem : Component
             return;
         }
         Window.passMainCloseBtnClick();
-        Util.jumpToFunc(Row.jump_type);
+        Util.GoToFeature(Row.jump_type);
     }
 }

@@ -68,7 +68,7 @@ public sealed class UI_PassQuestTitle : Component
     private void TellOpening()
     {
         var opening = Registry.sysObj!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
-        string daysAndHours = ClacUtil.twoTimeSkipHour2(opening, Registry.ServerNow, countsBegunHour: true);
+        string daysAndHours = ClacUtil.DaysAndHours(opening, Registry.ServerNow, countsBegunHour: true);
         Announce.Toast(daysAndHours + "后开启", seconds: 1);
     }
 }

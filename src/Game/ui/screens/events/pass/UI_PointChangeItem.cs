@@ -66,7 +66,7 @@ public sealed class UI_PointChangeItem : Component
         if (Row.reset_type == PassChangeItemObj.Daily)
             buyNow();
         else
-            Hud.openTwiceOk(ConfirmKind.Exchange);
+            Hud.Confirm(ConfirmKind.Exchange);
         buyBtnAlertPoint.Active = false;
         Window.tab_3_new_icon.Active = false;
     }

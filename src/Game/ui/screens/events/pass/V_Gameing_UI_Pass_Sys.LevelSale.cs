@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (Bag.goldCount < Price)
             Hud.OfferCharge(Price);
         else
-            Hud.openTwiceOk(ConfirmKind.SeasonLevels, curBuyLevelCount, Price);
+            Hud.Confirm(ConfirmKind.SeasonLevels, curBuyLevelCount, Price);
     }
 
     /// <summary>They are paid.</summary>

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Pass_Sys
             tween.PlayForward();
         }
         _flashEnds = Clock.RealNow + FlashSeconds;
-        Registry.playerObj!.titleListObj.check_one_title_progress(TitleKind.SeasonLevel);
+        Registry.playerObj!.titleListObj.CountDeed(TitleKind.SeasonLevel);
         checkPassRewardTabNewIconShow();
     }
 

@@ -182,6 +182,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         _closesAt = IsSeasonOver ? Account.curSeasonEndTime : end;
         main_time_txt.Text = IsSeasonOver
             ? SeasonIsOver
-            : LangUtil.getStr("赛季剩余时间:{0}", " " + ClacUtil.twoTimeSkipHour2(end, now));
+            : LangUtil.getStr("赛季剩余时间:{0}", " " + ClacUtil.DaysAndHours(end, now));
     }
 }

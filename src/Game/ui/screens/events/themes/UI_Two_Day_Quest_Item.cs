@@ -55,7 +55,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
     protected override void GoThere()
     {
         Registry.vGameingUIRoot!.v_Two_Day_Sys.twoDayMainCloseBtnClick();
-        Util.jumpToFunc(twoDayQuestObj.baseData.jump_type);
+        Util.GoToFeature(twoDayQuestObj.baseData.jump_type);
     }
 
     private void MarkClaimed()

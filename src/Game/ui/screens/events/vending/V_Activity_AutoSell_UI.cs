@@ -42,7 +42,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     protected override SceneObject Main => autoSell_main;
     protected override LoginGiftRow GiftOfDay => uiGiftLoginItemJsList;
     protected override IEnumerable<ExchangeRow> Offers => [.. uiExchangeItemJsList, .. uiShopItemJsList];
-    protected override V_Close_Win_Manager.ActionFuncDele Closer => autoSellMainCloseBtnClick;
+    protected override OpenWindows.ActionFuncDele Closer => autoSellMainCloseBtnClick;
     protected override Action<SceneObject?>[] Pages =>
         [
             giftAward_Click,

@@ -107,11 +107,11 @@ public partial class V_Day_7_Sys : Component
     /// <summary>Goes where a quest can be done. A window below would bar the way.</summary>
     public void LeaveFor(int feature)
     {
-        int below = isSecondLayer ? V_Close_Win_Manager.curOpenWinList.Count - 1 : 0;
+        int below = isSecondLayer ? OpenWindows.curOpenWinList.Count - 1 : 0;
         day7MainCloseBtnClick();
         for (; below > 0; below--)
-            V_Close_Win_Manager.closeTopWin();
-        Util.jumpToFunc(feature);
+            OpenWindows.CloseTop();
+        Util.GoToFeature(feature);
     }
 
     public void tab_1_Click(SceneObject? btn = null)
@@ -160,7 +160,7 @@ public partial class V_Day_7_Sys : Component
         time_tip = 1;
         if (Registry.ServerNow < End)
         {
-            string left = ClacUtil.twoTimeSkipHour2(End, Registry.ServerNow);
+            string left = ClacUtil.DaysAndHours(End, Registry.ServerNow);
             main_time_txt.Text = LangUtil.getStr("距离活动结束剩余: {0}", left);
             return;
         }

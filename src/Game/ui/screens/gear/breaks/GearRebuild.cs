@@ -85,7 +85,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         {
             SaveUtil.saveNormalWeaponList();
             SaveUtil.saveNormalEquipList();
-            player.updateAllCur();
+            player.ComputeStats();
         }
         foreach (var (index, follower) in new[] { Registry.Follower, Registry.SecondFollower }.Index())
         {

@@ -24,7 +24,7 @@ public partial class V_Eq_Break_UI
             return;
         _gear = gear;
         updateBreakOver();
-        Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.GearPacks);
+        Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.GearPacks);
     }
 
     public void updateBreakOver()

@@ -38,7 +38,7 @@ public sealed class MechStand : Component
     /// <summary>One part of anybody's mech, or the shadow of one that he lacks.</summary>
     public static void Draw(Image picture, int index, CollectObj? part, Colour tint)
     {
-        picture.Art = ItemPictures.OnMech(index + 1, Util.getRarityByJiJiaStep(part?.MechPartStep ?? 0));
+        picture.Art = ItemPictures.OnMech(index + 1, Util.RarityOfStep(part?.MechPartStep ?? 0));
         picture.Tint = part == null ? Missing : tint;
     }
 
@@ -49,7 +49,7 @@ public sealed class MechStand : Component
         var record = thing.baseData;
         bool isWing = record.type == ItemKind.Wing,
             isPart = record.type == ItemKind.MechPart;
-        int ring = Util.getRarityByJiJiaStep(step);
+        int ring = Util.RarityOfStep(step);
         foreach (var (index, picture) in parts.Index())
         {
             picture.Object.Active = !isWing;

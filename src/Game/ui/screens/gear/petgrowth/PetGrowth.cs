@@ -20,7 +20,7 @@ public static class PetGrowth
             { curHp: >= 1 } => ("生命: +", Consts.pet_rarity_hp_lv_up_grow * Consts.hpProRef[grade]),
             _ => ("攻击: +", Consts.pet_rarity_atk_lv_up_grow * Consts.atkProRef[grade]),
         };
-        return word + ClacUtil.valRatePointTxt(gain * level, decimals: 1);
+        return word + ClacUtil.Rounded(gain * level, decimals: 1);
     }
 
     /// <summary>The bag's pets that are in no slot.</summary>

@@ -21,8 +21,8 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_break_main))
             return;
         updateBreakOver();
-        Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.PetBreakPacks);
-        Hud.v_Week_Bonus_UI.checkShowBtn();
+        Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.PetBreakPacks);
+        Hud.v_Week_Bonus_UI.ShowKeys();
         Audio_Util.Play("ui_open_achieve");
     }
 

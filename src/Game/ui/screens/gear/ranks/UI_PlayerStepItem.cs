@@ -86,7 +86,7 @@ public class UI_PlayerStepItem : Component
         else
         {
             Registry.vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click();
-            Util.jumpToFunc(stepRoot.jump_type);
+            Util.GoToFeature(stepRoot.jump_type);
         }
     }
 

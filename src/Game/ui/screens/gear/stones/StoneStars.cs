@@ -49,7 +49,7 @@ public static class StoneStars
             StarSheet.Change(
                 name,
                 stone.stone_break_lv,
-                stars => "+" + ClacUtil.valToRateTxt(share * (1 + Consts.const_stone_break_rate_arr[stars]))
+                stars => "+" + ClacUtil.PercentOf(share * (1 + Consts.const_stone_break_rate_arr[stars]))
             );
     }
 

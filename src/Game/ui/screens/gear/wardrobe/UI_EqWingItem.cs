@@ -45,7 +45,7 @@ public class UI_EqWingItem : Component
             title.Text = values.Text = "";
             return;
         }
-        slot.Show(itemObj, Util.getRarityByJiJiaStep(itemObj.wing_step), ItemSlot.Level(itemObj.wing_level));
+        slot.Show(itemObj, Util.RarityOfStep(itemObj.wing_step), ItemSlot.Level(itemObj.wing_level));
         ItemSlot.Write(title, LangUtil.getStr(itemObj.baseData.name), itemObj.baseData.rarity);
         values.Text = WingTexts.Values(itemObj);
     }

@@ -10,7 +10,7 @@ public class UI_WingItem : ItemCell
     {
         base.updateInfo();
         levelLabel.Text = ItemSlot.Level(collectObj.wing_level);
-        ItemSlot.Ring(ring, Util.getRarityByJiJiaStep(collectObj.wing_step));
+        ItemSlot.Ring(ring, Util.RarityOfStep(collectObj.wing_step));
     }
 
     public override void OnClick()

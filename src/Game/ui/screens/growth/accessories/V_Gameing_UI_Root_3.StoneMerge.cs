@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
         else if (StoneMergeDoor.Open())
         {
             resetStoneLevelUp();
-            hud.v_Week_Bonus_UI.checkShowBtn();
+            hud.v_Week_Bonus_UI.ShowKeys();
             checkStoneMakeGuidShine();
             ShowStoneMakeReward();
         }

@@ -80,7 +80,7 @@ public partial class V_Core_Sys_UI
         SaveUtil.Together(() =>
         {
             UseTry();
-            Registry.playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle);
+            Registry.playerObj.goldQuestListObj.CountDeed(GoldQuestKind.CoreBattle);
         });
         Registry.IsInMutantFight = true;
         Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick());
@@ -166,7 +166,7 @@ public partial class V_Core_Sys_UI
     {
         Account.CoreBattlesLeft--;
         SaveUtil.saveCoreBattleInfo();
-        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle);
+        Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.CoreBattle);
         Account.funcJumpListObj.CountUse(FeatureKind.CoreBattle);
     }
 

@@ -47,7 +47,7 @@ public static class CoreBonuses
             kind = set.type == CoreKind.Critical ? CoreKind.CriticalDamage : set.type;
         return new(
             LangUtil.getStr(set.desc2, $"{set.level}"),
-            LangUtil.getStr(set.desc, ClacUtil.valToRateTxt(set.value1_float)),
+            LangUtil.getStr(set.desc, ClacUtil.PercentOf(set.value1_float)),
             Picture: GdeRootUtil.Needed<GDEItemRootData>($"core{kind - CoreKind.First + 1}_0_{Rarity.White}").imgId,
             rarity,
             Fitted: slots.getCurEqCoreCountForRarity(rarity),

@@ -15,14 +15,14 @@ public static class CoreStars
 
     /// <summary>The size of its main property with so many stars.</summary>
     public static string Value(CollectObj core, int stars) =>
-        ClacUtil.valToRateTxt(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
+        ClacUtil.PercentOf(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
     /// <summary>Each star wakes what a core of one more rarity does: the first is worth a green one.</summary>
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)
     {
         var trait = GdeRootUtil.Needed<GDECoreRootData>($"core_{core.myCoreBreakEpicIdArr[star - 1]}_{star + 1}");
-        return LangUtil.getStr(trait.desc, ClacUtil.valRatePointTxt(trait.value1_float * 100, decimals: 1) + "%");
+        return LangUtil.getStr(trait.desc, ClacUtil.Rounded(trait.value1_float * 100, decimals: 1) + "%");
     }
 
     /// <summary>False when a material is no longer in the bag: then none is taken.</summary>

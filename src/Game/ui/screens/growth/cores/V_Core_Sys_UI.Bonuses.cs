@@ -41,7 +41,7 @@ public partial class V_Core_Sys_UI
         {
             bool counts = !bonus.IsPlayersOnly || curOpenCoreType == PlayersCores;
             player_core_info_txt_title_arr[row].Text = LangUtil.getStr(bonus.Title);
-            player_core_info_txt_val_arr[row].Text = counts ? "+" + ClacUtil.valToRateTxt(bonus.Rate) : "-";
+            player_core_info_txt_val_arr[row].Text = counts ? "+" + ClacUtil.PercentOf(bonus.Rate) : "-";
             player_core_info_lit_arr[row].Active = counts && bonus.Rate > 0;
             player_core_info_txt_val_arr[row].Alpha = player_core_info_lit_arr[row].Active ? 1 : 0.45f;
         }

@@ -31,7 +31,7 @@ public partial class V_Core_Sys_UI
         curOpenCoreType = owner;
         updateCoreListInfo();
         updateCoreGrid();
-        Hud.v_Week_Bonus_UI.checkShowBtn();
+        Hud.v_Week_Bonus_UI.ShowKeys();
         Hud.v_Gold_Quest_About.checkShowBtn();
         coreBtnForPlayerAlertPoint.Active = false;
     }

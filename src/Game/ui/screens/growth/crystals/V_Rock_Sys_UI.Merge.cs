@@ -34,7 +34,7 @@ public partial class V_Rock_Sys_UI
         else if (MergeDoor.Open())
         {
             resetRockLevelUp();
-            Hud.v_Week_Bonus_UI.checkShowBtn();
+            Hud.v_Week_Bonus_UI.ShowKeys();
             Hud.v_Gold_Quest_About.checkShowBtn();
         }
     }

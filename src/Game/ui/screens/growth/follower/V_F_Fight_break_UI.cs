@@ -44,7 +44,7 @@ public class V_F_Fight_break_UI : Component
             return;
         Doll.ShowFollower(f_fight_body, Follower);
         updateBreakOver();
-        Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.FollowerPacks);
+        Registry.vGameingUIRoot!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.FollowerPacks);
     }
 
     public void f_fight_close_btn_click(SceneObject? btn = null) => Entrance.Close(btn);

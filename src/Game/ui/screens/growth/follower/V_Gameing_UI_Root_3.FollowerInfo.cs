@@ -36,15 +36,10 @@ public partial class V_Gameing_UI_Root_3
         new(follower_info_main, followerInfoCloseClick, Door.Hud | Door.BackKey | Door.Preview);
 
     public void openFollowerInfoClick(SceneObject? btn = null) =>
-        OpenFollower(FollowerPosts.First, Registry.Follower, followerFaceMain, SaveUtil.loadCurFollowerFightId());
+        OpenFollower(FollowerPosts.First, Registry.Follower, followerFaceMain, SaveUtil.LoadFollower());
 
     public void openFollowerInfoClick2(SceneObject? btn = null) =>
-        OpenFollower(
-            FollowerPosts.Second,
-            Registry.SecondFollower,
-            followerFaceMain2,
-            SaveUtil.loadCurFollowerFightId2()
-        );
+        OpenFollower(FollowerPosts.Second, Registry.SecondFollower, followerFaceMain2, SaveUtil.LoadSecondFollower());
 
     public void followerInfoCloseClick(SceneObject? btn = null)
     {
@@ -129,7 +124,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (Registry.vGameingUIRoot!.playerInfoMain.Active)
             return;
-        bool isAnyEnemyLeft = !Util.checkClearMonster();
+        bool isAnyEnemyLeft = !Util.MayGoOn();
         if (isAnyEnemyLeft)
         {
             Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);
@@ -182,12 +177,12 @@ public partial class V_Gameing_UI_Root_3
         [
             ("等级:", $"{Registry.playerObj!.curLevel}"),
             ("防御:", $"{follower.curDef}"),
-            ("闪避:", ClacUtil.valToRateTxt(follower.DodgeRate)),
-            ("命中:", "+" + ClacUtil.valToRateTxt(follower.HitRate)),
+            ("闪避:", ClacUtil.PercentOf(follower.DodgeRate)),
+            ("命中:", "+" + ClacUtil.PercentOf(follower.HitRate)),
             ("攻击:", $"{follower.curAtk}"),
             ("生命:", $"{follower.maxHp}"),
-            ("暴击:", ClacUtil.valToRateTxt(follower.curCrticalRate)),
-            ("暴击伤害:", ClacUtil.valToRateTxt(follower.curCrticalDamageRate)),
+            ("暴击:", ClacUtil.PercentOf(follower.curCrticalRate)),
+            ("暴击伤害:", ClacUtil.PercentOf(follower.curCrticalDamageRate)),
         ];
 
     private void WireFollower()

@@ -58,6 +58,6 @@ public class UI_PowerUpItem : Component
         var row = powerUpObj.baseDate;
         bool goesSecondWay = row.jump_type_2 != 0 && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
         Registry.vGameingUIRoot!.v_Power_Up_UI.close_pwoer_up_btn_click();
-        Util.jumpToFunc(goesSecondWay ? row.jump_type_2 : row.jump_type_1, prefersLowest: true); // to the weakest of his things
+        Util.GoToFeature(goesSecondWay ? row.jump_type_2 : row.jump_type_1, prefersLowest: true); // to the weakest of his things
     }
 }

@@ -74,7 +74,7 @@ public class V_Power_Up_UI : Component
             }
         );
         Audio_Util.Play("ui_open_achieve");
-        Registry.playerObj!.updateAllCur();
+        Registry.playerObj!.ComputeStats();
     }
 
     protected override void Awake()

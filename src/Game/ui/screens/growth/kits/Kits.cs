@@ -46,11 +46,7 @@ public sealed class Kits : Gadgets
         string skill =
             kit.baseData.subType == KitKind.Giant
                 ? LangUtil.getStr("变身攻击+{0}%，暴击率+{1}%", strength, Percent(level.value2))
-                : LangUtil.getStr(
-                    "造成{0}%伤害持续{1}秒",
-                    strength,
-                    ClacUtil.valRatePointTxt(level.value2, decimals: 2)
-                );
+                : LangUtil.getStr("造成{0}%伤害持续{1}秒", strength, ClacUtil.Rounded(level.value2, decimals: 2));
         string ward = kit.baseData.subType switch
         {
             KitKind.Giant => "极限营救毒气伤害-{0}%",
@@ -74,5 +70,5 @@ public sealed class Kits : Gadgets
             _ => $"生命: +{ClacUtil.getKitHpByBreak(step, kit.baseData.rarity)}",
         };
 
-    private static string Percent(float share) => ClacUtil.valRatePointTxt(share * 100, decimals: 2);
+    private static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2);
 }

@@ -91,7 +91,7 @@ public partial class V_UI_KIT_ROOT
         _kit = Registry.ItemOnCard!;
         resetKitLevelUp();
         updateOverKit();
-        Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.KitPacks);
+        Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.KitPacks);
         Hud.v_Gold_Quest_About.checkShowBtn();
     }
 
@@ -180,7 +180,7 @@ public partial class V_UI_KIT_ROOT
         bool hasRisen = _kit.myKitAddExp(experience, reached);
         Player.kitService.updateKitP();
         SaveUtil.SavePlayerItemList();
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.LevelKit);
+        Player.twoDayQuestListObj.CountDeed(EventQuestKind.LevelKit);
         updateOverKit();
         Cheer.Bounce(kit_level_up_over_icon);
         if (hasRisen)

@@ -94,7 +94,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
 
     private (string First, string Second) Values(GDETalentRootData row, int level) =>
         (
-            Counts ? $"{row.value1_float * level:0.###}" : ClacUtil.valToRateTxt(row.value1_float * level),
-            ClacUtil.valToRateTxt(row.value2 * level)
+            Counts ? $"{row.value1_float * level:0.###}" : ClacUtil.PercentOf(row.value1_float * level),
+            ClacUtil.PercentOf(row.value2 * level)
         );
 }

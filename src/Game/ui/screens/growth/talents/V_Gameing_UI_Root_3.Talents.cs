@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root_3
     public void talentUpClick(SceneObject? btn)
     {
         if (TalentTree.freeTalentPoint > 0)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent);
+            Registry.vGameingUIRoot!.Confirm(ConfirmKind.RaiseTalent);
         else
             Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
     }
@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root_3
         TalentTree.useOnePoint();
         SaveUtil.SavePlayerTalentList(badge.getCurColArr(), talent.col);
         TalentTree.updateTalentSkill();
-        player.updateAllCur();
+        player.ComputeStats();
         if (talent.baseData.type == TalentKind.Health)
             player.changeHp(player.maxHp - health);
 

@@ -137,8 +137,8 @@ public partial class V_Guild_Operate_UI
         Registry.ShelterWindows!.chapterCloseBtnClick();
         Registry.isInGuildBoss = true;
         GuildRoad.SetOut(MapId.GuildBoss);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle);
-        Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.GuildBoss);
-        Registry.playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.GuildBattle);
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.GuildBattle);
+        Registry.playerObj.playerStepListObj.CountDeed(RankRule.GuildBoss);
+        Registry.playerObj.newYearQuestListObj.CountDeed(NewYearQuestKind.GuildBattle);
     }
 }

@@ -108,6 +108,6 @@ public partial class V_Guild_Chapter_UI : Component
             Registry.sysObj.GuildChaptersLeft--;
             SaveUtil.saveGuildChapterInfo();
         }
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter);
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.GuildChapter);
     }
 }

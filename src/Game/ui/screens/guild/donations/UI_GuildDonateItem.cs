@@ -76,7 +76,7 @@ public sealed class UI_GuildDonateItem : Component
             Goods.Take();
             isAlreadyDonate = true;
             _given?.Invoke(data);
-            Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.GuildDonation);
+            Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.GuildDonation);
         });
         MyHttpUtil.guildDonate(data.key, $"{data.exp}", $"{data.contribution}");
         Announce.Toast("捐献成功", seconds: 1);

@@ -56,7 +56,7 @@ public sealed class V_Guild_Shop_UI : Component
         if (RefreshesLeft() < 1)
             Announce.Toast("次数不足");
         else
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RefreshGuildShop);
+            Registry.vGameingUIRoot!.Confirm(ConfirmKind.RefreshGuildShop);
     }
 
     /// <summary>A gift that is paid for stays.</summary>

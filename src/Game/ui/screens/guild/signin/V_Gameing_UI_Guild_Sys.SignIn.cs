@@ -184,7 +184,7 @@ public partial class V_Gameing_UI_Guild_Sys
         GuildData.addContribution(signing.contribution);
         curGuildData.NoteSigning(withGold);
         ShowDots();
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn);
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.PaidGuildSignIn);
         return true;
     }
 }

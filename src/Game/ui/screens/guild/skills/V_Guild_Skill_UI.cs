@@ -80,7 +80,7 @@ public sealed class V_Guild_Skill_UI : Component
         });
         if (!isPaid)
             return;
-        Registry.playerObj!.updateAllCur();
+        Registry.playerObj!.ComputeStats();
         uiGuildSkillItems.ForEach(each => each.updateInfo());
         showSkillInfo(node);
         Registry.vGameingGuildUIRoot!.ShowDots();

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
             PaySkipped(skipped);
         });
         CountArchery("挑战弓箭挑战1次");
-        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Archery);
+        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Archery);
         Registry.playerObj.resetJiXianTmpBuff();
         Registry.playerObj.mapBuffListObj.clearAllBuff();
         Registry.vGameingUIRoot.HideKeysForChallenge();
@@ -93,14 +93,14 @@ public partial class V_Gameing_UI_Root_2
     private static void SpendArcheryTry()
     {
         Registry.sysObj!.ArcheryTriesLeft--;
-        SaveUtil.saveSpeedBattleAbout();
+        SaveUtil.SaveArchery();
     }
 
     private static void CountArchery(string log)
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
         Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Archery);
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle);
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.SpeedBattle);
     }
 
     private static void PaySkipped(int floors)

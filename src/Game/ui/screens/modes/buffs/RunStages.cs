@@ -33,7 +33,7 @@ public static class RunStages
         if (Registry.sysObj!.curSpeedBattleMaxFloor < Registry.ArcheryFloor)
         {
             Registry.sysObj.curSpeedBattleMaxFloor = Registry.ArcheryFloor;
-            SaveUtil.saveSpeedBattleAbout();
+            SaveUtil.SaveArchery();
         }
         MyHttpUtil.updateSpeedBattleForRank(Registry.ArcheryFloor);
         Enter(MapId.FirstSpeedBattle, Registry.ArcheryMapsLeft);

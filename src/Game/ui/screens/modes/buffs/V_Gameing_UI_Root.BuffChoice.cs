@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
             return; // the run is being left, and the clock has to go on
         isJiXianChooseByStart = isAtStart;
         if (!BuffDoor.IsOpen)
-            V_Close_Win_Manager.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
+            OpenWindows.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
         if (!BuffDoor.Open())
             return;
         openWindow(showsFoodAndWater: true);

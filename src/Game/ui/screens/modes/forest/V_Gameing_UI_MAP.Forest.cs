@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_MAP
         else
         {
             Registry.ForestDay = day;
-            openOhterPlayerMain(PartnerFor.Forest);
+            OpenPartners(PartnerFor.Forest);
         }
     }
 
@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_MAP
             () =>
             {
                 Account.curForstRewardHasGet = true;
-                SaveUtil.saveForstInfo();
+                SaveUtil.SaveForest();
             },
             [drawn.InStepWithPlayer()],
             "伐木场奖励"

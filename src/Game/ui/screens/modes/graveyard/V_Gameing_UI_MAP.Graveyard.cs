@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_MAP
         Registry.IsInGraveyard = true;
         mapCloseBtnClick();
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
-        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
+        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "挑战墓地1次");
     }
 
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_MAP
             Hud.openRushResult(SweepKind.Graveyard);
         });
         ShowVisits();
-        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
+        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "扫荡墓地1次");
     }
 
@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_MAP
             return;
         Account.GraveyardAdverts++;
         Account.GraveyardTriesLeft++;
-        SaveUtil.saveMuDiInfo();
+        SaveUtil.SaveGraveyard();
         Announce.Toast("成功增加1次挑战次数", seconds: 3);
         ShowVisits();
     }
@@ -106,9 +106,9 @@ public partial class V_Gameing_UI_MAP
         var player = Registry.playerObj!;
         Account.GraveyardVisits++;
         Account.GraveyardTriesLeft--;
-        SaveUtil.saveMuDiInfo();
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.Graveyard);
+        SaveUtil.SaveGraveyard();
+        player.day7QuestListObj.CountDeed(EventQuestKind.Graveyard);
+        player.twoDayQuestListObj.CountDeed(EventQuestKind.Graveyard);
         Account.funcJumpListObj.CountUse(FeatureKind.Graveyard);
     }
 

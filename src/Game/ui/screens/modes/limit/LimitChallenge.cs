@@ -33,7 +33,7 @@ public static class LimitChallenge
         SaveUtil.Together(() =>
         {
             Account.LimitTriesLeft = DailyTries.LimitChallenges;
-            SaveUtil.saveJiXianAbout();
+            SaveUtil.SaveLimitChallenge();
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
 
@@ -62,14 +62,11 @@ public static class LimitChallenge
     public static void Sweep()
     {
         SpendTry();
-        Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(
-            EventQuestKind.LimitChallengeFloor,
-            SweptFloorInTwoDays
-        );
+        Player.day7QuestListObj.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
+        Player.twoDayQuestListObj.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
         Util.dropItem(Registry.playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), isSweepPay: true);
         for (int i = 0; i < SweepPortions; i++)
-            Account.getJiXianExp(SweepExperience);
+            Account.GainLimitExperience(SweepExperience);
         Count("极限挑战扫荡1次");
     }
 
@@ -79,7 +76,7 @@ public static class LimitChallenge
         {
             Stamina.Spend(StaminaCost);
             Account.LimitTriesLeft--;
-            SaveUtil.saveJiXianAbout();
+            SaveUtil.SaveLimitChallenge();
         });
         EventQuests.Count(EventQuestKind.LimitChallenge);
         Account.funcJumpListObj.CountUse(FeatureKind.LimitChallenge);
@@ -87,7 +84,7 @@ public static class LimitChallenge
 
     private static void Count(string deed)
     {
-        Player.playerStepListObj.check_step_pro_for_type(RankRule.LimitChallenge);
+        Player.playerStepListObj.CountDeed(RankRule.LimitChallenge);
         MyHttpUtil.updateLog("jxtz", deed);
     }
 }

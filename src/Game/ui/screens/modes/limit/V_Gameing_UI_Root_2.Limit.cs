@@ -66,11 +66,11 @@ public partial class V_Gameing_UI_Root_2
             LimitChallenge.BeginDay(serverTime);
         if (!LimitDoor.Open())
             return;
-        Announce.To(() => Registry.vGameingUIRoot!.v_Week_Bonus_UI.checkShowBtn());
+        Announce.To(() => Registry.vGameingUIRoot!.v_Week_Bonus_UI.ShowKeys());
         ShowLimitMastery();
         ShowLimitMilestone();
         int best = Registry.sysObj!.BestLimitSeconds;
-        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
+        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.Countdown(best)) : "";
         ShowFastest(names: "");
         AskForRunners();
     }

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_MAP
         Account.MapSuppliesLeft--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
-        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MapDailyReward);
+        Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MapDailyReward);
         Account.funcJumpListObj.CountUse(FeatureKind.Lighthouse);
     }
 

@@ -82,7 +82,7 @@ public static class Ladders
             BeginsAtFirst = true,
             Rewards = level => OfChallenge($"ji_xian_level_{level}"),
             Tip = _ => "熟练度达到{0}级可领取",
-            Save = SaveUtil.saveJiXianAbout,
+            Save = SaveUtil.SaveLimitChallenge,
             TellOwner = () => Registry.RewardWindows?.ShowLimitMilestone(),
         };
 
@@ -96,7 +96,7 @@ public static class Ladders
             Rewards = level => OfChallenge($"ying_jiu_level_{level}"),
             PaysOneByOne = true,
             Tip = _ => "难度{0}级奖励",
-            Save = SaveUtil.saveYingJiuAbout,
+            Save = SaveUtil.SaveRescue,
             TellOwner = () => Registry.vGameingUIRoot?.v_YING_JIU_SYS_UI.ShowMilestone(),
         };
 

@@ -60,7 +60,7 @@ public sealed class RankMilestone : Milestone
         if (_isBoss)
             SaveUtil.saveWorldBossInfo();
         else
-            SaveUtil.saveYingJiuAbout();
+            SaveUtil.SaveRescue();
     }
 
     public override void TellOwner() => Announce.To(() => Registry.vGameingUIRoot?.ShowRankRewards());

@@ -66,13 +66,13 @@ public partial class UI_OtherPlayerItem
     {
         Announce.To(() => Map.forst_close_btn_click());
         Registry.sysObj!.ForestFightsLeft--;
-        SaveUtil.saveForstInfo();
+        SaveUtil.SaveForest();
         Registry.IsInForest = true;
         Hud.ModeSecondsLeft = ForestSeconds;
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
-        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
+        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Forest);
         Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战伐木场");
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
@@ -92,7 +92,7 @@ public partial class UI_OtherPlayerItem
         Hud.v_Ji_Jia_Battle_UI.close_btn_click();
         Map.mapCloseBtnClick();
         Registry.IsInMechBattle = true;
-        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);
+        Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MechBattle);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
         Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.MechBattle);
     }
@@ -104,6 +104,6 @@ public partial class UI_OtherPlayerItem
         Say(after: 6.1f, seconds: 4, $"[87C3FF]{partner}: {LangUtil.getStr("我们一同前往，小心那些烦人的怪物")}[-]");
 
         static void Say(float after, float seconds, string line) =>
-            Timeline.Plan(after, () => Hud.showStroyTxt(line, seconds));
+            Timeline.Plan(after, () => Hud.ShowSpeech(line, seconds));
     }
 }

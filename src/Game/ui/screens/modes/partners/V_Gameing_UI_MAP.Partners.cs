@@ -42,6 +42,9 @@ public partial class V_Gameing_UI_MAP
     private RowList<UI_OtherPlayerItem> Partners =>
         field ??= new(otherPlayerItemPb, otherPlayerGrid, uiOtherPlayerItemJsList) { Empty = otherPlayerNobody };
 
+    /// <summary>Opens the list of players who may come along.</summary>
+    public void OpenPartners(int sysType) => openOhterPlayerMain(sysType);
+
     public void openOhterPlayerMain(int sysType)
     {
         curOhterPlayerTypeForSys = sysType;

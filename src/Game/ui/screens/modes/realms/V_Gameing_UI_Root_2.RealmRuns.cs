@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         else if (!HasStaminaForRealm())
             return;
         else if (Registry.sysObj.RealmATriesLeft > 0)
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA);
+            Registry.vGameingUIRoot!.Confirm(ConfirmKind.SweepRealmA);
         else
             Announce.Toast("次数不足，请等待明日重置", seconds: 3);
     }
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
         if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法快速探索", seconds: 3);
         else if (HasStaminaForRealm())
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB);
+            Registry.vGameingUIRoot!.Confirm(ConfirmKind.SweepRealmB);
     }
 
     /// <param name="idx">The row of the floor list, below its first.</param>
@@ -75,11 +75,11 @@ public partial class V_Gameing_UI_Root_2
     {
         Stamina.Spend(RealmCost);
         account.RealmATriesLeft--;
-        SaveUtil.saveMiJingInfo();
+        SaveUtil.SaveRealms();
         miJingCloseBtnClick();
 
         var player = Registry.playerObj!;
-        player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA);
+        player.questListObj?.CountDeed(DailyQuestKind.SecretRealmA);
         account.funcJumpListObj.CountUse(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
         Stamina.Spend(RealmCost);
         account.RealmBFights++;
         account.RealmBFloorInFight = floor;
-        SaveUtil.saveMiJingInfo();
+        SaveUtil.SaveRealms();
         miJingCloseBtnClick();
 
         Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
@@ -108,13 +108,13 @@ public partial class V_Gameing_UI_Root_2
 
         CountForEvents(EventQuestKind.SecretRealmB);
         MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");
-        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Headquarters);
+        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Headquarters);
     }
 
     private static void CountForEvents(int quest)
     {
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(quest);
-        Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest);
+        Registry.playerObj!.day7QuestListObj.CountDeed(quest);
+        Registry.playerObj.twoDayQuestListObj.CountDeed(quest);
     }
 
     /// <summary>The last three are for who knows the others.</summary>

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ShelterGearPacks);
+        Registry.vGameingUIRoot!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ShelterGearPacks);
         updateMiJingView();
     }
 

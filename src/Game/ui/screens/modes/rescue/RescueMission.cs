@@ -29,7 +29,7 @@ public static class RescueMission
         {
             (Account.RescueTriesLeft, Account.LastRescueRank) = (DailyTries.Rescues, 0);
             Account.RescueRankPaid = 0;
-            SaveUtil.saveYingJiuAbout();
+            SaveUtil.SaveRescue();
             SaveUtil.saveYingJiuRefreshTime(serverTime);
         });
 
@@ -53,13 +53,13 @@ public static class RescueMission
     {
         SpendTry();
         Util.dropItem(Registry.playerView!, new DropSerObj("ying_jiu_reward_box", Difficulty.Hard), isSweepPay: true);
-        Account.getYingJiuExp(SweepExperience);
+        Account.GainRescueExperience(SweepExperience);
     }
 
     private static void SpendTry()
     {
         Account.RescueTriesLeft--;
-        SaveUtil.saveYingJiuAbout();
+        SaveUtil.SaveRescue();
         Account.funcJumpListObj.CountUse(FeatureKind.Rescue);
     }
 }

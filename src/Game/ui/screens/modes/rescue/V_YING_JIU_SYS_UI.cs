@@ -70,12 +70,12 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
-        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn());
+        Announce.To(() => Hud.v_Week_Bonus_UI.ShowKeys());
         ShowDifficulty();
         ShowMilestone();
         ShowTries();
         int best = Account.BestRescueSeconds;
-        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best)) : "";
+        ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.Countdown(best)) : "";
         ShowFastest(names: "");
         AskForRescuers();
     }

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_MAP
             return;
         updateKuangDongView(Difficulty.Normal);
         kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
-        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn());
+        Announce.To(() => Hud.v_Week_Bonus_UI.ShowKeys());
         Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Gems));
     }
 
@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_MAP
         else if (Stamina.IsEnoughFor(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
             Registry.playerObj!.setCurDifficult(Difficulty.Normal);
-            openOhterPlayerMain(PartnerFor.Mine);
+            OpenPartners(PartnerFor.Mine);
         }
     }
 
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_MAP
         else if (MineTier.SweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 1);
         else if (Stamina.IsEnoughFor(TowerSweep.StaminaCost, kuangDong1000CloseBtnClick))
-            Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine);
+            Hud.Confirm(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine);
     }
 
     public void KuanDongRewardBtnClick(SceneObject? button) =>

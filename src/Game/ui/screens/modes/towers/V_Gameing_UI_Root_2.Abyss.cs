@@ -138,9 +138,9 @@ public partial class V_Gameing_UI_Root_2
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
         Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Abyss);
-        player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole);
-        Registry.sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole);
+        player.questListObj?.CountDeed(DailyQuestKind.DeepHole);
+        player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
+        Registry.sysObj.passQuestListObj?.CountDeed(PassQuestKind.EnterDeepHole);
 
         deepHole1000CloseBtnClick();
         Registry.vGameingUIRoot!.goToMap(MapId.DeepHole, (Player_in_area_id)area);

@@ -47,7 +47,7 @@ public partial class V_Gift_Ad
         lastSecond--;
         if (lastSecond % SecondsBetweenSaves == 0)
             saveAbout();
-        string left = ClacUtil.getTimeStrBySecond(lastSecond);
+        string left = ClacUtil.Countdown(lastSecond);
         gift_ad_cd_txt.Text = lastSecond < 1 ? "" : LangUtil.getStr("{0}后消失", left);
         gift_ad_main_txt.Text = lastSecond < 1 ? Name : $"{Name}\n[FF4500]{left}[-]";
     }

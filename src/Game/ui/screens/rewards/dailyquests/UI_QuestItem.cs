@@ -62,7 +62,7 @@ public class UI_QuestItem : Component, IChoosable
             return;
         Audio_Util.Play("ui_click");
         Registry.ShelterWindows!.questCloseBtnClick();
-        Util.jumpToFunc(questObj.baseData.jump_type);
+        Util.GoToFeature(questObj.baseData.jump_type);
     }
 
     public void closeNewTip() => new_icon.Active = false;

@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root_3
         else if (!quest.isOver && FeatureOf(quest) != 0)
         {
             questCloseBtnClick();
-            Util.jumpToFunc(FeatureOf(quest));
+            Util.GoToFeature(FeatureOf(quest));
         }
     }
 

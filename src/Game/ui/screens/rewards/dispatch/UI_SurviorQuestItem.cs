@@ -171,10 +171,10 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(asksServer: true, answer: null);
-        player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors);
+        player.questListObj.CountDeed(DailyQuestKind.SendSurvivors);
         player.achieveListObj.check_Achieve_survior_quest_count();
-        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.SendSurvivors);
-        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.SendSurvivors);
+        player.day7QuestListObj?.CountDeed(EventQuestKind.SendSurvivors);
+        player.twoDayQuestListObj?.CountDeed(EventQuestKind.SendSurvivors);
     }
 
     public void spped_up_btn_click(SceneObject? btn)

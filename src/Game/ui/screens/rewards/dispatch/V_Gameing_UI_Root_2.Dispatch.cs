@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         updateSurviorFreePeople();
         refreshSurviorQuestListView();
-        Announce.To(() => Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SurvivorPacks));
+        Announce.To(() => Registry.vGameingUIRoot!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.SurvivorPacks));
     }
 
     public void updateSurviorFreePeople()

@@ -63,7 +63,7 @@ public partial class V_Activity_Hunting_UI
         else if (Hunt.BoughtEntriesLeft < 1)
             Announce.Toast("已无挑战次数");
         else
-            Hud.openTwiceOk(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BoughtEntriesLeft]);
+            Hud.Confirm(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BoughtEntriesLeft]);
     }
 
     /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>

@@ -150,7 +150,7 @@ public partial class V_Activity_Hunting_UI : Component
         time_tip = 1;
         if (Registry.ServerNow < End)
         {
-            string left = ClacUtil.twoTimeSkipHour2(End, Registry.ServerNow);
+            string left = ClacUtil.DaysAndHours(End, Registry.ServerNow);
             title_time_txt.Text = LangUtil.getStr("距离竞技结束剩余: {0}", left);
             return;
         }

@@ -59,6 +59,9 @@ public partial class V_GUA_JI_UI
 
     private static double SecondsAway => (Registry.ServerNow - Account.IdleSince).TotalSeconds;
 
+    /// <summary>Opens the idle reward, once the server has told the time.</summary>
+    public void OpenIdleReward() => readyOpenGuaJi();
+
     public void readyOpenGuaJi() => AskForTime(StillHere.Only<DateTime>(_ => openGuaJiReadySucc()));
 
     private void AskForTime(Action<DateTime> heard)
@@ -89,7 +92,7 @@ public partial class V_GUA_JI_UI
         if (gua_ji_main.Active)
             guaJiCloseBtnClick();
         else if (!Hud.isOpenAnyWindow)
-            readyOpenGuaJi();
+            OpenIdleReward();
     }
 
     public void openGuaJiReadySucc()
@@ -122,7 +125,7 @@ public partial class V_GUA_JI_UI
     public void updateTitle()
     {
         double away = SecondsAway;
-        gua_ji_title_txt.Text = "挂机时间: " + ClacUtil.getTimeStrBySecond(away);
+        gua_ji_title_txt.Text = "挂机时间: " + ClacUtil.Countdown(away);
         bool isReady = away >= IdlePay.PeriodSeconds;
         gua_ji_reward_btn_alert_point.Active = isReady;
         gua_ji_reward_btn.Get<Button>().Refuses = !isReady;
@@ -133,7 +136,7 @@ public partial class V_GUA_JI_UI
         for (int i = 0; i < Sacks; i++)
             gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;
         double overdue = (Registry.ServerNow - Account.NextIdleGear).TotalSeconds;
-        gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.getTimeStrBySecond(overdue) + "后可领";
+        gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.Countdown(overdue) + "后可领";
     }
 
     /// <summary>Shows who is out there, and what they earn together.</summary>

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (offersBagRecords && Registry.playerObj!.itemListObj.checkHasItemByType(ItemKind.Record))
         {
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.NewRecords);
+            Registry.vGameingUIRoot!.Confirm(ConfirmKind.NewRecords);
             return;
         }
         if (!MusicDoor.Open())

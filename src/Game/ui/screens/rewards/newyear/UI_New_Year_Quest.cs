@@ -50,7 +50,7 @@ public sealed class UI_New_Year_Quest : QuestRow
     protected override void GoThere()
     {
         Registry.vGameingUIRoot!.v_New_Year_Quest_UI.npcQuestCloseBtnClick();
-        Util.jumpToFunc(questObj.baseData.jump_type);
+        Util.GoToFeature(questObj.baseData.jump_type);
     }
 
     private CollectObj Reward() => Util.ToItemObj(questObj.baseData.reward_1_str)!;

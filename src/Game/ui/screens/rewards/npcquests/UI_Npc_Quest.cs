@@ -124,7 +124,7 @@ public sealed class UI_Npc_Quest : QuestRow
         }
         MilestoneGiver.NextClaim(Kind)++;
         if (Kind == GiverKind.Survival)
-            SaveUtil.saveLiveAbout();
+            SaveUtil.SaveSurvival();
         else
             SaveUtil.saveNpcQuestRewardAbout();
     }

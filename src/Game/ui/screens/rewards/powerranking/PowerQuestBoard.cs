@@ -25,7 +25,7 @@ public abstract class PowerQuestBoard
     public string Wait =>
         this == Own
             ? ClacUtil.twoTimeSkipMin(Opens, Registry.LastServerTime)
-            : ClacUtil.twoTimeSkipHour2(Opens, Registry.LastServerTime);
+            : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 
     /// <summary>Notes what the place has reached; before the opening it reaches nothing.</summary>
     /// <param name="place">0 for none.</param>

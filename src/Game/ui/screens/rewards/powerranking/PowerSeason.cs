@@ -38,7 +38,7 @@ public static class PowerSeason
             }
             account.hasGetPowerRewardRankIdList.Add(last);
             account.curPowerRankId = season;
-            SaveUtil.saveGuaJiAbout();
+            SaveUtil.SaveIdleReward();
         });
         return true;
     }

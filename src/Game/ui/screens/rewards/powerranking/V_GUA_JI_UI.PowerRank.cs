@@ -146,7 +146,7 @@ public partial class V_GUA_JI_UI
         tab_1_dip_txt.Text =
             Registry.LastServerTime >= end
                 ? ""
-                : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.twoTimeSkipHour2(end, Registry.LastServerTime));
+                : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.DaysAndHours(end, Registry.LastServerTime));
         SettleSeason(season, reply);
         var players = Ranked.Players(reply);
         PowerRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, EventRankType.Power));

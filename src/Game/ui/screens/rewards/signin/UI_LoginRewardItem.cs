@@ -89,7 +89,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         double seconds = (Registry.ServerNow - Account.cur_Login_RewardClaimTime).TotalSeconds;
         ShowWait(seconds < 0);
         if (seconds < 0)
-            cdTimeTxt.Text = ClacUtil.getTimeStrBySecond(-seconds);
+            cdTimeTxt.Text = ClacUtil.Countdown(-seconds);
         ShowKey(canClaim: seconds >= 0);
     }
 

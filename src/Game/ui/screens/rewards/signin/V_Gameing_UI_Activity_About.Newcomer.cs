@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Activity_About
             return;
         double seconds = (Registry.ServerNow - Account.curNewBieRewardCanClaimTime).TotalSeconds;
         bool isReady = seconds >= 0;
-        string wait = isReady ? "" : ClacUtil.getTimeStrBySecond(-seconds);
+        string wait = isReady ? "" : ClacUtil.Countdown(-seconds);
         newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);
         mainPageNewBieRewardBtnTxt.Text = KeyName + (isReady ? "可领取" : wait);
         newBieRewardClaimBtn.Usable = newBieRewardClaimBtnNewIcon.Active = isReady;

@@ -108,11 +108,11 @@ public class UI_ActiveQuestItem : Component
             SaveUtil.saveActiveQuestAbout();
         });
         var player = Registry.playerObj!;
-        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest);
+        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.StartSpecialQuest);
         Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.SpecialQuests);
-        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest);
-        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest);
-        player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest);
+        player.day7QuestListObj?.CountDeed(EventQuestKind.StartSpecialQuest);
+        player.twoDayQuestListObj?.CountDeed(EventQuestKind.StartSpecialQuest);
+        player.newYearQuestListObj?.CountDeed(NewYearQuestKind.SpecialQuest);
         return true;
     }
 
@@ -126,7 +126,7 @@ public class UI_ActiveQuestItem : Component
         {
             hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);
             Registry.RewardWindows!.activeQuestCloseClick();
-            Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.SpecialQuest);
+            Registry.playerObj.playerStepListObj.CountDeed(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
             return;
         }

@@ -69,6 +69,6 @@ public partial class V_Live_Daily_Reward : GiftWindow
     private static void MarkDay()
     {
         Account.curLiveRewardDay = Registry.PlayerDay;
-        SaveUtil.saveLiveAbout();
+        SaveUtil.SaveSurvival();
     }
 }

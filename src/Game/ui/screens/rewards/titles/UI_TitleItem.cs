@@ -113,7 +113,7 @@ public class UI_TitleItem : Component
     {
         titleObj.is_equip = isWorn ? 1 : 0;
         Keep();
-        Registry.playerObj!.updateAllCur();
+        Registry.playerObj!.ComputeStats();
         Registry.vGameingUIRoot!.updatePlayerInfo();
     }
 

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
         {
             ShowCardParts(isOwn: true);
             hud.v_GIFTBAG_Sun_Mon.showBtnSer();
-            hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ShelterPacks);
+            hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();
             ShowShelterYard();
             ShowShelterMilestone();

@@ -53,8 +53,7 @@ public partial class V_Gameing_UI_Root_3
         (baseCityLevelUpTipFirst.Active, baseCityLevelUpTipNormal.Active) = (level <= 1, level > 1);
         baseCityLevelUpFromTxt.Text = $"{level}";
         baseCityLevelUpToTxt.Text = $"{level + 1}";
-        baseCityLevelUpTimeTxt.Text =
-            $"{LangUtil.getStr("升级用时:")}   {ClacUtil.getTimeStrBySecond(ShelterUpgrade.Seconds)}";
+        baseCityLevelUpTimeTxt.Text = $"{LangUtil.getStr("升级用时:")}   {ClacUtil.Countdown(ShelterUpgrade.Seconds)}";
         SupplyBar.Show(baseCityLevelUpBars1, SupplyGroup.FoodAndAmmunition);
         SupplyBar.Show(baseCityLevelUpBars2, SupplyGroup.MedicineAndMaterials);
 
@@ -93,7 +92,7 @@ public partial class V_Gameing_UI_Root_3
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)
                 Registry.playerObj!.itemListObj.Gain(gift, PlayerItemListObj.NoLog);
-            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartShelterUpgrade);
+            Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.StartShelterUpgrade);
         });
         Wait.Of(Wait.Shelter).Notify();
         Audio_Util.Play("ui_science_start");

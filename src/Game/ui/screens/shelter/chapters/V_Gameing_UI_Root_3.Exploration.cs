@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_3
         }
         chapterRushBtnGuideShine.Active = false;
         if (row.Obstacle == "" && AffordsChapter())
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
+            Registry.vGameingUIRoot!.Confirm(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
     }
 
     public void rushNow()
@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root_3
     private static int RollExtraCharges() =>
         MotorCharges.Extra(
             GdeRootUtil.Needed<GDEMakeItemRootData>($"make_sys_motor_{MotorLevel}").value_1,
-            Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
+            Registry.sysObj!.skinService.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
             Util.rndFloat(0, 1)
         );
 

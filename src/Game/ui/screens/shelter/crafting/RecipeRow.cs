@@ -80,7 +80,7 @@ public abstract class RecipeRow : Component, IChoosable
         var player = Registry.playerObj!;
         if (itemBase.type is not (ItemKind.Healing or ItemKind.Food))
             return;
-        player.questListObj.check_one_quest_progress(DailyQuestKind.MakeMedicineOrFood, count);
+        player.questListObj.CountDeed(DailyQuestKind.MakeMedicineOrFood, count);
         if (itemBase.type == ItemKind.Healing)
             player.achieveListObj.check_Achieve_make_heal_count(count);
         else

@@ -39,7 +39,7 @@ public class UI_MakeItem : RecipeRow
         if (itemBase.type == ItemKind.Equipment)
             player.achieveListObj.check_Achieve_make_group_equip(made, makeItemBase.group_key);
         if (itemBase.type == ItemKind.Weapon)
-            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon);
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Craft);
+            player.questListObj.CountDeed(DailyQuestKind.MakeWeapon);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.Craft);
     }
 }

@@ -35,13 +35,13 @@ public class UI_NpcMakerItem : RecipeRow
         CountSupplies(count: 1);
         if (isWeapon)
         {
-            player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman);
+            player.goldQuestListObj.CountDeed(GoldQuestKind.CraftAtCraftsman);
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)
             player.achieveListObj.check_Achieve_make_equip_count();
         if (isWeapon || (itemBase.type == ItemKind.Box && BoxesOfWeapons.Contains(itemBase.pb_key)))
-            player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon);
+            player.questListObj.CountDeed(DailyQuestKind.MakeWeapon);
         return true;
     }
 }

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
         if (hud.isOpenAnyWindow)
             return;
         if (sys == kuang_zuan_jing_ji)
-            hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.DrillPacks);
+            hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.DrillPacks);
         else
             hud.v_Pack_Sell_UI.btn_for_type_5.Active = false; // the key to the drill's packs
         Audio_Util.Play("ui_alert");
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
         (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, sys, repairTar, oldTar);
         ShowMachineScene(sys);
         ShowMachineCard(card);
-        V_Close_Win_Manager.addOpenWinToList(closeMakeSys);
+        OpenWindows.Add(closeMakeSys);
         makeSysMain.Active = true;
         checkSysLevelUpOver();
         Util.PopUp(makeSysMain);
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_3
         if (!makeSysMain.Active)
             return;
         ItemSlot.ClosePreview();
-        V_Close_Win_Manager.delOpenWinToList(closeMakeSys);
+        OpenWindows.Remove(closeMakeSys);
         Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
@@ -183,7 +183,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("repair_success");
         SaveUtil.SetOneSysIsOpen(motor, level);
         closeMakeSys();
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.MotorcycleReaches, level);
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.MotorcycleReaches, level);
     }
 
     private void RepairFacility(GDEMakeItemRootData record)

@@ -49,7 +49,7 @@ public static class ResearchTexts
             _ => (now, LangUtil.getStr("下一级提升{0}", " " + Rate(level + 1))),
         };
 
-        string Rate(int at) => ClacUtil.valToRateTxt(record.value1 * at);
+        string Rate(int at) => ClacUtil.PercentOf(record.value1 * at);
     }
 
     private static string? EffectName(int type) =>

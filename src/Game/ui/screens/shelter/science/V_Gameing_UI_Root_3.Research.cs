@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root_3
         double left = wait.SecondsLeft;
         bool isFree = left < wait.FreeSeconds;
         science_ing_name.Text = LangUtil.getStr(science.baseData.name);
-        science_time_ing_txt.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left) : "00:00:00";
+        science_time_ing_txt.Text = left > 0 ? ClacUtil.Countdown(left) : "00:00:00";
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟，免费加速>>" : "研发中，点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;
@@ -194,24 +194,24 @@ public partial class V_Gameing_UI_Root_3
     private static void RewardResearchStart()
     {
         var player = Registry.playerObj!;
-        player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch);
+        player.questListObj.CountDeed(DailyQuestKind.StartResearch);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
             player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NoLog);
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch);
+        player.day7QuestListObj.CountDeed(EventQuestKind.StartResearch);
     }
 
     private static void RaiseScience(ScienceObj science)
     {
         var player = Registry.playerObj!;
         int level = ++science.curLevel;
-        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ResearchReaches, level);
+        player.day7QuestListObj.CountDeed(EventQuestKind.ResearchReaches, level);
         science.FindNextCost();
         Registry.vGameingUIRoot!.showNormalLevelUp(ResultBanner.Science, science.baseData.name, $"{level}");
         SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
-        player.updateAllCur();
+        player.ComputeStats();
         if (science.baseData.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)
             Registry.sysObj!.updateBaseCityBase();
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.FinishResearch);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.FinishResearch);
     }
 
     /// <summary>False when its end has come already.</summary>

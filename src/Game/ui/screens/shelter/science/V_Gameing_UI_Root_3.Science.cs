@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
             scienceCloseBtnClick();
         else if (ScienceDoor.Open())
         {
-            Registry.vGameingUIRoot.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SciencePacks);
+            Registry.vGameingUIRoot.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.SciencePacks);
             ShelterLooks.StandWorn(science_desk, SkinGroup.Science);
             ScienceRows.LayOut();
             MarkReadySciences();
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root_3
         science_up_btn.Object.Active = science_info_line_1.Active = isReady;
         science_up_btn_guide_shine.Active = isReady && level <= 1 && science.row == 1;
         science_info_time_txt.Text = isReady
-            ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.getTimeStrBySecond(ResearchRules.Seconds(science))
+            ? LangUtil.getStr("研发用时:") + "  " + ClacUtil.Countdown(ResearchRules.Seconds(science))
             : "";
         ShowScienceMaterials(isReady || state == ResearchState.Running ? ResearchRules.MaterialsFor(science) : null);
     }

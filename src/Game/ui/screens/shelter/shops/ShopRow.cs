@@ -82,7 +82,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
         else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
-            Registry.vGameingUIRoot.openTwiceOk(Question, currency, price);
+            Registry.vGameingUIRoot.Confirm(Question, currency, price);
         }
     }
 

@@ -20,7 +20,7 @@ public class UI_ShopItem : ShopRow
         if (!shopItemObj.buyThisItem(ShopNames.Camp))
             return false;
         Registry.sysObj!.shopService.saveCurShopList();
-        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyInShop);
+        Registry.sysObj.passQuestListObj.CountDeed(PassQuestKind.BuyInShop);
         return true;
     }
 }

@@ -22,7 +22,7 @@ public class UI_TripShopItem : ShopRow
     {
         if (!shopItemObj.buyThisItem(ShopNames.Travelling))
             return false;
-        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyFromTraveller);
+        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.BuyFromTraveller);
         return true;
     }
 }

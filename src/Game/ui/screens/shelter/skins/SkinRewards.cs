@@ -27,7 +27,7 @@ public static class SkinRewards
                 when isUltimate || skin.effect_type is RankingLook.MoreLikes or RankingLook.MoreLikesAndCoins:
                 Registry.sysObj!.vornRankLikeCount++;
                 Registry.sysObj.baseCityRankLikeCount++;
-                SaveUtil.saveGuaJiAbout();
+                SaveUtil.SaveIdleReward();
                 break;
             case SkinGroup.Ranking when skin.effect_type is RankingLook.MoreVisits or RankingLook.MoreVisitsInRed:
                 SaveUtil.AddVisitsOfToday((int)MathF.Round(skin.effect_value_float));

@@ -96,7 +96,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         if (Bag.goldCount < price)
             Registry.vGameingUIRoot!.OfferCharge(price);
         else
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price);
+            Registry.vGameingUIRoot!.Confirm(ConfirmKind.BuySkin, price);
     }
 
     public void buySkinSucc() =>
@@ -116,7 +116,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.FreeSkin, value3: Util.getItemNameTxt2(tickets.baseData));
+            Registry.vGameingUIRoot!.Confirm(ConfirmKind.FreeSkin, value3: Util.getItemNameTxt2(tickets.baseData));
             return false;
         }
         SaveUtil.Together(() =>
@@ -133,7 +133,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (SkinRules.NextStep(skinItemObj) == null || (paysWithTickets && !TakeTickets()))
                 return;
             Acquire("制作成功");
-            Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin);
+            Registry.playerObj!.goldQuestListObj.CountDeed(GoldQuestKind.MakeSkin);
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Skins));
         });
 
@@ -161,14 +161,10 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             Broadcast(Rarity.Orange, $"橙色外观:{Record.name}");
 
         int rarity = isUltimate ? Rarity.Red : Record.rarity;
-        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(
-            EventQuestKind.OwnSkin,
-            count: 1,
-            rarity
-        );
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.OwnSkin, count: 1, rarity);
         Registry.sysObj!.skinService.saveAllSkinInfo();
         getAndFireEffectNow();
-        Registry.playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterSkins);
+        Registry.playerObj.titleListObj.CountDeed(TitleKind.ShelterSkins);
 
         Workshop.CelebrateSkin();
         updateInfo();

@@ -78,7 +78,7 @@ public sealed class UI_FuncJumpItem : Component
         else
         {
             Registry.vGameingUIRoot!.v_Func_Jump_UI.close_jump_btn_click();
-            Util.jumpToFunc(type);
+            Util.GoToFeature(type);
         }
     }
 

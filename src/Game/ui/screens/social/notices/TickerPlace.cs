@@ -12,7 +12,7 @@ public static class TickerPlace
     public static void Keep(Widget strip, V_Gameing_UI_Root hud)
     {
         var place =
-            hud.isOpenAnyWindow || V_Close_Win_Manager.curOpenWinList.Count > 0 ? AboveWindow
+            hud.isOpenAnyWindow || OpenWindows.curOpenWinList.Count > 0 ? AboveWindow
             : hud.map_time_label is { Text: not "", Object.Active: true } ? BelowClock
             : hud.otherBaseCityName.Object.Active ? BelowCount
             : hud.uiBossHp.Active ? BelowBoss

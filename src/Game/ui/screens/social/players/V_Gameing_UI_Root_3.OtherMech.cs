@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
         foreach (var (i, part) in parts.Index())
         {
             string level = part is { MechPartLevel: > 0 } ? ItemSlot.Level(part.MechPartLevel) : "";
-            Show(other_player_ji_jia_slots[i], part, Util.getRarityByJiJiaStep(part?.MechPartStep ?? 0), level);
+            Show(other_player_ji_jia_slots[i], part, Util.RarityOfStep(part?.MechPartStep ?? 0), level);
             MechStand.Draw(player_ji_jia_skin_arr[i], i, part, Colour.White);
         }
         other_player_six_ji_jia_obj_arr =
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
         {
             wing?.updateEquipAllClac(isOtherPlayers: true);
             string level = wing == null ? "" : ItemSlot.Level(wing.wing_level);
-            Show(slot, wing, Util.getRarityByJiJiaStep(wing?.wing_step ?? 0), level);
+            Show(slot, wing, Util.RarityOfStep(wing?.wing_step ?? 0), level);
         }
         // Behind his three wings stands which of them the mech wears
         var onMech = wings.ElementAtOrDefault(profile.Row("wing_info").Int(3, otherwise: -1));

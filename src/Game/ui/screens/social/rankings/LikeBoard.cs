@@ -17,7 +17,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     /// <summary>How long the player reads what he got; 0 where the coins alone tell it.</summary>
     public float ToastSeconds { get; init; } = 1;
 
-    public Action Save { get; init; } = SaveUtil.saveGuaJiAbout;
+    public Action Save { get; init; } = SaveUtil.SaveIdleReward;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
@@ -131,18 +131,15 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     public static void CountForEvents()
     {
-        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.LikePlayer);
-        Registry.playerObj.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.LikePlayer);
+        Registry.playerObj!.day7QuestListObj?.CountDeed(EventQuestKind.LikePlayer);
+        Registry.playerObj.twoDayQuestListObj?.CountDeed(EventQuestKind.LikePlayer);
     }
 
     private static int SkinShare()
     {
         var skins = Registry.sysObj!.skinService;
-        return skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
-            ? (int)
-                MathF.Ceiling(
-                    skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins) * CoinsOfLike
-                )
+        return skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
+            ? (int)MathF.Ceiling(skins.BonusOf(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins) * CoinsOfLike)
             : 0;
     }
 }

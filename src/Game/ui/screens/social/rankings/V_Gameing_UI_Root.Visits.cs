@@ -62,10 +62,10 @@ public partial class V_Gameing_UI_Root
     private static void CountVisit()
     {
         var player = Registry.playerObj!;
-        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ViewPlayer);
-        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.ViewPlayer);
-        player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.ViewPlayer);
-        player.playerStepListObj.check_step_pro_for_type(RankRule.Visit);
+        player.day7QuestListObj?.CountDeed(EventQuestKind.ViewPlayer);
+        player.twoDayQuestListObj?.CountDeed(EventQuestKind.ViewPlayer);
+        player.goldQuestListObj?.CountDeed(GoldQuestKind.ViewPlayer);
+        player.playerStepListObj.CountDeed(RankRule.Visit);
         Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Visits);
     }
 }

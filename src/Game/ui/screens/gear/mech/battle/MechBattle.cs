@@ -47,6 +47,6 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     {
         string head = LangUtil.getStr(threat, $"{MathF.Round(theirs * 100)}%"),
             colour = theirs <= own ? "[-][44FF45]" : "";
-        return $"{head} {colour}{LangUtil.getStr(answer)}{ClacUtil.valToRateTxt(own)}）[-]";
+        return $"{head} {colour}{LangUtil.getStr(answer)}{ClacUtil.PercentOf(own)}）[-]";
     }
 }

@@ -77,11 +77,11 @@ public class V_JiJia_Battle_UI : Component
             _standsAlone = !Hud.isOpenAnyWindow;
         Hud.openWindow(showsFoodAndWater: true);
         jijia_battle_main.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(close_btn_click);
+        OpenWindows.Add(close_btn_click);
         if (string.IsNullOrEmpty(Registry.MechBattleOpensAt))
         {
             Registry.MechBattleOpensAt = ClacUtil.timeToStr(Registry.LastServerTime.Date);
-            SaveUtil.saveJiJiaBattleStartTimeAbout();
+            SaveUtil.SaveMechBattleTimes();
         }
         startTime = ClacUtil.strToTime(Registry.MechBattleOpensAt);
         setCurChapter(index: 0);
@@ -96,7 +96,7 @@ public class V_JiJia_Battle_UI : Component
             return;
         ItemSlot.ClosePreview();
         jijia_battle_main.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(close_btn_click);
+        OpenWindows.Remove(close_btn_click);
         if (_standsAlone)
             Hud.closeWindow(returnsFoodAndWater: true, clicks: button != null);
     }
@@ -151,7 +151,7 @@ public class V_JiJia_Battle_UI : Component
     public void enter_battle_btn_click(SceneObject? button)
     {
         if (MayBegin())
-            Hud.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle);
+            Hud.v_Gameing_UI_MAP.OpenPartners(PartnerFor.MechBattle);
     }
 
     public void rush_btn_click(SceneObject? button = null)
@@ -165,9 +165,9 @@ public class V_JiJia_Battle_UI : Component
         }
         Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("ji_jia_battle_reward_box"), isSweepPay: true);
         Registry.sysObj!.MechBattlesLeft--;
-        SaveUtil.saveJiJiaBattleAbout();
+        SaveUtil.SaveMechBattles();
         ShowTries();
-        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle);
+        Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MechBattle);
         Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.MechBattle);
     }
 

@@ -57,7 +57,7 @@ public abstract class MechGear
 
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.baseData.point * m.count);
 
-    public static bool BringsNewRing(int step) => Util.getRarityByJiJiaStep(step + 1) > Util.getRarityByJiJiaStep(step);
+    public static bool BringsNewRing(int step) => Util.RarityOfStep(step + 1) > Util.RarityOfStep(step);
 
     public int HighestLevel(int rarity) =>
         rarity switch

@@ -52,7 +52,7 @@ public abstract partial class MechGearPanel
         if (break_success.Active)
             return;
         int step = Rules.StepOf(Raised),
-            ring = Util.getRarityByJiJiaStep(step + 1);
+            ring = Util.RarityOfStep(step + 1);
         ShowSide(_break.Before, step);
         ShowSide(_break.After, step + 1);
         string ringName = $"{Util.getColorByRarity(ring)}{Util.getRNameByRarity(ring)}[-]";
@@ -86,7 +86,7 @@ public abstract partial class MechGearPanel
             return;
         _break.Offer(BesidePlace);
         updateBreakOver();
-        Hud.v_Pack_Sell_UI.checkShowBtn(SupplyPacks);
+        Hud.v_Pack_Sell_UI.ShowKeys(SupplyPacks);
     }
 
     protected void WireBreak()
@@ -104,7 +104,7 @@ public abstract partial class MechGearPanel
 
     private void ShowSide(BreakSide side, int step)
     {
-        int ring = Util.getRarityByJiJiaStep(step);
+        int ring = Util.RarityOfStep(step);
         side.Show(Raised, step, MechGear.CapOf(step), ring, LangUtil.getStr("{0}阶", $"{step}"));
         side.Icon.Art = Rules.Picture(Raised, step);
     }

@@ -65,8 +65,8 @@ public abstract partial class MechGearPanel
         Raised = Registry.ItemOnCard!;
         ResetSlots();
         updateOver();
-        Hud.v_Pack_Sell_UI.checkShowBtn(SupplyPacks);
-        Hud.v_Week_Bonus_UI.checkShowBtn();
+        Hud.v_Pack_Sell_UI.ShowKeys(SupplyPacks);
+        Hud.v_Week_Bonus_UI.ShowKeys();
     }
 
     protected void FillSlots()
@@ -107,7 +107,7 @@ public abstract partial class MechGearPanel
         }
         bool hasRisen = Rules.AddExp(Raised, offered, reached);
         SaveUtil.SavePlayerItemList();
-        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(Rules.QuestKind);
+        Player.twoDayQuestListObj.CountDeed(Rules.QuestKind);
         updateOver();
         if (hasRisen)
             Result.Preview.CheerNewLevel();
@@ -121,7 +121,7 @@ public abstract partial class MechGearPanel
         ItemSlot.Show(Result.Frame, Result.Icon, Raised);
         Result.Icon.Art = Rules.Picture(Raised, step);
         ItemSlot.Name(Result.Name, Raised, step);
-        ItemSlot.Ring(level_up_ring, Util.getRarityByJiJiaStep(step));
+        ItemSlot.Ring(level_up_ring, Util.RarityOfStep(step));
         level_up_cap_txt.Text = LangUtil.getStr("等级上限{0}级", $"{cap}");
         level_up_stand.Show(Raised, step);
     }
