@@ -124,7 +124,7 @@ internal sealed class Glance
     public int Lacks(Glance other, int cell)
     {
         int most = 0;
-        for (int i = cell * Channels; i < cell * Channels + 3; i++)
+        for (int i = cell * Channels; i < cell * Channels + 3; i++) // red, green and blue
             most = Math.Max(most, Math.Max(_low[i] - other._colours[i], other._colours[i] - _high[i]));
         return most;
     }

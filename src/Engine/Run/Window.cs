@@ -262,7 +262,7 @@ public sealed class Window : Xna.Game
 
         foreach (var touch in TouchPanel.GetState())
             Finger(
-                touch.Id + 1,
+                touch.Id + 1, // 0 is the mouse
                 new(touch.Position.X, touch.Position.Y),
                 touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
                 touch.State != TouchLocationState.Pressed

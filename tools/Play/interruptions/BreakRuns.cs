@@ -23,6 +23,7 @@ internal static class BreakRuns
             .Where(stretch => names is [] || names.Contains(stretch.Name))
             .SelectMany(stretch => Of(stretch, options));
 
+    /// <summary>Each run gets a copy of the setup, and with it a game of its own.</summary>
     private static IEnumerable<Run> Of(Stretch stretch, PlayOptions options)
     {
         List<Traces> calm = [];

@@ -85,6 +85,7 @@ public partial class MapBuffListObj
             );
     }
 
+    /// <summary>Sets the fields above anew, from the buffs that were picked.</summary>
     public void updateAllVer()
     {
         resetVer();
