@@ -22,11 +22,11 @@ public static partial class DropUtil
             Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.OpenGreenGearBox + sub_type - BoxKind.GreenGear);
         string key = sub_type switch
         {
-            BoxKind.RedGear => SaveUtil.getOneByDDD(RolledAhead.GearBox, sub_type),
-            BoxKind.RedWeapon => SaveUtil.getOneByDDD(RolledAhead.WeaponBox, sub_type),
-            >= BoxKind.OrangePet and <= BoxKind.BestPet => SaveUtil.getOneByDDD(RolledAhead.PetBox, sub_type),
+            BoxKind.RedGear => SaveUtil.NextRolled(RolledAhead.GearBox, sub_type),
+            BoxKind.RedWeapon => SaveUtil.NextRolled(RolledAhead.WeaponBox, sub_type),
+            >= BoxKind.OrangePet and <= BoxKind.BestPet => SaveUtil.NextRolled(RolledAhead.PetBox, sub_type),
             >= BoxKind.OrangeStone and <= BoxKind.BestStone => NextNew(RolledAhead.StoneBox, sub_type, IsSecondSpring),
-            >= BoxKind.OrangeCore and <= BoxKind.BestCore => SaveUtil.getOneByDDD(RolledAhead.CoreBox, sub_type),
+            >= BoxKind.OrangeCore and <= BoxKind.BestCore => SaveUtil.NextRolled(RolledAhead.CoreBox, sub_type),
             _ => openBoxKey(sub_type),
         };
         return new CollectObj(key, 1);

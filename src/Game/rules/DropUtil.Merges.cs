@@ -25,7 +25,7 @@ public static partial class DropUtil
         {
             < Rarity.Orange => AnyCoreOf(tarRarity),
             Rarity.Pink => NextNew(RolledAhead.MergedCore, tarRarity, HasEnoughPinkCores),
-            _ => SaveUtil.getOneByDDD(RolledAhead.MergedCore, tarRarity),
+            _ => SaveUtil.NextRolled(RolledAhead.MergedCore, tarRarity),
         };
     }
 
@@ -65,9 +65,9 @@ public static partial class DropUtil
 
     private static string NextNew(int queue, int param, Predicate<string> isUnwanted)
     {
-        string key = SaveUtil.getOneByDDD(queue, param);
+        string key = SaveUtil.NextRolled(queue, param);
         for (int skipped = 0; skipped < MostSkipped && isUnwanted(key); skipped++)
-            key = SaveUtil.getOneByDDD(queue, param);
+            key = SaveUtil.NextRolled(queue, param);
         return key;
     }
 }

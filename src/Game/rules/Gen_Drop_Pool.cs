@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Rolls results ahead, so that nobody gets a better one by starting the game anew.</summary>
-/// <remarks>A batch is a text of results joined by ","; <see cref="SaveUtil.getOneByDDD"/> hands them out.</remarks>
+/// <remarks>A batch is a text of results joined by ","; <see cref="SaveUtil.NextRolled"/> hands them out.</remarks>
 public static class Gen_Drop_Pool
 {
     private const int PetSkillRows = 79,
@@ -13,7 +13,7 @@ public static class Gen_Drop_Pool
         SkillsOfRed = 2;
 
     /// <summary>A saved record of queues. Taking a first result fills each queue when it begins; nobody gets that one.</summary>
-    /// <param name="First">What <see cref="SaveUtil.getOneByDDD"/> calls the first queue; the others follow.</param>
+    /// <param name="First">What <see cref="SaveUtil.NextRolled"/> calls the first queue; the others follow.</param>
     private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
 
     private static readonly QueueRecord[] Records =
@@ -66,7 +66,7 @@ public static class Gen_Drop_Pool
     {
         Save(record.Key, new string('|', record.Queues - 1));
         for (int i = 0; i < record.Queues; i++)
-            SaveUtil.getOneByDDD(record.Type, record.First + i);
+            SaveUtil.NextRolled(record.Type, record.First + i);
     }
 
     private static bool Lacks(string key, int queues)

@@ -70,10 +70,12 @@ public static partial class SaveUtil
             _ => null,
         };
 
+    public static string getOneByDDD(int type, int what = 0, int param2_val = 0) => NextRolled(type, what, param2_val);
+
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
     /// <param name="what">A rarity, a box or a kind of reward, as the type asks.</param>
     /// <param name="param2_val">The part, from 1, for add-ons of the mech.</param>
-    public static string getOneByDDD(int type, int what = 0, int param2_val = 0)
+    public static string NextRolled(int type, int what = 0, int param2_val = 0)
     {
         if (QueueOf(type, what, param2_val) is not { } queue)
             return "";

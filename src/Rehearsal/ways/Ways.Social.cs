@@ -92,11 +92,7 @@ public static partial class Ways
     }
 
     private static void TellOfLuck() =>
-        MyHttpUtil.submitVornNotice(
-            new CollectObj(ItemKey.OrangeStoneBox, 1),
-            NoticeKind.ItemGained,
-            "在幸存者派遣中获得"
-        );
+        MyHttpUtil.TellEveryone(new CollectObj(ItemKey.OrangeStoneBox, 1), NoticeKind.ItemGained, "在幸存者派遣中获得");
 
     private static void FillMailbox()
     {

@@ -128,7 +128,7 @@ public sealed class DropRuleTests : IDisposable
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
         SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}");
-        Assert.StartsWith(next, SaveUtil.getOneByDDD(RolledAhead.MergedStone, what: Rarity.Red));
+        Assert.StartsWith(next, SaveUtil.NextRolled(RolledAhead.MergedStone, what: Rarity.Red));
         string[] slots = SaveUtil.getLocalNow("DDD_stone_level_up").Split('|');
         Assert.Equal(("x,y", left), (slots[0], slots[1].Split(',').Length));
         Assert.DoesNotContain(slots[1].Split(','), entry => entry.Length == 0);
@@ -138,7 +138,7 @@ public sealed class DropRuleTests : IDisposable
     public void Gear_that_waited_takes_the_players_level_when_it_is_made()
     {
         SaveUtil.saveLocalNow("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j");
-        Assert.Equal("hat_x_5", SaveUtil.getOneByDDD(RolledAhead.GearBox, BoxKind.RedGear));
+        Assert.Equal("hat_x_5", SaveUtil.NextRolled(RolledAhead.GearBox, BoxKind.RedGear));
     }
 
     [Fact]
@@ -189,7 +189,7 @@ public sealed class DropRuleTests : IDisposable
         Gen_Drop_Pool.gen_init();
         Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).data_key);
         const int weapon = 2;
-        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(RolledAhead.MissionGear, weapon));
+        Assert.EndsWith("_x_6", SaveUtil.NextRolled(RolledAhead.MissionGear, weapon));
         Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box"));
     }
 }

@@ -43,7 +43,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             Bag.addItem(coat);
-            MyHttpUtil.submitVornNotice(coat, NoticeKind.ItemGained, whatHappened: "");
+            MyHttpUtil.TellEveryone(coat, NoticeKind.ItemGained, whatHappened: "");
         });
         server.Answer();
         Assert.Contains($"|{ItemRecord.InBag(coat)}|", server.Sent("user.pushRollingNotification"));

@@ -197,7 +197,7 @@ public partial class V_Monster : Component
     {
         if (specialType != 0)
             setMonsterObj(specialType, specialLevel, boss_key, actsAtOnce: false);
-        reCheckDir();
+        FaceTarget();
         if (!isUseLoad)
             return;
         isUseLoad = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The queues of results that are rolled long before they are needed; <see cref="SaveUtil.getOneByDDD"/> hands them out.</summary>
+/// <summary>The queues of results that are rolled long before they are needed; <see cref="SaveUtil.NextRolled"/> hands them out.</summary>
 public static class RolledAhead
 {
     public const int MergedStone = 1;

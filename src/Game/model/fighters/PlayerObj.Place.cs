@@ -90,7 +90,7 @@ public partial class PlayerObj
             return; // he has won it before
         if (isLast)
             Registry.vGameingUIRoot?.ShowEndReached();
-        MyHttpUtil.submitVornNotice(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
+        MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
         setCurDifficultProcessId(cur_difficult_process_id + 1, isTold: true);
     }
 

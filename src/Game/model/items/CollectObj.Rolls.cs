@@ -214,7 +214,7 @@ public partial class CollectObj
     {
         if (baseData.type != ItemKind.Pet || baseData.rarity < Rarity.Gold)
             return;
-        AddPetSkills(SaveUtil.getOneByDDD(RolledAhead.PetSkills, baseData.rarity).Split('_').Select(id => "p_s_" + id));
+        AddPetSkills(SaveUtil.NextRolled(RolledAhead.PetSkills, baseData.rarity).Split('_').Select(id => "p_s_" + id));
     }
 
     private void AddPetSkills(IEnumerable<string> keys)

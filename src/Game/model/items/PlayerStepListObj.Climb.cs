@@ -150,7 +150,7 @@ public partial class PlayerStepListObj
         CountDeed(RankRule.Anything);
         Timeline.Plan(seconds: 1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
-            MyHttpUtil.submitVornNotice(
+            MyHttpUtil.TellEveryone(
                 thing: null,
                 NoticeKind.Feat,
                 $"达到了段位:{Util.getColorByRarity(reached.rariry)}【{reached.name}】[-]"

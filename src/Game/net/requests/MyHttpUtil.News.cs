@@ -132,11 +132,14 @@ public static partial class MyHttpUtil
             _ => "该激活码不存在或者已失效，领取失败",
         };
 
+    public static void submitVornNotice(CollectObj? thing, int type, string whatHappened) =>
+        TellEveryone(thing, type, whatHappened);
+
     /// <summary>Shows every player a line; the own ticker shows it at once.</summary>
     /// <param name="thing">The thing that the line is about, if there is one.</param>
     /// <param name="type">A <see cref="NoticeKind"/>.</param>
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
-    public static void submitVornNotice(CollectObj? thing, int type, string whatHappened)
+    public static void TellEveryone(CollectObj? thing, int type, string whatHappened)
     {
         string name = Registry.playerObj!.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);

@@ -332,7 +332,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid with { Map = MapId.MillTown });
         var ticker = Registry.v_Gameing_UI_Notice!;
-        MyHttpUtil.submitVornNotice(thing: null, NoticeKind.DifficultyCleared, $"{Difficulty.Normal}");
+        MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{Difficulty.Normal}");
         Hud.clearDifficult();
         session.Run(3);
         Assert.False(Hud.difficultClearBg.IsShown || ticker.noticeGetItem?.type == NoticeKind.DifficultyCleared);

@@ -36,7 +36,7 @@ public partial class V_Monster
     {
         if (IsBusy || checkDefNow() || checkSetBoomNow() || checkFenLie())
             return; // it may have begun to guard, to lay a mine or to split instead
-        reCheckDir();
+        FaceTarget();
         isAttacking = true;
         lastAttackAt = Clock.Now;
         Figure.Speed = 1;

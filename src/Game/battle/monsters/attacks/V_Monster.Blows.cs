@@ -59,7 +59,7 @@ public partial class V_Monster
         Figure.Speed = 1;
         OpenWeapon();
         if (IsRooted)
-            reCheckDir();
+            FaceTarget();
         LandSwing();
         if (ShakesTheGround)
             Util.shakeCamera(ShakeKind.HeavyBlow, times: 2);

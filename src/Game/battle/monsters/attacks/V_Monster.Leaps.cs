@@ -129,7 +129,7 @@ public partial class V_Monster
     private void TakeOff(Leap leap)
     {
         const float before = 0.35f;
-        reCheckDir();
+        FaceTarget();
         var target = TargetBody!.Parent!;
         var running = target == Registry.playerViewJs!.Object ? Registry.playerViewJs.rig.Velocity : default;
         var ground = World.Paths;

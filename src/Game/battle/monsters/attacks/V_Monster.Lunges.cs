@@ -51,6 +51,6 @@ public partial class V_Monster
             return;
         _lungesBy = ToTarget;
         if (MathF.Abs(_lungesBy.X) > leastToTurn && Clock.Now < lunge.LandsAt - settledSeconds)
-            reCheckDir();
+            FaceTarget();
     }
 }

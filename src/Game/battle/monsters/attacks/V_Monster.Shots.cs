@@ -41,7 +41,7 @@ public partial class V_Monster
         Figure.Speed = 1;
         // What has been announced goes where it was aimed
         if (Jet == null && !is_boss_skill_115_cast)
-            reCheckDir();
+            FaceTarget();
         EventSounds.playMonsterShootAttackAudio(prefab_Name, Object);
         if (is_boss_skill_115_cast)
         {

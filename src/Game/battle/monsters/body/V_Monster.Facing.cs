@@ -31,7 +31,9 @@ public partial class V_Monster
 
     private bool NeverTurns => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
-    public void reCheckDir()
+    public void reCheckDir() => FaceTarget();
+
+    public void FaceTarget()
     {
         if (!NeverTurns && TargetBody is { } target)
             Face(target.Position.X <= Middle.Position.X ? Left : Right);

@@ -60,7 +60,7 @@ public partial class V_Monster
         if (TimesGuarded >= MostGuards || (!isBySkill && (isLittleBoss() || !World.Chance.Percent(GuardPercent))))
             return false;
         TimesGuarded++;
-        reCheckDir();
+        FaceTarget();
         Act(MonsterState.Guard);
         IsGuarding = true;
         defHurtBox?.Active = true;

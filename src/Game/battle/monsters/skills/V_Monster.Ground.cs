@@ -38,7 +38,7 @@ public partial class V_Monster
     public void playBossSkill_placeBall(int skillId)
     {
         SkillToLay = skillId;
-        reCheckDir();
+        FaceTarget();
         if (skillId != Skill.LightningChain)
             WindUp(CastState);
         (int first, int most, skill_placeBall_pb, string? sound) = skillId switch

@@ -55,7 +55,7 @@ public partial class V_Monster
 
     public void chongfeng_monster_atk_ready()
     {
-        reCheckDir();
+        FaceTarget();
         skill_2_tar_pos = PlayersFeet;
         Audio_Util.Play("shield_monster_chong_ci", Object);
         var weapon = nearWeaponBox!;
@@ -181,7 +181,7 @@ public partial class V_Monster
     /// <summary>Takes aim, shows the lane, and then rolls down it.</summary>
     public void skill_15_move_once()
     {
-        reCheckDir();
+        FaceTarget();
         var end = Beyond(PlayersFeet, RunOvershoot);
         WarnOfRun(skill_15_box, end, RunWarningSeconds);
         IfUpAfter(

@@ -87,7 +87,7 @@ public partial class V_Monster
     /// <summary>A guard that is refused ends the attack.</summary>
     public void playSkill_128()
     {
-        reCheckDir();
+        FaceTarget();
         if (!checkDefNow(isBySkill: true))
             isAttacking = false;
     }
@@ -234,7 +234,7 @@ public partial class V_Monster
 
     private void TurnAndAct(string state)
     {
-        reCheckDir();
+        FaceTarget();
         WindUp(state);
     }
 

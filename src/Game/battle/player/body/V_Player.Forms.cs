@@ -47,7 +47,7 @@ public partial class V_Player
         wing.Object.Active = false;
         skin_2_floor_light.Active = skinId == HeroSkin.Lamplight;
         DressHands();
-        v_playerInput.syncHandMove();
+        v_playerInput.RefreshPose();
         Registry.playerObj!.curSkinId = skinId;
         SaveUtil.savePlayerSkinId();
     }
@@ -76,7 +76,7 @@ public partial class V_Player
             Consts.jijia_change_times_sec + record.Mech.LevelsMechSeconds + record.wingListObj.MoreMechSeconds;
         ShowWing(record.wingListObj.curWing);
         DressHands();
-        v_playerInput.syncHandMove();
+        v_playerInput.RefreshPose();
         ShowFor(ji_jia_1_shine, ShineSeconds);
         HealByMech(record);
     }

@@ -75,7 +75,7 @@ public partial class V_Player
         JoinDepthOrder();
         resetAnyVer();
         BreakOffAttack();
-        v_playerInput.syncHandMove();
+        v_playerInput.RefreshPose();
     }
 
     /// <summary>What lay on its floor goes, too, or blasts and mines that are set off outside would hang in there, unseen.</summary>

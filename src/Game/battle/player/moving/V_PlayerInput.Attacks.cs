@@ -126,7 +126,7 @@ public partial class V_PlayerInput
             return;
         }
         LowerGun();
-        syncHandMove();
+        RefreshPose();
     }
 
     /// <summary>The next pose is one with the main hand again.</summary>

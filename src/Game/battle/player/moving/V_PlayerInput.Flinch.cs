@@ -33,7 +33,7 @@ public partial class V_PlayerInput
         _flinchEnds = Clock.Now + FlinchSeconds;
         _steadyUntil = _flinchEnds + SteadySeconds;
         if (!isMoveing)
-            syncHandMove();
+            RefreshPose();
         RecoverFromHit();
     }
 
@@ -60,7 +60,7 @@ public partial class V_PlayerInput
         _flinchEnds = 0;
         _pushed = default;
         if (wasHurt)
-            syncHandMove();
+            RefreshPose();
     }
 
     private void Reel(float share)

@@ -39,8 +39,10 @@ public partial class V_PlayerInput
             KeepPace();
     }
 
+    public void syncHandMove() => RefreshPose();
+
     /// <summary>Brings all his figures into the pose that fits, after a change of weapon, skin or facing.</summary>
-    public void syncHandMove()
+    public void RefreshPose()
     {
         if (!player.IsSwinging && !Registry.isGameOver)
             ShowStance();
@@ -157,7 +159,7 @@ public partial class V_PlayerInput
         if (Body.State != Dead || player.isDead || Registry.isGameOver)
             return;
         player.updateAnimForStatus();
-        syncHandMove();
+        RefreshPose();
     }
 
     public void playWaKuangAnim() => PlayWhole("dir_45_s_wa_kuang");

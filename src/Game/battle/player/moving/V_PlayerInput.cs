@@ -145,7 +145,7 @@ public partial class V_PlayerInput : Component
         if (facing == playerDir)
             return;
         playerDir = facing;
-        syncHandMove();
+        RefreshPose();
     }
 
     /// <summary>The first touch of the stick ends the tutorial's hint at it.</summary>

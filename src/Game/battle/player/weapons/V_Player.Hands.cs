@@ -51,7 +51,7 @@ public partial class V_Player
             updateAnimForStatus();
         }
         HoldWornWeapon(pbKey);
-        v_playerInput.syncHandMove();
+        v_playerInput.RefreshPose();
     }
 
     public void playHandAnim(string animKey, float start)

@@ -131,7 +131,7 @@ public partial class V_Player
         IsSwinging = isZouAing = false;
         checkChangeJiJiaTime();
         if (!CheckAttack())
-            v_playerInput.syncHandMove();
+            v_playerInput.RefreshPose();
     }
 
     /// <summary>Before the contacts of each step: the box stays open for exactly one, at any frame rate.</summary>

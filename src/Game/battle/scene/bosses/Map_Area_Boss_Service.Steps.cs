@@ -54,7 +54,7 @@ public partial class Map_Area_Boss_Service
 
     private void Camera() => Cinematics?.Play();
 
-    private void Face() => boss?.reCheckDir();
+    private void Face() => boss?.FaceTarget();
 
     private void Widen(float times) => ScaleDarkness(times, seconds: 4);
 

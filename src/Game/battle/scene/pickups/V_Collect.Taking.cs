@@ -100,7 +100,7 @@ public partial class V_Collect
         Player.itemListObj.Gain(item, PlayerItemListObj.NoLog, isTold: isTold);
         Registry.sysObj!.funRankService.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
-            MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, "拾取获得");
+            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "拾取获得");
         Player.achieveListObj.check_Achieve_pick_item_count();
         Player.questListObj.CountDeed(DailyQuestKind.PickUpItem);
     }

@@ -108,7 +108,7 @@ public partial class ShopItemObj
         Announce.Toast("购买成功", seconds: 1);
         bag.Gain(collectObj, comeFrom);
         if (price == 0 && collectObj.baseData.rarity > Rarity.Blue)
-            MyHttpUtil.submitVornNotice(collectObj, NoticeKind.ItemGained, FreeFind());
+            MyHttpUtil.TellEveryone(collectObj, NoticeKind.ItemGained, FreeFind());
         ShowMoney(type);
         if (type == ShopNames.Camp)
             CountCampPurchase();

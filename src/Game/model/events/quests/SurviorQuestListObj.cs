@@ -106,7 +106,7 @@ public partial class SurviorQuestListObj
         unuseQuestList.Clear();
         for (int i = 0; i < refreshCount; i++)
         {
-            string key = i == 0 && isFirstEver ? FirstMission : SaveUtil.getOneByDDD(RolledAhead.Mission);
+            string key = i == 0 && isFirstEver ? FirstMission : SaveUtil.NextRolled(RolledAhead.Mission);
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,

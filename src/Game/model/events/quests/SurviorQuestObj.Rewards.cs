@@ -71,10 +71,10 @@ public partial class SurviorQuestObj
     public string genEq(string type) =>
         type switch
         {
-            "equip" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, Equipment),
-            "weapon" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, Weapon),
-            "equip2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, BetterEquipment),
-            "weapon2" => SaveUtil.getOneByDDD(RolledAhead.MissionGear, BetterWeapon),
+            "equip" => SaveUtil.NextRolled(RolledAhead.MissionGear, Equipment),
+            "weapon" => SaveUtil.NextRolled(RolledAhead.MissionGear, Weapon),
+            "equip2" => SaveUtil.NextRolled(RolledAhead.MissionGear, BetterEquipment),
+            "weapon2" => SaveUtil.NextRolled(RolledAhead.MissionGear, BetterWeapon),
             _ => "",
         };
 
@@ -94,7 +94,7 @@ public partial class SurviorQuestObj
             var item = HolidayDataClass.GetCollect(reward).InStepWithPlayer();
             EventRewards.Give(item, PlayerItemListObj.NoLog);
             if (item.baseData.rarity >= NotableRarity)
-                MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, "在幸存者派遣中获得");
+                MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "在幸存者派遣中获得");
         }
         SaveUtil.saveSurviorQuestAbout();
     }

@@ -127,7 +127,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         {
             player.itemListObj.pickItem(item, isTold: false, isSaveNow: false, isFirstInBag: false, lottery.Source);
             if (item.baseData.rarity > Rarity.Gold)
-                MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, $"在{lottery.Noun}抽奖抽得");
+                MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, $"在{lottery.Noun}抽奖抽得");
         }
         SaveUtil.SavePlayerItemList();
         EventQuests.Count(lottery.Quest, items.Count);

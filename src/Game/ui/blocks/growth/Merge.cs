@@ -91,7 +91,7 @@ public static class Merge
     {
         Registry.playerObj!.itemListObj.Gain(result, source);
         if (result.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.submitVornNotice(result, NoticeKind.ItemGained, "合成了");
+            MyHttpUtil.TellEveryone(result, NoticeKind.ItemGained, "合成了");
     }
 }
 

@@ -62,7 +62,9 @@ public class V_OtherPlayer : FightingAlly
         hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth * Stats.curHp / Stats.maxHp;
     }
 
-    public void reCheckDir()
+    public void reCheckDir() => FaceTarget();
+
+    public void FaceTarget()
     {
         if (Target != null)
             Face(AimPoint.X <= Middle.Position.X ? V_Monster.Left : V_Monster.Right);
@@ -73,7 +75,7 @@ public class V_OtherPlayer : FightingAlly
         if (!MayAttack)
             return;
         isAttacking = true;
-        reCheckDir();
+        FaceTarget();
         Perform(Weapon.Attack, AttackSpeed);
     }
 

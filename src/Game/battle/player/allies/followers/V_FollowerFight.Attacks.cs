@@ -61,7 +61,7 @@ public partial class V_FollowerFight
         if (!MayAttack)
             return;
         isAttacking = true;
-        reCheckDir();
+        FaceTarget();
         if (checkCastSkillNow())
             return;
         playAnim("attack");

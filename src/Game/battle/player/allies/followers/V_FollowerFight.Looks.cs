@@ -35,8 +35,10 @@ public partial class V_FollowerFight
 
     public void FlipY() => playMoveAnimForAi(onlyTurns: true);
 
+    public void reCheckDir() => FaceTarget();
+
     /// <summary>Turns him to his target.</summary>
-    public void reCheckDir()
+    public void FaceTarget()
     {
         if (Target is not { IsAlive: true })
             return;

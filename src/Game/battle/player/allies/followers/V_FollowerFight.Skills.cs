@@ -90,7 +90,7 @@ public partial class V_FollowerFight
 
     public void chongfeng_atk_ready()
     {
-        reCheckDir();
+        FaceTarget();
         chongfeng_tar_pos = Target is { IsAlive: true } ? AllyTargets.PlaceOf(Target) : Hero.getFootPos();
     }
 

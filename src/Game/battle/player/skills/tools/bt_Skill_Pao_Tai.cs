@@ -51,7 +51,7 @@ public class bt_Skill_Pao_Tai : Component
         findOneTarget();
         if (curAtkTar == null)
             return;
-        reCheckDir();
+        FaceTarget();
         attacking = true;
         anim.Play(curImgUpDir == Up ? "attack_up" : "attack_down", from: 0);
     }
@@ -59,7 +59,9 @@ public class bt_Skill_Pao_Tai : Component
     public void findOneTarget() =>
         curAtkTar = FirstTarget(Registry.MonstersInReach) ?? FirstTarget(Registry.PropsInReach);
 
-    public void reCheckDir()
+    public void reCheckDir() => FaceTarget();
+
+    public void FaceTarget()
     {
         var way = Aim - blood.Position;
         if (way.X > 0 == isFlip)

@@ -79,7 +79,7 @@ public sealed class UI_PointChangeItem : Component
         var item = Util.ToItemObj(Row.reward1)!;
         Claim.Pay(ClaimState.Ready, Pay, [item], "赛季点数兑换");
         if (item.baseData.rarity > Rarity.Gold)
-            MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, "赛季点数兑换获得");
+            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "赛季点数兑换获得");
         updateInfo();
         Announce.Toast("兑换成功");
         Window.updatePointTxt();

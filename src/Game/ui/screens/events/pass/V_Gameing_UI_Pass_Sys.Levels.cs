@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Pass_Sys
         seasonLevelUpBg.Active = false;
     }
 
-    private static void TellAll(string feat) => MyHttpUtil.submitVornNotice(thing: null, NoticeKind.Feat, feat);
+    private static void TellAll(string feat) => MyHttpUtil.TellEveryone(thing: null, NoticeKind.Feat, feat);
 
     private void TellLevelUp(bool isNews)
     {

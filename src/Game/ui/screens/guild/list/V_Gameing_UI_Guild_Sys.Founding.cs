@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Guild_Sys
             return false;
         SaveUtil.clearUnpaidGuilds();
         Announce.Toast("创建联盟成功");
-        MyHttpUtil.submitVornNotice(
+        MyHttpUtil.TellEveryone(
             thing: null,
             NoticeKind.Feat,
             LangUtil.getStr("创建了联盟")

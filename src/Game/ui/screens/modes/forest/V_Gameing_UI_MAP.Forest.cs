@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_MAP
             "伐木场奖励"
         );
         if (drawn.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.submitVornNotice(drawn, NoticeKind.ItemGained, "伐木场中领取第7日奖励");
+            MyHttpUtil.TellEveryone(drawn, NoticeKind.ItemGained, "伐木场中领取第7日奖励");
         ShowForestReward();
     }
 

@@ -108,7 +108,7 @@ public partial class V_GUA_JI_UI
     {
         Player.itemListObj.Gain(piece, Source);
         if (piece.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.submitVornNotice(piece, NoticeKind.ItemGained, "在挂机中获得了");
+            MyHttpUtil.TellEveryone(piece, NoticeKind.ItemGained, "在挂机中获得了");
         Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.IdleGearStep));
         Account.IdleGearStep++;
         updateEqReward();

@@ -59,6 +59,6 @@ public static class SkinRewards
         var item = new CollectObj(key, count: 1);
         Registry.playerObj!.itemListObj.Gain(item, origin);
         if (item.baseData.rarity > Rarity.Gold)
-            MyHttpUtil.submitVornNotice(item, NoticeKind.ItemGained, notice);
+            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, notice);
     }
 }
