@@ -93,12 +93,12 @@ public static class StatsBench
                     .Range(1, Consts.const_science_row_count)
                     .Select(row => new ScienceObj($"science{col}_{row}", col, row, MostResearch)),
             ];
-        var book = player.honorListObj;
+        var book = player.CollectionBook;
         foreach (
             var entries in book.petHonorList.Values.Concat(book.stoneHonorList.Values).Concat(book.coreHonorList.Values)
         )
             CollectionsMarshal.AsSpan(entries).Fill(HonorBook.Lit);
-        player.playerStepListObj.curPlayerStep = player.playerStepListObj.allPlayerStepList.Count;
+        player.Ranks.curPlayerStep = player.Ranks.allPlayerStepList.Count;
     }
 
     private static Dictionary<string, List<TalentObj>> Talents(int col) =>

@@ -69,8 +69,8 @@ internal static class Portrait
         account.RealmBFloor = Reached(Consts.RealmsOpenAt, percentALevel: 50);
         account.MineFloor = Reached(ShelterLevel, percentALevel: 80);
         account.NightmareMineFloor = Reached(Consts.deep_hole_open_level_2, percentALevel: 50);
-        account.curSpeedBattleMaxFloor = Reached(CampLevel, percentALevel: 50);
-        account.curBaseCitySurvivorCount += Reached(ShelterLevel, percentALevel: 15);
+        account.BestArcheryFloor = Reached(CampLevel, percentALevel: 50);
+        account.Survivors += Reached(ShelterLevel, percentALevel: 15);
         Registry.Achieve_get_count = Reached(opensAt: 0, percentALevel: 200);
     }
 
@@ -92,7 +92,7 @@ internal static class Portrait
         MyHttpUtil.updateMyData(); // brings the save up to date, from which the slots are told
         var columns = new PublicProfile(player, Registry.sysObj!).Columns();
         columns.Remove("keys");
-        columns["playerStep"] = $"{player.playerStepListObj.curPlayerStep}";
+        columns["playerStep"] = $"{player.Ranks.curPlayerStep}";
         return columns;
     }
 }

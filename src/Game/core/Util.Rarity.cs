@@ -43,6 +43,7 @@ public static partial class Util
     /// <summary>The colour in which players know a rarity.</summary>
     public static Colour getColor32ByRarity(int rarity) => Colour.Parse(RarityColours[KnownRarity(rarity)]);
 
+    /// <summary>The name of its colour, and the word for quality.</summary>
     public static string getRNameByRarity(int rarity) => getRNameByRarity2(rarity) + "品质";
 
     /// <summary>The colour by its name.</summary>
@@ -97,6 +98,7 @@ public static partial class Util
         );
     }
 
+    /// <summary>"3星"; nothing for no star.</summary>
     public static string getStarStrByLv(int level) => level == 0 ? "" : level + "星";
 
     /// <summary>The picture of a mech part, which changes with its step.</summary>
@@ -111,6 +113,7 @@ public static partial class Util
     /// <summary>The name in brackets and in the colour of its rarity.</summary>
     public static string getItemNameTxt(string key) => getItemNameTxt2(ClacUtil.ClacTrueItemBaseData(key));
 
+    /// <summary>The item's name in the colour of its rarity.</summary>
     public static string getItemNameTxt2(GDEItemRootData item) =>
         $"{getColorByRarity(item.rarity)}[{LangUtil.getStr(item.name)}][-]";
 

@@ -83,6 +83,7 @@ public static class GdeRootUtil
     /// <summary>Where the tables were read last.</summary>
     private static string _source = "";
 
+    /// <summary>Loads all tables.</summary>
     public static void init()
     {
         foreach (var table in LoadOrder)
@@ -97,6 +98,7 @@ public static class GdeRootUtil
             init();
     }
 
+    /// <summary>A record of the tables by its key; null when there is none.</summary>
     public static T? getRootData<T>([RecordKey] string key)
         where T : IGDEData
     {

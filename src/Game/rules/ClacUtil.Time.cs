@@ -18,6 +18,7 @@ public static partial class ClacUtil
 
     public static string timeToStr(DateTime time) => time.ToString(FullForm, CultureInfo.InvariantCulture);
 
+    /// <summary>The day alone.</summary>
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
     /// <summary>A damaged text is a time long past: what waits for it is due, and the next save mends it.</summary>
@@ -47,6 +48,7 @@ public static partial class ClacUtil
         return hours != 0 || countsBegunHour ? $"{hours % 24}小时" : "<1小时";
     }
 
+    /// <summary>Hours and minutes from the second time to the first.</summary>
     public static string twoTimeSkipMin(DateTime curTime, DateTime tipTime)
     {
         var span = curTime - tipTime;
@@ -76,6 +78,7 @@ public static partial class ClacUtil
 
     public static string formatVal(int val) => val <= 9 ? "0" + val : val.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>When the day begins, as players read it.</summary>
     public static string getResetTimeStr() => "0点";
 
     public static DateTime getDayZeroTime(DateTime serverTime) => serverTime.Date;
@@ -102,6 +105,7 @@ public static partial class ClacUtil
             var days => (days - 16) / 15 + 3,
         };
 
+    /// <summary>The day on which a period of the power ranking ends.</summary>
     public static DateTime getPowerRankEndDay(int id) =>
         Registry.ServerFirstDay.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);
 }

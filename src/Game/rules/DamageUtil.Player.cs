@@ -32,7 +32,7 @@ public static partial class DamageUtil
         float health = (float)monster.curHp / monster.maxHp;
         int kind =
             isOrdinary && V_Player.HasRunBuffs
-                ? WithRunBuffs(player.mapBuffListObj, health, isMainShot, ref rate)
+                ? WithRunBuffs(player.RunBuffs, health, isMainShot, ref rate)
                 : HitKind.Plain;
 
         var boneBreaker = Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries);

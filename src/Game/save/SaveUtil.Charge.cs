@@ -10,7 +10,7 @@ public static partial class SaveUtil
             "charge_about",
             Row(
                 Account.playerChargeCount,
-                Account.playerChargeNum,
+                Account.YuanPaid,
                 Account.playerChargeNumForMonth1,
                 Account.playerChargeNumForMonth2,
                 Account.playerChargeNumForMonth3,
@@ -127,6 +127,7 @@ public static partial class SaveUtil
 
     public static string loadTimePassAbout() => Saved("Time_Pass_About", whenEmpty: "0|0|0|0|0#0|0|0|0|0");
 
+    /// <summary>Saves the passes that run out.</summary>
     public static void saveTimePassAbout() =>
         Save("Time_Pass_About", string.Join('#', Account.timePasses.Select(p => p.Written())));
 
@@ -203,6 +204,7 @@ public static partial class SaveUtil
 
     public static string LoadPowerQuestFreeInfo() => Saved("power_quest_free_info", whenEmpty: "0|0|0|0|0|0");
 
+    /// <summary>Saves which free gifts of the power quests were taken today.</summary>
     public static void savePowerQuestFreeInfo() =>
         Save(
             "power_quest_free_info",

@@ -47,13 +47,13 @@ public static partial class SaveUtil
     public static string loadHonorCoreAbout() => LoadBook(CoreBookKey, NewCoreBook);
 
     /// <summary>Saves the collection book's page of pets.</summary>
-    public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.honorListObj.petHonorList));
+    public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.CollectionBook.petHonorList));
 
     /// <summary>Saves the collection book's page of accessories.</summary>
-    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Player.honorListObj.stoneHonorList));
+    public static void saveHonorStoneAbout() => Save(StoneBookKey, Book(Player.CollectionBook.stoneHonorList));
 
     /// <summary>Saves the collection book's page of cores.</summary>
-    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Player.honorListObj.coreHonorList));
+    public static void saveHonorCoreAbout() => Save(CoreBookKey, Book(Player.CollectionBook.coreHonorList));
 
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
         string.Join('|', rows.Select(row => $"{row.Key.pb_key},{string.Join(',', row.Value)}"));
@@ -86,7 +86,7 @@ public static partial class SaveUtil
 
     public static void savePlayerStepAbout()
     {
-        var rank = Player.playerStepListObj;
+        var rank = Player.Ranks;
         Save(
             RankKey,
             Row(

@@ -6,6 +6,7 @@ public static partial class SaveUtil
     /// <summary>In a new game each of the two days has one free entry, and three to buy.</summary>
     public static string loadActivityHuntingData() => Saved("b_hunting_data", whenEmpty: "0|1|3|1|3|0|0|0|0|0");
 
+    /// <summary>Saves his scores in the hunting contest.</summary>
     public static void saveActivityHuntingData()
     {
         var hunt = Account.huntingObj;
@@ -28,6 +29,7 @@ public static partial class SaveUtil
 
     public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10));
 
+    /// <summary>Saves his scores in the contest that goes on.</summary>
     public static void saveFunRankData()
     {
         var contest = Account.funRankService;

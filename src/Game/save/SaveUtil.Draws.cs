@@ -23,14 +23,17 @@ public static partial class SaveUtil
     /// <summary>Long past: the first one is free at once.</summary>
     private static string LongAgo => ClacUtil.timeToStr(Registry.LastServerTime.AddYears(-5));
 
+    /// <summary>When the next free pet can be drawn.</summary>
     public static string loadDailyFreePetRefreshTime() => Saved("Daily_Free_Pet_Refresh_Time", LongAgo);
 
     public static void saveDailyFreePetRefreshTime(string str) => Save("Daily_Free_Pet_Refresh_Time", str);
 
+    /// <summary>When the next free accessory can be drawn.</summary>
     public static string loadDailyFreeStoneRefreshTime() => Saved("Daily_Free_Stone_Refresh_Time", LongAgo);
 
     public static void saveDailyFreeStoneRefreshTime(string str) => Save("Daily_Free_Stone_Refresh_Time", str);
 
+    /// <summary>When the next free core can be drawn.</summary>
     public static string loadDailyFreeCoreRefreshTime() => Saved("Daily_Free_Core_Refresh_Time", LongAgo);
 
     public static void saveDailyFreeCoreRefreshTime(string str) => Save("Daily_Free_Core_Refresh_Time", str);
@@ -64,5 +67,6 @@ public static partial class SaveUtil
 
     public static int loadChangeCoinCount() => Number("Player_Change_Coin_Count");
 
+    /// <summary>Saves how often he has changed gold into coins today.</summary>
     public static void saveChangeCoinCount() => Save("Player_Change_Coin_Count", Account.curHasChangeCoinCount);
 }

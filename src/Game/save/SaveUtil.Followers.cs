@@ -55,12 +55,14 @@ public static partial class SaveUtil
             Save(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}");
     }
 
+    /// <summary>He has unlocked a follower.</summary>
     public static void saveNewFollowerFight(string follower_fight_key)
     {
         if (Load(FirstSlotKey).Length > 0)
             Save(FirstSlotKey, $"{FirstFollower}|{getAllFollowerFightId()},{follower_fight_key}");
     }
 
+    /// <summary>He has unlocked this follower.</summary>
     public static bool loadFollowerFightHasOpen(string follower_fight_key) =>
         getAllFollowerFightId().Split(',').Contains(follower_fight_key);
 
@@ -78,7 +80,7 @@ public static partial class SaveUtil
 
     public static void saveFollowerFightBreakInfo()
     {
-        var breaks = Player.curFFight_Break_Service.curFFBreakObjList;
+        var breaks = Player.FollowerBreaks.curFFBreakObjList;
         Save(FollowerBreakKey, $"{breaks[0].curLevel},{breaks[0].curExp}|{breaks[1].curLevel},{breaks[1].curExp}");
     }
 

@@ -47,12 +47,14 @@ public static partial class SaveUtil
 
     public static string loadWingList() => Load("cur_wing_list_key");
 
+    /// <summary>The tools that are fitted.</summary>
     public static string loadBodyToolList() => Load("cur_body_tool_list_key");
 
     public static string loadCoreList() => Load("cur_core_list_key");
 
     public static string loadFollowerCoreList() => Load("cur_follower_core_list_key");
 
+    /// <summary>The kits that he wears.</summary>
     public static string loadCurKit() => Load("cur_kit_eq_key");
 
     public static string loadPetList() => Load("cur_pet_list_key");
@@ -63,15 +65,18 @@ public static partial class SaveUtil
 
     public static string[] loadLiveEquipList() => Saved("cur_live_equip_list", NoGear).Split('|');
 
+    /// <summary>Saves the levels of the pets' slots.</summary>
     public static void savePetLvList() => Save("cur_pet_lv_list_key", string.Join('|', Player.petListObj.petLevelArr));
 
+    /// <summary>The breaks of weapons and gear, by their slots.</summary>
     public static string loadEqBreakAbout() =>
         Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, GearWithBreaks)));
 
     public static string loadPetBreakAbout() =>
         Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, PetsWithBreaks)));
 
-    public static void saveEqBreakAbout() => Save("Player_Eq_Break_About", Breaks(Player.eqBreakListObj.eqBreakArr));
+    /// <summary>Saves the breaks of weapons and gear, by their slots.</summary>
+    public static void saveEqBreakAbout() => Save("Player_Eq_Break_About", Breaks(Player.GearBreaks.eqBreakArr));
 
     public static void savePetBreakAbout() => Save("Player_Pet_Break_About", Breaks(Player.petListObj.petBreakArr));
 

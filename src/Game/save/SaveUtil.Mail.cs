@@ -7,6 +7,7 @@ public static partial class SaveUtil
     private const string NoReward = Noted.Null,
         Separators = "|#";
 
+    /// <summary>Any letter lies in the box.</summary>
     public static bool checkHasMail() => Load(MailboxKey).Length > 0;
 
     public static bool HasMail(int id) => Load(MailboxKey).Split('|').Any(text => IdOf(text) == id);

@@ -30,6 +30,7 @@ public static partial class SaveUtil
     /// <summary>A new game begins with day 1 of the cycle.</summary>
     public static string LoadBattleSpeedRewardInfo() => Saved("battle_speed_reward_info", whenEmpty: "1|0|0|0");
 
+    /// <summary>Saves the day of the archery challenge's week, and whether its reward was taken.</summary>
     public static void saveBattleSpeedRewardInfo()
     {
         var a = Account;
@@ -76,7 +77,7 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "Player_Speed_Battle_About",
-            Row(a.ArcheryTriesLeft, a.curSpeedBattleMaxFloor, a.curBattleSpeedChapterPro)
+            Row(a.ArcheryTriesLeft, a.BestArcheryFloor, a.curBattleSpeedChapterPro)
                 + $"|{string.Join(',', a.curBattleSpeedRewardChapter)}|{Zeros(5)}"
         );
     }
@@ -113,6 +114,7 @@ public static partial class SaveUtil
     /// <summary>A new game has two fights, one more than a day brings.</summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
 
+    /// <summary>Saves his damage to the world boss, and his fights left.</summary>
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
@@ -151,7 +153,7 @@ public static partial class SaveUtil
         Save(
             "Play_Live_About",
             $"{a.curLiveKeyCount}|{a.lastLiveKeyGetTime}|{a.curLiveMaxChapter}|{a.curLiveQuestGetRewardIdx}"
-                + $"|{a.curLiveSeasonNo}|{string.Join(',', a.liveChapterCanRush)}|{a.curLiveRewardDay}"
+                + $"|{a.SurvivalSeason}|{string.Join(',', a.liveChapterCanRush)}|{a.curLiveRewardDay}"
                 + SixSpareFields
         );
     }
@@ -218,6 +220,7 @@ public static partial class SaveUtil
     public static string getDeepHoleInfo() =>
         Saved("Deep_Hole_Info", whenEmpty: $"{DailyTries.SweepsOfAbyss}|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves the sweeps left in both abysses, and how far their rewards were taken.</summary>
     public static void saveDeepHoleInfo() =>
         Save(
             "Deep_Hole_Info",
@@ -278,6 +281,7 @@ public static partial class SaveUtil
     private const string CheckpointKey = "save_last_chapter_progress";
     private const int LastChapter = 100;
 
+    /// <summary>Where he can go on with a chapter that he leaves.</summary>
     public static void saveLastChapterProgress(int difficult, int mapId, Player_in_area_id area_Id, int save_point)
     {
         if (mapId <= LastChapter)
@@ -288,6 +292,7 @@ public static partial class SaveUtil
     public static string[]? loadLastChapterProgress() =>
         Load(CheckpointKey) is { Length: > 0 } saved ? saved.Split('_') : null;
 
+    /// <summary>There is no chapter to go on with.</summary>
     public static void clearLastChapterProgress() => Clear(CheckpointKey);
 
     /// <summary>The <see cref="ChapterTraces"/>.</summary>

@@ -19,6 +19,7 @@ public static partial class SaveUtil
         IdInOrder = 1;
     private const int ShownInOrder = 5;
 
+    /// <summary>The purchases whose goods are still to come.</summary>
     public static string getAllChargeOrderId() => Load(OrdersKey);
 
     /// <summary>An order is named by its second, so none may come twice.</summary>

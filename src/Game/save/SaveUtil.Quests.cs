@@ -50,6 +50,7 @@ public static partial class SaveUtil
     /// <summary>Activity quests left of each of the two kinds.</summary>
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
 
+    /// <summary>Saves how many special quests are left today.</summary>
     public static void saveActiveQuestAbout() => Save("Player_Active_Quest_Has_Get", Row(Account.SpecialQuestsLeft));
 
     // Survivors' missions

@@ -48,6 +48,7 @@ public static partial class SaveUtil
 
     public static string LoadNewDayRewardInfo() => Saved("new_day_reward_info", whenEmpty: "0|0|0|0|0|0|0|0|0");
 
+    /// <summary>Saves which gifts of the first days were taken.</summary>
     public static void saveNewDayRewardInfo() =>
         Save(
             "new_day_reward_info",
@@ -64,6 +65,7 @@ public static partial class SaveUtil
     public static string loadBigMapRewardAbout() =>
         Saved("Player_Big_Map_Reward_About", whenEmpty: $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
 
+    /// <summary>Saves how often supplies can still be taken on the world map today.</summary>
     public static void saveBigMapRewardAbout() =>
         Save("Player_Big_Map_Reward_About", Row(Account.MapSuppliesLeft) + SixSpareFields);
 
@@ -87,7 +89,7 @@ public static partial class SaveUtil
     public static void saveFuncJumpAbout() =>
         Save(
             "Player_Func_Jump_Has_Get",
-            string.Concat(Account.funcJumpListObj.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.hasGet}|"))
+            string.Concat(Account.FeatureTasks.allFuncList.Select(t => $"{t.type}_{t.curProgress}_{t.hasGet}|"))
                 + Repeated(NoQuest, count: 10)
         );
 
@@ -97,7 +99,7 @@ public static partial class SaveUtil
 
     public static void saveFuncJumpTip()
     {
-        var tasks = Account.funcJumpListObj;
+        var tasks = Account.FeatureTasks;
         Save(
             "Player_Func_Jump_Tip",
             Row(tasks.game_1_play, tasks.game_2_play, tasks.game_3_play, tasks.game_4_play) + SpareFields(4)
@@ -117,6 +119,7 @@ public static partial class SaveUtil
     /// <summary>In a new game the first milestone of each is the next.</summary>
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", whenEmpty: "1|1|1|1|0|0|0");
 
+    /// <summary>Saves which rewards of the archery challenge, the forest, the headquarters and the mine were taken.</summary>
     public static void saveNpcQuestRewardAbout() =>
         Save(
             "npc_quest_reward",

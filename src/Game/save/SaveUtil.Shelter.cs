@@ -16,26 +16,29 @@ public static partial class SaveUtil
     public static void saveBaseCityInfo() =>
         Save(
             "Base_City_Info",
-            Row(Account.curBaseCityLevel, Account.curBaseCitySurvivorCount, Account.curBaseCityRewardGetLevel)
-                + SixSpareFields
+            Row(Account.ShelterLevel, Account.Survivors, Account.curBaseCityRewardGetLevel) + SixSpareFields
         );
 
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
 
+    /// <summary>Saves on which map a survivor waits for certain.</summary>
     public static void saveChapterHasSurviorMapId(int mapId) => Save("chapter_has_survior_map_id", mapId);
 
     public static int loadSleepHealCount() => Number("Player_Sleep_Count");
 
+    /// <summary>Saves how often he can still sleep today.</summary>
     public static void saveSleepHealCount() => Save("Player_Sleep_Count", Account.SleepsLeft);
 
     public static int loadM12GetDay() => Number("Player_m12_day");
 
+    /// <summary>Saves since when the electronics machine's output waits.</summary>
     public static void saveM12GetDay() => Save("Player_m12_day", Account.ElectronicsDay);
 
     public static string loadBodoShopRefreshTime() => Load("Player_Bodo_Shop_Refresh_Time");
 
     public static void saveBodoShopRefreshTime(string str) => Save("Player_Bodo_Shop_Refresh_Time", str);
 
+    /// <summary>How often Bodo's shop can still be filled anew today.</summary>
     public static string loadBodoShopRefreshCount() => Saved("Player_Bodo_Shop_Refresh_Count", whenEmpty: "2");
 
     public static void saveBodoShopRefreshCount(int count) => Save("Player_Bodo_Shop_Refresh_Count", count);

@@ -30,6 +30,7 @@ public static partial class SaveUtil
 
     public static string getMp3Info() => Load(MusicKey);
 
+    /// <summary>He has found a piece of music.</summary>
     public static void addMp3Info(string key) => Append(MusicKey, '|', key);
 
     public static string getRewardNewbie() => Load("Reward_Newbie");

@@ -28,11 +28,13 @@ public static partial class SaveUtil
     // The research and the craftsman's job under way: what, and when it ends
     public static string getWorkScience() => Load("science_work_ing_key");
 
+    /// <summary>What is being researched, and until when.</summary>
     public static void saveWorkScience(string scienceKey, DateTime overTime) =>
         Save("science_work_ing_key", $"{scienceKey}|{ClacUtil.timeToStr(overTime)}");
 
     public static void clearWorkScience() => Clear("science_work_ing_key");
 
+    /// <summary>The research ends at another time.</summary>
     public static void saveWorkScienceTime(DateTime overTime)
     {
         if (getWorkScience() is { Length: > 0 } work)

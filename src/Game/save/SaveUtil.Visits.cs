@@ -67,6 +67,7 @@ public static partial class SaveUtil
     /// <summary>The players near by share the count of the season's ranking.</summary>
     private static int Slot(int rankType) => rankType == RankType.Nearby ? RankType.Season : rankType;
 
+    /// <summary>He has visited a player of a ranking today.</summary>
     public static void saveDailyVisitNumByOnce(int rankType, string userid)
     {
         string[] visits = Visits();

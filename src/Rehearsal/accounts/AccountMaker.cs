@@ -30,7 +30,7 @@ internal static class AccountMaker
         Travel(account);
         UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
         Player.talentListObj.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
-        Registry.sysObj!.curBaseCitySurvivorCount = Player.OwnsShelter ? Survivors : 0;
+        Registry.sysObj!.Survivors = Player.OwnsShelter ? Survivors : 0;
         PackCrossbow();
         TakeFollowers();
         Provisions.TopUp(Player, ItemKey.Coins, account.Coins);

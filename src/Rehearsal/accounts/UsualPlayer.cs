@@ -73,7 +73,7 @@ public sealed class UsualPlayer
     /// <summary>The pieces of the last full ten levels.</summary>
     private void WearGear()
     {
-        foreach (var record in _player.eqBreakListObj.eqBreakArr)
+        foreach (var record in _player.GearBreaks.eqBreakArr)
             Break(record, Whole("own_gear_break"));
         // The first levels have tiers of their own: 1 of the pistol, 4 and 5 of the rest
         string weapon = _level < 10 ? "usp1" : "ak1";
@@ -212,25 +212,25 @@ public sealed class UsualPlayer
                 points -= talent.curLevel;
             }
         }
-        int shelter = Registry.sysObj!.curBaseCityLevel = Whole("own_shelter"),
+        int shelter = Registry.sysObj!.ShelterLevel = Whole("own_shelter"),
             guild = Whole("own_guild_skill");
         foreach (var subject in _player.scienceListObj.col_arr.Values.SelectMany(column => column))
             subject.curLevel = Math.Clamp(shelter - subject.baseData.must_city_level + 1, 0, subject.maxLevel);
         foreach (var skill in _player.guildSkillListObj.col_arr.Values.SelectMany(column => column))
             skill.curLevel = guild;
-        var book = _player.honorListObj;
+        var book = _player.CollectionBook;
         foreach (var (row, entries) in book.petHonorList.Concat(book.stoneHonorList).Concat(book.coreHonorList))
         {
             int lit = Graded(row.rarity == HonorStars ? "own_book_stars" : "own_book", _bookRows++);
             for (int i = 0; i < lit; i++)
                 entries[i] = HonorBook.Lit;
         }
-        _player.playerStepListObj.curPlayerStep = Whole("own_rank");
+        _player.Ranks.curPlayerStep = Whole("own_rank");
     }
 
     private void TakeFollowers()
     {
-        foreach (var record in _player.curFFight_Break_Service.curFFBreakObjList)
+        foreach (var record in _player.FollowerBreaks.curFFBreakObjList)
         {
             record.curLevel = Whole("own_follower_break");
             record.updateNow();

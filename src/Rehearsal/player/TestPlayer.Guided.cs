@@ -64,7 +64,7 @@ public sealed partial class TestPlayer
     }
 
     private bool IsWorthTrying(CollectObj item) =>
-        item is { is_equip_ing: false, isInStoreRoom: false, baseData.type: ItemKind.Weapon or ItemKind.Equipment }
+        item is { IsWorn: false, isInStoreRoom: false, baseData.type: ItemKind.Weapon or ItemKind.Equipment }
         && item.EquipRecord!.level <= Player.curLevel
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));

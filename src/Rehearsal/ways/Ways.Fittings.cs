@@ -65,7 +65,7 @@ public static partial class Ways
 
         void Give(PlayerObj player)
         {
-            player.eqBreakListObj.eqBreakArr[1] = new(level, experience);
+            player.GearBreaks.eqBreakArr[1] = new(level, experience);
             SaveUtil.saveEqBreakAbout();
             Stock(count: 34, ItemKey.GearAdvance, ItemKey.GearBreak);
         }

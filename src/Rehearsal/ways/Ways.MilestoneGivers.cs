@@ -26,7 +26,7 @@ public static partial class Ways
     private static void ReachFloors(int climbed, int claimed)
     {
         var account = Registry.sysObj!;
-        (account.curSpeedBattleMaxFloor, account.curBattleSpeedGetRewardIdx) = (climbed, claimed + 1);
+        (account.BestArcheryFloor, account.curBattleSpeedGetRewardIdx) = (climbed, claimed + 1);
         SaveUtil.SaveArchery();
         SaveUtil.saveNpcQuestRewardAbout();
     }

@@ -103,7 +103,7 @@ public static partial class Ways
             {
                 var account = Registry.sysObj!;
                 CarryCrossbow();
-                (account.curBattleSpeedChapterPro, account.curSpeedBattleMaxFloor) = (course, floor);
+                (account.curBattleSpeedChapterPro, account.BestArcheryFloor) = (course, floor);
                 SaveUtil.SaveArchery();
                 account.battleSpeedRewardCurGetDay = 3;
                 SaveUtil.saveBattleSpeedRewardInfo();

@@ -65,7 +65,7 @@ public static partial class Ways
 
     public static void GatherPeople()
     {
-        Registry.sysObj!.curBaseCitySurvivorCount = PeopleGathered;
+        Registry.sysObj!.Survivors = PeopleGathered;
         SaveUtil.saveBaseCityInfo();
         Registry.sysObj.updateCurFreePeople();
     }

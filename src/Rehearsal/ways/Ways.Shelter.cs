@@ -76,7 +76,7 @@ public static partial class Ways
 
     private static void BeginShelterAnew()
     {
-        Registry.sysObj!.curBaseCityLevel = 1;
+        Registry.sysObj!.ShelterLevel = 1;
         SaveUtil.saveBaseCityInfo();
     }
 

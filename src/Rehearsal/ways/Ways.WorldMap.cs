@@ -58,7 +58,7 @@ public static partial class Ways
 
     private static void OpenRunBuffs()
     {
-        var held = Registry.playerObj!.mapBuffListObj;
+        var held = Registry.playerObj!.RunBuffs;
         foreach (var buff in held.allBuffList.Take(12))
             held.addBuff(new MapBuffObj(buff));
         Registry.vGameingUIRoot!.openJiXianBuffList();

@@ -70,7 +70,7 @@ public class ChargeTests : AccountGame
     [InlineData(7, 3, 1, 3)] // no new level
     public void A_higher_VIP_level_adds_its_rolls_at_once(int chargedBefore, int rollsLeft, int charge, int expected)
     {
-        Account.playerChargeNum = chargedBefore;
+        Account.YuanPaid = chargedBefore;
         SaveUtil.saveBodoShopRefreshCount(rollsLeft);
         Account.addPlayerChargeNum(charge);
         Assert.Equal(expected.ToString(), SaveUtil.loadBodoShopRefreshCount());

@@ -2,14 +2,14 @@ namespace EmberWilds.Tests;
 
 public class FeatureTaskTests : AccountGame
 {
-    private FuncJumpObj Task(int type) => Account.funcJumpListObj.allFuncList.Single(t => t.type == type);
+    private FuncJumpObj Task(int type) => Account.FeatureTasks.allFuncList.Single(t => t.type == type);
 
     [Fact]
     public void Using_a_feature_counts_for_its_task_until_the_next_day()
     {
-        Account.funcJumpListObj.checkSkipDay();
+        Account.FeatureTasks.checkSkipDay();
         for (int i = 0; i < 3; i++)
-            Account.funcJumpListObj.CountUse(FeatureKind.Archery);
+            Account.FeatureTasks.CountUse(FeatureKind.Archery);
         Restart();
         Assert.Equal(
             (2, true, true), // the task asks for two, and counts no further
@@ -21,7 +21,7 @@ public class FeatureTaskTests : AccountGame
         );
 
         SetTime(Registry.LastServerTime.AddMonths(1)); // the same day of another month
-        Account.funcJumpListObj.CountUse(FeatureKind.Archery);
+        Account.FeatureTasks.CountUse(FeatureKind.Archery);
         Assert.Equal((1, false), (Task(FeatureKind.Archery).curProgress, Task(FeatureKind.Archery).isOver));
     }
 
@@ -29,17 +29,17 @@ public class FeatureTaskTests : AccountGame
     public void Tasks_of_content_packs_come_with_them_and_each_saved_one_serves_once()
     {
         const int withoutPacks = 13;
-        Assert.Equal(withoutPacks, Account.funcJumpListObj.allFuncList.Count);
+        Assert.Equal(withoutPacks, Account.FeatureTasks.allFuncList.Count);
         // kind _ progress _ claimed. The second one of a kind is left out, and the pack of the lighthouse isn't there
         Save(
             "Player_Func_Jump_Has_Get",
             $"{FeatureKind.MechBattle}_2_0|{FeatureKind.LimitChallenge}_1_0|{FeatureKind.LimitChallenge}_2_1|{FeatureKind.Lighthouse}_9_1"
         );
         Registry.HasMechUpdate = true;
-        Account.funcJumpListObj = new FuncJumpListObj();
+        Account.FeatureTasks = new FuncJumpListObj();
         Assert.Equivalent(new { curProgress = 2, unLocakLevel = Consts.MechOpensAt }, Task(FeatureKind.MechBattle));
         Assert.Equal(1, Task(FeatureKind.LimitChallenge).curProgress);
-        Assert.Equal(withoutPacks + 1, Account.funcJumpListObj.allFuncList.Count);
+        Assert.Equal(withoutPacks + 1, Account.FeatureTasks.allFuncList.Count);
     }
 
     [Theory]
@@ -48,8 +48,8 @@ public class FeatureTaskTests : AccountGame
     [InlineData(Consts.const_game_2048_open_level, false, false)]
     public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
     {
-        Account.funcJumpListObj.game_1_play = 1; // today; this one is open to everybody
+        Account.FeatureTasks.game_1_play = 1; // today; this one is open to everybody
         (Player.curLevel, Registry.HasCoreUpdate) = (level, isPackOpen);
-        Assert.Equal(asks, Account.funcJumpListObj.checkShowGameAlert());
+        Assert.Equal(asks, Account.FeatureTasks.checkShowGameAlert());
     }
 }

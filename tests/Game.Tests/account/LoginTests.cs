@@ -76,7 +76,7 @@ public class LoginTests : AccountGame
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
             (Account.powerQuestsList1.Count, Account.powerQuestsList2.Count, Account.weekDayGiftStatusList.Count)
         );
-        Assert.Equal((1, 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount)); // the keys of one day
+        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.curLiveKeyCount)); // the keys of one day
         Assert.Equal(16, Account.followerCoreListObj.coreArr.Length);
         // Level | experience | has the elite pass | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
@@ -96,7 +96,7 @@ public class LoginTests : AccountGame
         int value = 100;
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);
-        (Account.curPassIsElite, Account.curLiveSeasonNo) = (PassKind.Advanced, SeasonOfThatDay);
+        (Account.curPassIsElite, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
         Account.playerResetDoubleCharge = 1; // or the login would give back the doublings of the first charges
         Account.curLoginRewardGetDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();

@@ -152,7 +152,7 @@ public class MiniGameTests : AccountGame
         string text
     )
     {
-        (Account.curSpeedBattleMaxFloor, Account.MineFloor, Account.curLiveMaxChapter, Account.curLiveSeasonNo) = (
+        (Account.BestArcheryFloor, Account.MineFloor, Account.curLiveMaxChapter, Account.SurvivalSeason) = (
             25,
             6,
             3,

@@ -52,7 +52,7 @@ public class ModeTests : AccountGame
 
         SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each day brings four keys
         Assert.True(Account.checkSkipLiveSeason());
-        Assert.Equal((2, 3 * 4, 0), (Account.curLiveSeasonNo, Account.curLiveKeyCount, Account.curLiveMaxChapter));
+        Assert.Equal((2, 3 * 4, 0), (Account.SurvivalSeason, Account.curLiveKeyCount, Account.curLiveMaxChapter));
         Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == ItemKey.Biscuit);
         Assert.False(Account.checkSkipLiveSeason());
         var letter = Assert.Single(Mails());

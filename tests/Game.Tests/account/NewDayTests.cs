@@ -215,13 +215,13 @@ public class NewDayTests : AccountGame
             NewDay();
             Restart();
             Account.addPlayerChargeNum(yuan: 35);
-            Account.funcJumpListObj.CountUse(FeatureKind.Archery);
+            Account.FeatureTasks.CountUse(FeatureKind.Archery);
         }
-        Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.playerChargeNum, Account.playerChargeCount));
+        Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each brought four keys
-        Assert.Equal((2, 11 * 4), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
+        Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.curLiveKeyCount));
         // He never took the forest's gear, so its days go on; a feature's task begins anew each day
-        Assert.Equal((30, 1), (Account.ForestDay, Account.funcJumpListObj.allFuncList[0].curProgress));
+        Assert.Equal((30, 1), (Account.ForestDay, Account.FeatureTasks.allFuncList[0].curProgress));
     }
 }

@@ -19,7 +19,7 @@ public class ShelterTests : AccountGame
         int room = Account.baseCity!.survivor_count;
         for (int i = 0; i <= room; i++)
             Account.addOneSurvivor();
-        Assert.Equal((room, room), (Account.curBaseCitySurvivorCount, Account.curFreeSurvivorCount));
+        Assert.Equal((room, room), (Account.Survivors, Account.curFreeSurvivorCount));
         Assert.False(Account.isCanRefreshSurvior(SurvivorFrom.Chapter));
         Restart();
         Assert.Equal(room, Account.curFreeSurvivorCount);
@@ -28,7 +28,7 @@ public class ShelterTests : AccountGame
     [Fact]
     public void Those_on_a_mission_are_not_free()
     {
-        Account.curBaseCitySurvivorCount = 5;
+        Account.Survivors = 5;
         Player.surviorQuestListObj.allSurviorQuestList =
         [
             Mission(SurviorQuestObj.Running, people: 2),

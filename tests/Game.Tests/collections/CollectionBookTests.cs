@@ -6,7 +6,7 @@ public sealed class CollectionBookTests : AccountGame
     /// <summary>Entries that wait to be lit, and the points of those that are.</summary>
     private record Marks(int Pets = 0, int Stones = 0, int Cores = 0, int Points = 0);
 
-    private HonorListObj Book => Player.honorListObj;
+    private HonorListObj Book => Player.CollectionBook;
     private Marks Waiting =>
         new(Book.hasGetNoFirePetCount, Book.hasGetNoFireStoneCount, Book.hasGetNoFireCoreCount, Book.allPoint);
 

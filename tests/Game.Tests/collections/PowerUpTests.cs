@@ -70,7 +70,7 @@ public sealed class PowerUpTests : AccountGame
     [InlineData(90, 14, 14, 1, 70, true)]
     public void The_shelter_grows_in_steps_of_levels(int level, int reached, int target, int enough, int of, bool isMax)
     {
-        Account.curBaseCityLevel = level;
+        Account.ShelterLevel = level;
         Assert.Equivalent(
             new
             {

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class RankTests : AccountGame
 {
-    private PlayerStepListObj Rank => Player.playerStepListObj;
+    private PlayerStepListObj Rank => Player.Ranks;
 
     private static GDETitleRootData Step(int kind, int value, int kind2 = 0, int value2 = 0, int health = 0) =>
         new()

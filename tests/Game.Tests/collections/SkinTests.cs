@@ -60,7 +60,7 @@ public sealed class SkinTests : AccountGame
     [InlineData(3, 99, 99, 0, false)] // a rule that there is not
     public void Skins_open_by_level(int rule, int playerLevel, int shelterLevel, int owned, bool isOpen)
     {
-        (Player.curLevel, Account.curBaseCityLevel) = (playerLevel, shelterLevel);
+        (Player.curLevel, Account.ShelterLevel) = (playerLevel, shelterLevel);
         var skin = new SkinItemObj(
             new GDESkinRootData { open_rule = rule, open_rule_val = rule == SkinItemObj.OpensByPlayerLevel ? 10 : 5 },
             owned,

@@ -186,7 +186,7 @@ public sealed class EffectTests : FighterGame
     [Fact]
     public void Buffs_of_a_run()
     {
-        var run = Player.mapBuffListObj;
+        var run = Player.RunBuffs;
         foreach (var row in run.allBuffList.Where(row => row.type != RunBuffKind.Healing))
         {
             Try(

@@ -60,8 +60,8 @@ public sealed class FollowerTests : FighterGame
         );
         Assert.Equal(1750 + 413, Player.PowerRating); // his own and 30 % of 1375, rounded up
 
-        Player.curFFight_Break_Service.getBreakObj(isSecond: false).curExp = 20; // fills the first level
-        Player.curFFight_Break_Service.getBreakObj(isSecond: false).breakNow();
+        Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20; // fills the first level
+        Player.FollowerBreaks.getBreakObj(isSecond: false).breakNow();
         Assert.Equal((1000L + 20, 10), (Player.maxHp, Player.curDef)); // with 2 % of his health, and of no defence
     }
 

@@ -83,7 +83,7 @@ public sealed class PlayerStatTests : FighterGame
     [InlineData(Rarity.White, new[] { 2, 2 }, 1 + 2)]
     public void Lit_entries_of_the_collection_book(int rarity, int[] states, int times)
     {
-        Player.honorListObj.petHonorList[
+        Player.CollectionBook.petHonorList[
             new GDEItemRootData
             {
                 rarity = rarity,
@@ -113,8 +113,8 @@ public sealed class PlayerStatTests : FighterGame
         var tool = Item(ItemKind.BodyTool, rarity: Rarity.Red, atk: 5);
         (tool.body_tool_step, tool.BodyToolRecord) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
         Player.bodyToolListObj.bodyToolArr[3] = tool;
-        Player.playerStepListObj.curPlayerStep = 2;
-        Player.playerStepListObj.allPlayerStepList =
+        Player.Ranks.curPlayerStep = 2;
+        Player.Ranks.allPlayerStepList =
         [
             Step(StatKind.Attack, value: 10),
             Step(StatKind.Health, value: 20.7f),

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class RunBuffTests : FighterGame
 {
-    private MapBuffListObj Run => Player.mapBuffListObj;
+    private MapBuffListObj Run => Player.RunBuffs;
 
     private static MapBuffObj Pick(int type, float value = 0, int most = 3) =>
         new(

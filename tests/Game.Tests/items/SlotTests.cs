@@ -24,7 +24,7 @@ public sealed class SlotTests : IDisposable
     /// <summary>The slots as a start of the game fills them.</summary>
     private void Load()
     {
-        _player.eqBreakListObj = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
+        _player.GearBreaks = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
         _player.normalEquipListObj = new NormalEquipListObj(
             SaveUtil.loadEquipList().Split('|'),
             worn: null,
@@ -70,7 +70,7 @@ public sealed class SlotTests : IDisposable
         var gemOfSecond = second.Gems[1] = Own("rock1_0_1");
 
         Assert.True(weapons.changeOneWeapon(second));
-        Assert.Equal((false, true, true), (first.is_equip_ing, second.is_equip_ing, second.is_eq_by_player));
+        Assert.Equal((false, true, true), (first.IsWorn, second.IsWorn, second.is_eq_by_player));
         Assert.Equal(("stone12_0_3", ItemKey.BlueAttackGem), (second.FirstStone?.data_key, second.Gems[1]!.data_key));
         Assert.Equal((null, gemOfSecond), (first.FirstStone, first.Gems[1]));
         Assert.Equal($"null|{Name(second)}|null|", SaveUtil.loadWeaponList());
@@ -185,7 +185,7 @@ public sealed class SlotTests : IDisposable
     {
         var gun = Own("ak1_40_3", g => g.EquipRecord!.atk = 1000);
         _player.normalWeaponListObj.changeOneWeapon(gun);
-        var record = _player.eqBreakListObj.eqBreakArr[0];
+        var record = _player.GearBreaks.eqBreakArr[0];
         record.getExp(exp: 20);
         Assert.True(record.isMustBreak);
         record.breakNow();

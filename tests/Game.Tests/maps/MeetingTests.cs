@@ -107,7 +107,7 @@ public sealed class MeetingTests
                 Chapter = MapId.BrokenBridge,
             }
         );
-        int survivors = Registry.sysObj!.curBaseCitySurvivorCount;
+        int survivors = Registry.sysObj!.Survivors;
         Meet(session, StoryId.FarmerJoins);
         Registry.playerViewJs!.playDead();
         AssertHasJoined();
@@ -117,11 +117,7 @@ public sealed class MeetingTests
         void AssertHasJoined() =>
             Assert.Equal(
                 (FollowerFight_All_Pb.Farmer, null, survivors + 1),
-                (
-                    Registry.Follower?.name_pb,
-                    Registry.SecondFollower?.name_pb,
-                    Registry.sysObj!.curBaseCitySurvivorCount
-                )
+                (Registry.Follower?.name_pb, Registry.SecondFollower?.name_pb, Registry.sysObj!.Survivors)
             );
     }
 
@@ -131,7 +127,7 @@ public sealed class MeetingTests
         using var session = new Session(Account.Late);
         foreach (int chapter in Enumerable.Range(1, Consts.LastChapter).Where(ChapterLooks.HasBoss))
         {
-            (Registry.sysObj!.curBaseCitySurvivorCount, Registry.MapOfSureSurvivor) = (0, chapter);
+            (Registry.sysObj!.Survivors, Registry.MapOfSureSurvivor) = (0, chapter);
             Hud.goToMap(chapter, chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
             session.RunUntil(() =>
                 Registry.MapScene == MapScenes.Of(chapter) && Entrance.HasArrived && Registry.InControl != Guide.Scene
@@ -140,7 +136,7 @@ public sealed class MeetingTests
 
             Meet(session, waiting.Get<M_Can_Talk>().story_id);
             Listen(session);
-            Assert.Equal((chapter, 1, false), (chapter, Registry.sysObj.curBaseCitySurvivorCount, waiting.Active));
+            Assert.Equal((chapter, 1, false), (chapter, Registry.sysObj.Survivors, waiting.Active));
         }
     }
 

@@ -13,7 +13,7 @@ public sealed class ApiTests : IDisposable
         _server = new FakeServer(_game);
         var account = Registry.sysObj = new SysObj
         {
-            curBaseCityLevel = 7,
+            ShelterLevel = 7,
             curWorldBossDamage = 0.5f,
             curSeasonNo = 3,
             RealmBFloor = 9,

@@ -170,7 +170,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Buffs_of_a_run_act_in_runs_only()
     {
-        var buffs = Player.mapBuffListObj;
+        var buffs = Player.RunBuffs;
         (buffs.tar_hp_high_atk_up, buffs.tar_hp_high_atk_up_root) = (
             true,
             new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f }

@@ -26,18 +26,13 @@ public sealed class CareerTests : FighterGame
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
         _hat.updateEquipType(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
-        Player.eqBreakListObj.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);
+        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
         // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
-        (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.is_equip_ing) = (
-            StatKind.Attack,
-            0.1f,
-            3,
-            true
-        );
+        (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.IsWorn) = (StatKind.Attack, 0.1f, 3, true);
         Player.petListObj.petArr[0] = pet;
         (Player.petListObj.petLevelArr[0], Player.petListObj.petBreakArr[0]) = (12, new PetBreakObj(lv: 1, exp: 10));
         Reach(level: 32, atk: 130, def: 10, hp: 530);
@@ -101,13 +96,13 @@ public sealed class CareerTests : FighterGame
                 isNews: 0
             )
         );
-        Player.playerStepListObj.curPlayerStep = 2;
-        Player.playerStepListObj.allPlayerStepList =
+        Player.Ranks.curPlayerStep = 2;
+        Player.Ranks.allPlayerStepList =
         [
             new() { effect_type = StatKind.Attack, effect_value = 25 },
             new() { effect_type = StatKind.Health, effect_value = 300 },
         ];
-        Player.honorListObj.petHonorList[new GDEItemRootData { valueType2 = StatKind.Health, value2 = 7 }] =
+        Player.CollectionBook.petHonorList[new GDEItemRootData { valueType2 = StatKind.Health, value2 = 7 }] =
         [
             .. Enumerable.Repeat(HonorBook.Lit, 5),
             HonorBook.Missing,

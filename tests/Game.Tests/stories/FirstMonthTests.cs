@@ -106,8 +106,8 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(
             (false, true, 40),
             (
-                hat.is_equip_ing,
-                red.is_equip_ing,
+                hat.IsWorn,
+                red.IsWorn,
                 Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.bulletCount
                     + Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.Clip
             )
@@ -136,7 +136,7 @@ public class FirstMonthTests : PlayerLife
         hat.addStone(Bag.getItem("stone13_0_6")!);
         hat.addStone_2(Pick("stone14_0_8"));
         Assert.True(Player.curDef >= before);
-        var place = Player.eqBreakListObj.getEqBreakByItem(hat)!;
+        var place = Player.GearBreaks.getEqBreakByItem(hat)!;
         place.getExp(place.maxExp);
         place.breakNow();
         Assert.Equal((1, 0), (place.curLevel, place.curExp));
@@ -318,7 +318,7 @@ public class FirstMonthTests : PlayerLife
             if (day == 16)
                 LookAtCandyFeast();
         }
-        Assert.Equal((29 * 35, 29, 2), (Account.playerChargeNum, Account.playerChargeCount, Account.curLiveSeasonNo));
+        Assert.Equal((29 * 35, 29, 2), (Account.YuanPaid, Account.playerChargeCount, Account.SurvivalSeason));
         Assert.Equal("30", SaveUtil.loadDayMailInfo());
     }
 
@@ -348,7 +348,7 @@ public class FirstMonthTests : PlayerLife
         Player.twoDayQuestListObj.CountDeed(EventQuestKind.StartSpecialQuest);
         Account.huntingObj.checkRefresh();
         Account.funRankService.checkRefresh();
-        Account.funcJumpListObj.CountUse(FeatureKind.Archery);
+        Account.FeatureTasks.CountUse(FeatureKind.Archery);
         Account.addPlayerChargeNum(yuan: 35);
         OpenWindows();
         Pick(ItemKey.Candy, 10);

@@ -45,7 +45,7 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void A_claim_leads_to_the_next_milestone_and_the_last_one_ends_the_track()
     {
-        (PlayerAccount.curBaseCityLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 78);
+        (PlayerAccount.ShelterLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 78);
         Hud.openNormalReward(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         Assert.False(Hud.normalRewardCloseBtn.Usable);
@@ -61,7 +61,7 @@ public sealed class MilestoneTests : IDisposable
     [Fact]
     public void Who_goes_back_after_a_claim_is_left_alone()
     {
-        (PlayerAccount.curBaseCityLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 1);
+        (PlayerAccount.ShelterLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 1);
         Hud.openNormalReward(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         _session.Back();

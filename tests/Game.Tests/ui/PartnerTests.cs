@@ -14,7 +14,7 @@ public sealed class PartnerTests : IDisposable
     [Fact]
     public void The_helper_of_the_foundry_comes_along_and_counts_as_one_survivor()
     {
-        int survivors = Registry.sysObj!.curBaseCitySurvivorCount;
+        int survivors = Registry.sysObj!.Survivors;
         Map.OpenPartners(PartnerFor.Foundry);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         OpenWindows.CloseTop(); // the back key would leave him without a helper
@@ -23,10 +23,7 @@ public sealed class PartnerTests : IDisposable
         _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);
         Assert.Equal(name, Registry.OtherPlayer!.playerName);
         const int NoFight = 0;
-        Assert.Equal(
-            (survivors + 1, NoFight),
-            (Registry.sysObj.curBaseCitySurvivorCount, Map.curOhterPlayerTypeForSys)
-        );
+        Assert.Equal((survivors + 1, NoFight), (Registry.sysObj.Survivors, Map.curOhterPlayerTypeForSys));
         Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
         _session.RunUntil(() => Registry.vGameingUIRoot.storyTxt.Text.Contains(name), mostSeconds: 2);
     }

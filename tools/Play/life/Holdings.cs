@@ -11,7 +11,7 @@ internal static class Holdings
         ("gear", "own_rarity", player => Rarity(Gear(player))),
         ("stones", "own_stone_rarity", player => Rarity(Gear(player).Select(item => item?.FirstStone))),
         ("gems", "own_gem_rarity", player => Rarity(Gear(player).SelectMany(item => item?.Gems ?? [null]))),
-        ("gear breaks", "own_gear_break", player => player.eqBreakListObj.eqBreakArr.Average(part => part.curLevel)),
+        ("gear breaks", "own_gear_break", player => player.GearBreaks.eqBreakArr.Average(part => part.curLevel)),
         ("pets", "own_pet_rarity", player => Rarity(player.petListObj.petArr)),
         ("pet breaks", "own_pet_break", player => player.petListObj.petBreakArr.Average(pet => pet.curLevel)),
         ("tools", "own_tool_rarity", player => Rarity(player.bodyToolListObj.bodyToolArr)),
@@ -27,9 +27,9 @@ internal static class Holdings
         ("wings", "own_rarity", player => Rarity(player.wingListObj.WingArr)),
         ("wing levels", "own_wing_level", player => Mean(player.wingListObj.WingArr, wing => wing.wing_level)),
         ("cores", "own_cores", player => player.coreListObj.getCurEqCoreCount()),
-        ("shelter", "own_shelter", _ => Registry.sysObj!.curBaseCityLevel),
+        ("shelter", "own_shelter", _ => Registry.sysObj!.ShelterLevel),
         ("guild skills", "own_guild_skill", player => GuildSkills(player).Average(skill => skill.curLevel)),
-        ("rank", "own_rank", player => player.playerStepListObj.curPlayerStep),
+        ("rank", "own_rank", player => player.Ranks.curPlayerStep),
         ("book", "own_book", player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))),
     ];
 
@@ -81,7 +81,7 @@ internal static class Holdings
         player.guildSkillListObj.col_arr.Values.SelectMany(column => column);
 
     private static IEnumerable<List<int>> BookRows(PlayerObj player) =>
-        player.honorListObj.petHonorList.Concat(player.honorListObj.stoneHonorList).Select(row => row.Value);
+        player.CollectionBook.petHonorList.Concat(player.CollectionBook.stoneHonorList).Select(row => row.Value);
 
     private static double Rarity(IEnumerable<CollectObj?> items) => Mean(items, item => item.baseData.rarity);
 

@@ -130,10 +130,13 @@ public partial class V_Monster : Component
     /// <summary>It attacks, staggers or guards.</summary>
     public bool IsBusy => isAttacking || isHurting || IsGuarding;
 
+    /// <summary>A boss of any size.</summary>
     public bool isBoss() => boss_key != Noted.Null;
 
+    /// <summary>An elite.</summary>
     public bool isLittleBoss() => isBoss() && boss_key.Contains(AnyLittleBoss);
 
+    /// <summary>A chapter's or a mode's boss.</summary>
     public bool isBigBoss() => isBoss() && !isLittleBoss();
 
     public Vector2 getFootPos() => Feet.Position;

@@ -86,7 +86,7 @@ public sealed partial class FeatureJump
             .. player.normalEquipListObj.equipArr.Select(piece => piece?.itemObj),
         ];
         int place = isLowOne
-            ? Lowest(worn, (_, i) => player.eqBreakListObj.eqBreakArr[i].curLevel)
+            ? Lowest(worn, (_, i) => player.GearBreaks.eqBreakArr[i].curLevel)
             : 1 + Util.rndInt(0, EquipmentSlots);
         if (worn.ElementAtOrDefault(place) == null)
             return;
@@ -124,7 +124,7 @@ public sealed partial class FeatureJump
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];
         int slot = isLowOne
-            ? Lowest(followers, (_, i) => player.curFFight_Break_Service.curFFBreakObjList[i].curLevel)
+            ? Lowest(followers, (_, i) => player.FollowerBreaks.curFFBreakObjList[i].curLevel)
             : Util.rndInt(0, FollowerSlots);
         bool isSecond = slot == 1;
         if (isSecond)

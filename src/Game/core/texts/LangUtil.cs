@@ -69,6 +69,7 @@ public static partial class LangUtil
     public static string getStr(string text, params string[] args) =>
         args.Length == 0 ? text : string.Format(text, args);
 
+    /// <summary>An English first name, by its place in the list.</summary>
     public static string getOneEnName(int index) => nameArr[index];
 
     public static string getBasePNameByType(int type) =>

@@ -29,6 +29,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     public bool HasPlayer => curNo > 0;
 
+    /// <summary>The carriage that the player is in.</summary>
     public SceneObject getCurRoom() => trainRoomArr[curNo - 1];
 
     public void reset() => StartFrom(trainRoomArr.Length);

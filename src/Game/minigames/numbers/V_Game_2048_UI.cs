@@ -59,7 +59,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         updateScore();
         startGame();
         game_2_rank_txt.Text = "";
-        var opened = Registry.sysObj!.funcJumpListObj;
+        var opened = Registry.sysObj!.FeatureTasks;
         opened.MarkPlayed(ref opened.game_2_play);
         if (Record.GamesLeft <= 0)
             V_Gameing_Message.Show(

@@ -75,7 +75,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("speed battle", SaveUtil.loadSpeedBattleAbout());
         curSpeedBattleLastCount = saved.Amount(0);
-        curSpeedBattleMaxFloor = saved.Amount(1);
+        BestArcheryFloor = saved.Amount(1);
         curBattleSpeedChapterPro = saved.Amount(2, otherwise: 1);
         curBattleSpeedRewardChapter = saved.Group(3, ',').Amounts();
     }

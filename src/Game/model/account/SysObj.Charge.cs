@@ -22,7 +22,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("charges", SaveUtil.loadChargeAbout());
         playerChargeCount = saved.Amount(0);
-        playerChargeNum = saved.Amount(1);
+        YuanPaid = saved.Amount(1);
         for (int i = 0; i < monthCards.Length; i++)
             monthCards[i].Charged = saved.Amount(2 + i);
         playerChargeCurDay = saved.Amount(5, otherwise: 1);
@@ -35,7 +35,7 @@ public partial class SysObj
         CloseExpiredMonthCards(isPaying: true); // in a chapter nobody has looked at them since midnight
         int vipBefore = Util.getCurPlayerVip();
         playerChargeCount++;
-        playerChargeNum += yuan;
+        YuanPaid += yuan;
         foreach (var card in monthCards)
             card.Charged += yuan;
         if (playerChargeCurDay != Registry.PlayerDay)

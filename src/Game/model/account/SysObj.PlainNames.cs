@@ -3,6 +3,18 @@ namespace EmberWilds;
 // Code says these for fields whose given names speak Chinese, or sound as if they counted up what counts down
 public partial class SysObj
 {
+    public ref int ShelterLevel => ref curBaseCityLevel;
+
+    /// <summary>All of them, be they at home or on a mission.</summary>
+    public ref int Survivors => ref curBaseCitySurvivorCount;
+
+    /// <summary>Today's tasks, one for each feature.</summary>
+    public ref FuncJumpListObj FeatureTasks => ref funcJumpListObj;
+
+    /// <summary>All that he has ever paid.</summary>
+    public ref int YuanPaid => ref playerChargeNum;
+    public ref int SurvivalSeason => ref curLiveSeasonNo;
+    public ref int BestArcheryFloor => ref curSpeedBattleMaxFloor;
     public ref int ForestFightsLeft => ref curForstFightCount;
     public ref int WorldBossFightsLeft => ref curWorldBossCount;
     public ref int RainbowTriesLeft => ref curCaiHongCount;

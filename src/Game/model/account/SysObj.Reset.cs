@@ -20,7 +20,7 @@ public partial class SysObj
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),
-            ("feature tasks", () => funcJumpListObj.checkSkipDay()),
+            ("feature tasks", () => FeatureTasks.checkSkipDay()),
             ("activity quests", resetActiveQuest),
             ("ore vein", SendGuildMineMail),
             (

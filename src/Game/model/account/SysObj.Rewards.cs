@@ -67,6 +67,7 @@ public partial class SysObj
         );
     }
 
+    /// <summary>The reward of a chapter was taken.</summary>
     public void getOneChapterReward(string chapter)
     {
         curHasGetChapterRewardList.Add(chapter);

@@ -29,16 +29,17 @@ public partial class SysObj
     public void initBaseCity()
     {
         var saved = new SavedRecord("shelter", SaveUtil.getBaseCityInfo());
-        curBaseCityLevel = Math.Max(1, saved.Amount(0, otherwise: 1));
-        curBaseCitySurvivorCount = saved.Amount(1);
+        ShelterLevel = Math.Max(1, saved.Amount(0, otherwise: 1));
+        Survivors = saved.Amount(1);
         curBaseCityRewardGetLevel = saved.Amount(2, otherwise: 1);
         updateBaseCityBase();
         updateCurFreePeople();
     }
 
+    /// <summary>Looks up the record of the shelter's level.</summary>
     public void updateBaseCityBase()
     {
-        baseCity = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + curBaseCityLevel)?.DeepClone();
+        baseCity = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + ShelterLevel)?.DeepClone();
         baseCityTimeCostClac();
     }
 
@@ -63,24 +64,25 @@ public partial class SysObj
     /// <summary>Raises the shelter by a level.</summary>
     public void baseCityLevelLevelUp()
     {
-        curBaseCityLevel++;
+        ShelterLevel++;
         MyHttpUtil.updateBaseCityLevelForRank();
         SaveUtil.saveBaseCityInfo();
         updateBaseCityBase();
         passQuestListObj?.CountDeed(PassQuestKind.ShelterLevel);
-        Player.day7QuestListObj?.CountDeed(EventQuestKind.ShelterReaches, curBaseCityLevel);
+        Player.day7QuestListObj?.CountDeed(EventQuestKind.ShelterReaches, ShelterLevel);
         Player.day7QuestListObj?.CountOwnLevels();
-        Player.playerStepListObj?.CountDeed(RankRule.Anything);
+        Player.Ranks?.CountDeed(RankRule.Anything);
     }
 
+    /// <summary>Counts the survivors who are at home: all but those on missions.</summary>
     public void updateCurFreePeople()
     {
         var missions = Player.surviorQuestListObj?.allSurviorQuestList ?? [];
         int away = missions.Where(m => m.doing_type == SurviorQuestObj.Running).Sum(m => m.value1);
-        curFreeSurvivorCount = Math.Max(0, curBaseCitySurvivorCount - away);
+        curFreeSurvivorCount = Math.Max(0, Survivors - away);
     }
 
-    public bool IsShelterFull => curBaseCitySurvivorCount >= (baseCity?.survivor_count ?? 0);
+    public bool IsShelterFull => Survivors >= (baseCity?.survivor_count ?? 0);
 
     /// <summary>Whether a survivor turns up.</summary>
     /// <param name="type">A <see cref="SurvivorFrom"/>.</param>
@@ -135,7 +137,7 @@ public partial class SysObj
                 );
             return;
         }
-        curBaseCitySurvivorCount++;
+        Survivors++;
         curFreeSurvivorCount++;
         SaveUtil.saveBaseCityInfo();
     }
@@ -143,7 +145,7 @@ public partial class SysObj
     public void delOneSurvivor()
     {
         Announce.To(() => Registry.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", seconds: 3));
-        curBaseCitySurvivorCount = Math.Max(0, curBaseCitySurvivorCount - 1);
+        Survivors = Math.Max(0, Survivors - 1);
         curFreeSurvivorCount = Math.Max(0, curFreeSurvivorCount - 1);
         SaveUtil.saveBaseCityInfo();
     }

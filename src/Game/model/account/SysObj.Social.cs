@@ -40,8 +40,10 @@ public partial class SysObj
             curGiftToFriendList.AddRange(gifts.Split('|'));
     }
 
+    /// <summary>The player has this friend.</summary>
     public bool isFriend(string userid) => curFriendList.Contains(userid);
 
+    /// <summary>This friend has had his gift today.</summary>
     public bool isGift(string userid) => curGiftToFriendList.Contains(userid);
 
     public void initRateAbout()

@@ -25,7 +25,7 @@ public partial class SysObj
         lastLiveKeyGetTime = ClacUtil.timeToShotStr(saved.Time(1, Registry.LastServerTime));
         curLiveMaxChapter = saved.Amount(2);
         curLiveQuestGetRewardIdx = saved.Amount(3, otherwise: 1);
-        curLiveSeasonNo = saved.Amount(4);
+        SurvivalSeason = saved.Amount(4);
         var sweeps = saved.Group(5, ',');
         for (int i = 0; i < liveChapterCanRush.Length; i++)
             liveChapterCanRush[i] = sweeps.Amount(i);
@@ -42,13 +42,13 @@ public partial class SysObj
         int day = SurvivalCalendar.Day(Registry.SurvivalCalendarStart, now);
         int season = SurvivalCalendar.Season(day);
         // A clock that was set back must not cost the player this season
-        if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0 || ClockDoubt.IsOn)
+        if (season == SurvivalSeason || DaysSinceKeys(now) < 0 || ClockDoubt.IsOn)
             return false;
 
         MailForgottenMilestones();
         SaveUtil.clearLiveAbout();
         EmptySurvivalBag();
-        curLiveSeasonNo = season;
+        SurvivalSeason = season;
         curLiveKeyCount = KeysADay * SurvivalCalendar.DaysOfSeason(day);
         curLiveQuestGetRewardIdx = 1;
         curLiveMaxChapter = 0;

@@ -126,7 +126,7 @@ public partial class SysObj
         Registry.autoSellActivityObj = new AutoSellActivityObj();
         Registry.blessingActivityObj = new BlessingActivityObj();
         Registry.StageChallenge = new HolidayUpdateListObj();
-        funcJumpListObj = new FuncJumpListObj();
+        FeatureTasks = new FuncJumpListObj();
         funcJumpDay = new SavedRecord("day of the feature tasks", SaveUtil.loadFuncJumpDay()).Time(
             0,
             Registry.RegisteredAt

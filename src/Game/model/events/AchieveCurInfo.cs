@@ -37,6 +37,7 @@ public partial class AchieveCurInfo
     /// <summary>Every level is reached.</summary>
     public bool IsComplete => curLevel > baseData.max_level;
 
+    /// <summary>The achievement works on the next level, which is news.</summary>
     public void updateCurInfo(int level, GDEAchieveRootData row)
     {
         (curLevel, baseData, isNew) = (level, row.DeepClone(), true);

@@ -50,6 +50,7 @@ public partial class AchieveListObj
     public void check_Achieve_get_cd_diary_count(string key) =>
         Reach(AchieveKind.PagesAndRecords, _ => SaveUtil.saveCdDiaryAbout(key));
 
+    /// <summary>He has met one of the special survivors.</summary>
     public void check_Achieve_get_s_survivor(string key) =>
         Reach(AchieveKind.SpecialSurvivors, _ => SaveUtil.saveSSurvivorAbout(key));
 
@@ -113,7 +114,7 @@ public partial class AchieveListObj
 
     // The shelter
     public void check_baseCity_level_up() =>
-        Reach(AchieveKind.ShelterLevel, goal => Registry.sysObj!.curBaseCityLevel >= goal.value1);
+        Reach(AchieveKind.ShelterLevel, goal => Registry.sysObj!.ShelterLevel >= goal.value1);
 
     public void check_science_point_count() =>
         Reach(AchieveKind.Research, goal => Registry.playerObj!.scienceListObj.getAllPointCount() >= goal.value1);

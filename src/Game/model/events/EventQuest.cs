@@ -16,6 +16,7 @@ public abstract class EventQuest<TRow>
     protected EventQuest(TRow row, int curProgress, int claimed) =>
         (baseData, this.curProgress, this.hasGet) = (row, curProgress, claimed);
 
+    /// <summary>It is done, and its reward waits.</summary>
     public bool canGetReward() => isOver && hasGet == 0;
 
     /// <summary>For a list: what can be taken first, and what is taken last.</summary>

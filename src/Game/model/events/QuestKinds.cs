@@ -11,7 +11,7 @@ public static class QuestKinds
         {
             EventQuestKind.PlayerLevel => Registry.playerObj!.curLevel,
             // The player's quests are loaded before the account
-            EventQuestKind.ShelterLevel => Registry.sysObj?.curBaseCityLevel,
+            EventQuestKind.ShelterLevel => Registry.sysObj?.ShelterLevel,
             _ => null,
         };
 

@@ -94,6 +94,7 @@ public partial class BuffListObj(bool isByPlayer)
             delBuff(buffList[0]);
     }
 
+    /// <summary>The first buff of a kind (<see cref="BuffKind"/>); null when there is none.</summary>
     public BuffObj? getOneBuff(int type)
     {
         foreach (var buff in buffList)

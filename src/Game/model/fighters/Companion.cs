@@ -27,6 +27,7 @@ public abstract class Companion : FighterStats, IBuffTarget
         curMoveSpeed = Consts.const_player_move_speed;
     }
 
+    /// <summary>Adds what gear and weapon give.</summary>
     public void updateEquipEffect()
     {
         foreach (var equip in normalEquipListObj.equipArr)
@@ -78,6 +79,7 @@ public abstract class Companion : FighterStats, IBuffTarget
         }
     }
 
+    /// <summary>Adds what buffs give.</summary>
     public void updateBuffEffect()
     {
         foreach (var buff in buffListObj.buffList)

@@ -19,5 +19,6 @@ public partial class FFight_Break_Service
         }
     }
 
+    /// <summary>The record of the breaks of one of the two followers.</summary>
     public FFightBreakObj getBreakObj(bool isSecond) => curFFBreakObjList[isSecond ? 1 : 0];
 }

@@ -50,7 +50,7 @@ public partial class FollowerFightObj : Companion
     public void readLocalData()
     {
         var player = Registry.playerObj!;
-        curFFightBreakObj = player.curFFight_Break_Service.getBreakObj(isFollower2);
+        curFFightBreakObj = player.FollowerBreaks.getBreakObj(isFollower2);
         string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(name_pb) : SaveUtil.getFollowerFightInfo(name_pb);
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();

@@ -96,7 +96,7 @@ public abstract partial class GrownStats
 
     public void updateHonorEffect()
     {
-        var book = Owner.honorListObj;
+        var book = Owner.CollectionBook;
         foreach (var (row, states) in book.petHonorList)
             updateHourOneEffect(states, row);
         foreach (var (row, states) in book.stoneHonorList)
@@ -192,7 +192,7 @@ public abstract partial class GrownStats
 
     public void updatePlayerStepEffect()
     {
-        var steps = Owner.playerStepListObj;
+        var steps = Owner.Ranks;
         int reached = Math.Min(steps.curPlayerStep, steps.allPlayerStepList.Count);
         for (int i = 0; i < reached; i++)
             AddFlat(steps.allPlayerStepList[i].effect_type, (int)steps.allPlayerStepList[i].effect_value);
@@ -201,7 +201,7 @@ public abstract partial class GrownStats
     /// <summary>From the first follower's break health, from the second's attack, from both defence.</summary>
     public void updateFFightBreakBaseEffect()
     {
-        var breaks = Owner.curFFight_Break_Service.curFFBreakObjList;
+        var breaks = Owner.FollowerBreaks.curFFBreakObjList;
         if (Registry.LastFollower is { } first && breaks[0].curLevel > 0)
         {
             AddFlat(StatKind.Health, Inherited(Consts.const_f_fight_break_up_rate_1, first.baseHp, breaks[0].curLevel));

@@ -56,6 +56,7 @@ public partial class MapBuffListObj
     private static GDEJiXianBuffRootData? Row(int number) =>
         GdeRootUtil.getRootData<GDEJiXianBuffRootData>(Stem + number);
 
+    /// <summary>The player has chosen a buff for the run.</summary>
     public void addBuff(MapBuffObj obj)
     {
         var row = obj.baseData;
@@ -162,6 +163,7 @@ public partial class MapBuffListObj
         tar_hp_high_atk_up = tar_hp_low_atk_up = suck_blood = false;
     }
 
+    /// <summary>The run is over, and its buffs with it.</summary>
     public void clearAllBuff()
     {
         mapBuffList.Clear();

@@ -52,6 +52,7 @@ public partial class PlayerObj
         EquipTheOthers(key, isSecond: false);
     }
 
+    /// <summary>Brings the second follower onto the map.</summary>
     public void initFollowerFight2(string follower_fight_key, bool evenIfDown)
     {
         if (!IsCompanyAllowed)

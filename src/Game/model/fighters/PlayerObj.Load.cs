@@ -22,6 +22,7 @@ public partial class PlayerObj
         readLocalData();
     }
 
+    /// <summary>Reads from the save what changes all the time: health, food and water.</summary>
     public void readLocalData()
     {
         Rage = 0;
@@ -105,7 +106,7 @@ public partial class PlayerObj
         playerLiveItemListObj = new();
         talentListObj = new();
         achieveListObj = new();
-        honorListObj = new();
+        CollectionBook = new();
         giftForChargeListObj = new();
         day7QuestListObj = new();
         newYearQuestListObj = new();
@@ -118,11 +119,11 @@ public partial class PlayerObj
         guildSkillListObj = new();
         buffListObj = new(isByPlayer: true) { buffList = SaveUtil.LoadPlayerBuffList() };
         titleListObj = new();
-        playerStepListObj = new();
-        eqBreakListObj = new(SaveUtil.loadEqBreakAbout());
-        mapBuffListObj = new();
+        Ranks = new();
+        GearBreaks = new(SaveUtil.loadEqBreakAbout());
+        RunBuffs = new();
         powerUpListObj = new();
-        curFFight_Break_Service = new();
+        FollowerBreaks = new();
     }
 
     /// <summary>What the player wears, wields and is followed by.</summary>

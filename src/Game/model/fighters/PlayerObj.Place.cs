@@ -5,6 +5,7 @@ public partial class PlayerObj
 {
     private const string EndReached = "is_last_chapter_won";
 
+    /// <summary>Remembers what kind of area he is in.</summary>
     public void setCurAreaType(Player_in_area_type type) => cur_area_type = type;
 
     public Player_in_area_type getCurAreaType() => cur_area_type;
@@ -15,6 +16,7 @@ public partial class PlayerObj
         SavePlace(isSaveNow);
     }
 
+    /// <summary>The area of the map that he is in.</summary>
     public Player_in_area_id getCurAreaId() => cur_area_id;
 
     public void setCurAreaSavePointId(int id, bool isSaveNow = true)
@@ -23,6 +25,7 @@ public partial class PlayerObj
         SavePlace(isSaveNow);
     }
 
+    /// <summary>The save point at which he comes back; <see cref="SavePoint.StartOfArea"/> for none.</summary>
     public int getCurAreaSavePointId() => cur_area_save_point_id;
 
     public void setCurMapId(int id, bool isSaveNow = false)
@@ -31,6 +34,7 @@ public partial class PlayerObj
         SavePlace(isSaveNow);
     }
 
+    /// <summary>The map that he is on (<see cref="MapId"/>).</summary>
     public int getCurMapId() => cur_map_id;
 
     public void setCurDifficult(int number, bool isSaveNow = false)
@@ -39,6 +43,7 @@ public partial class PlayerObj
         SavePlace(isSaveNow);
     }
 
+    /// <summary>The <see cref="Difficulty"/> that he plays on.</summary>
     public int getCurDifficult() => curDifficult;
 
     public int getCurDifficultProcessId() => cur_difficult_process_id;
@@ -59,7 +64,7 @@ public partial class PlayerObj
         if (OwnsShelter)
             return;
         OwnsShelter = true;
-        playerStepListObj.CountDeed(RankRule.Anything);
+        Ranks.CountDeed(RankRule.Anything);
     }
 
     private static void SavePlace(bool isSaveNow)
@@ -79,7 +84,7 @@ public partial class PlayerObj
         int difficulty = curDifficult;
         MyHttpUtil.updateChapterRank(difficulty, finished);
         MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}");
-        playerStepListObj?.CountDeed(RankRule.Anything);
+        Ranks?.CountDeed(RankRule.Anything);
 
         int open = Util.ChaptersOn(difficulty);
         if (cur_chapter_process_id <= open)

@@ -27,6 +27,7 @@ public partial class PlayerObj
     /// <summary>Null on the survival islands: their keys serve nothing from home, though rewards for home can be taken there.</summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.vGameingUIRoot;
 
+    /// <summary>Chooses what the healing key uses: what the player has put on it, or the best that he has.</summary>
     public void updateQItem()
     {
         HealingItem = Chosen(SaveUtil.getQuickQKey());
@@ -93,6 +94,7 @@ public partial class PlayerObj
         hud.liveWaterKeyBtn(ChosenDrink != null);
     }
 
+    /// <summary>A healing thing has come into the bag: the key may use it from now on.</summary>
     public void checkQByAddItem(CollectObj item)
     {
         if (item.baseData.type != ItemKind.Healing)

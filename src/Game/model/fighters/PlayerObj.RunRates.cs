@@ -86,6 +86,7 @@ public partial class PlayerObj
             curGuildMine_MoveSpeed_Rate =
                 0;
 
+    /// <summary>Adds a buff of the guild's mine to the player's values.</summary>
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)

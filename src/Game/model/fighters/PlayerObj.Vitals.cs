@@ -47,6 +47,7 @@ public partial class PlayerObj
         last_hp_tmp = Health;
     }
 
+    /// <summary>Changes the player's rage, and tells when he flies into it or calms down.</summary>
     public PoewrType changePower(float val)
     {
         if (Registry.isDrive)

@@ -54,6 +54,7 @@ public abstract class BreakRecord
         Changed();
     }
 
+    /// <summary>The next level begins, without any progress.</summary>
     public void breakNow()
     {
         curLevel++;

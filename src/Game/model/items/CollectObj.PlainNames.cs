@@ -10,6 +10,10 @@ public partial class CollectObj
     [JsonIgnore]
     public ref SceneObject? Cell => ref myPb;
 
+    /// <summary>Or in the field, as a pet.</summary>
+    [JsonIgnore]
+    public ref bool IsWorn => ref is_equip_ing;
+
     [JsonIgnore]
     public ref int GearSet => ref eq_group_type;
 

@@ -66,7 +66,7 @@ public partial class CollectObj
     public bool IsUnwanted(bool sparesHigherLevels, int highestRarity) =>
         baseData.type is ItemKind.Weapon or ItemKind.Equipment
         && baseData.rarity <= highestRarity
-        && !(isInStoreRoom || isLock || is_equip_ing)
+        && !(isInStoreRoom || isLock || IsWorn)
         && (!sparesHigherLevels || EquipRecord!.level <= PlayerLevel);
 
     private void ResolveGear()

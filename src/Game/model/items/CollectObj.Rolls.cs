@@ -240,6 +240,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
+    /// <summary>Rolls how far an orange piece stays behind a perfect one.</summary>
     public void genOrangeBadRate(int type = OrangeSpread.Found)
     {
         const float middle = Consts.const_orange_bad_middle_rate,

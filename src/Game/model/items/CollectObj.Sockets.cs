@@ -3,12 +3,14 @@ namespace EmberWilds;
 // Stones and gems in the item's sockets
 public partial class CollectObj
 {
+    /// <summary>Puts an accessory into the first socket.</summary>
     public void addStone(CollectObj stone)
     {
         FirstStone = stone;
         FinishStone(stone);
     }
 
+    /// <summary>Puts an accessory into the second socket.</summary>
     public void addStone_2(CollectObj stone)
     {
         SecondStone = stone;
@@ -18,7 +20,7 @@ public partial class CollectObj
     private void FinishStone(CollectObj stone)
     {
         stone.TimesStoneSocketed++;
-        bool isOnSomebody = is_equip_ing || IsWingFitted || IsInMech;
+        bool isOnSomebody = IsWorn || IsWingFitted || IsInMech;
         if (isOnSomebody && stone.StoneRecord?.type is StoneKind.Attack or StoneKind.Defence or StoneKind.Health)
             RefreshWearer();
         SaveUtil.SavePlayerItemList();

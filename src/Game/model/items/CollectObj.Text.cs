@@ -105,15 +105,14 @@ public partial class CollectObj
     /// <summary>Worn by the player or by a follower, or taken off.</summary>
     public void updateEquipType(bool isWorn, bool byPlayer)
     {
-        is_equip_ing = isWorn;
+        IsWorn = isWorn;
         is_eq_by_player = isWorn && byPlayer;
     }
 
-    public bool getEquipType() => is_equip_ing;
+    public bool getEquipType() => IsWorn;
 
     /// <summary>Worn, fitted or in the field, whatever its kind.</summary>
-    public bool IsCarried =>
-        is_equip_ing || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
+    public bool IsCarried => IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 
     /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
     public bool IsToldApart => local_key.Length > 0;
@@ -127,6 +126,7 @@ public partial class CollectObj
     /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
     public int OwnStep => body_tool_step + kit_step + MechPartStep;
 
+    /// <summary>The gem in a socket, from 0.</summary>
     public CollectObj? getOneRockByIdx(int socketIdx) => Gems[socketIdx];
 
     /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>

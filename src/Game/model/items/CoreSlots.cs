@@ -179,6 +179,7 @@ public abstract class CoreSlots
         }
     }
 
+    /// <summary>How many cores are fitted.</summary>
     public int getCurEqCoreCount() => coreArr.Count(c => c != null);
 
     public int getCurEqCoreCountForRarity(int rarity) => coreArr.Count(c => c?.baseData.rarity >= rarity);

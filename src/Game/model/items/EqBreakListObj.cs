@@ -21,7 +21,7 @@ public partial class EqBreakListObj(string eqBreakStr)
             return Record(this, item.EquipRecord!.type - TypeBeforeFirstSlot);
         if (eqBreakArr != null)
             return Record(eqBreakArr, OfWeapons);
-        return item.is_equip_ing ? Record(this, OfWeapons) : null;
+        return item.IsWorn ? Record(this, OfWeapons) : null;
     }
 
     /// <summary>Null for what has no such position.</summary>

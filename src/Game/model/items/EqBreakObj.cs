@@ -9,5 +9,6 @@ public partial class EqBreakObj(int lv, int exp) : BreakRecord(lv, exp)
 
     public int getEqBreakSubLvByLevel(int level) => SubLevelsBelow(level);
 
+    /// <summary>The rarity that its level stands for.</summary>
     public int getEqBreakRarity() => RarityOfLevel;
 }

@@ -74,8 +74,10 @@ public partial class HonorListObj
 
     public void checkFirePet(CollectObj newItem) => _pets.Get(newItem);
 
+    /// <summary>An accessory was won: it can be lit in the collection book.</summary>
     public void checkFireStone(CollectObj newItem) => _stones.Get(newItem);
 
+    /// <summary>A core was won: it can be lit in the collection book.</summary>
     public void checkFireCore(CollectObj newItem)
     {
         if (Registry.playerObj!.curLevel >= Consts.const_core_open_level)
@@ -93,9 +95,11 @@ public partial class HonorListObj
     public void fireOnePet(UI_HonorItem uI_Honor) =>
         allPoint += _pets.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
 
+    /// <summary>Lights an accessory in the collection book.</summary>
     public void fireOneStone(UI_HonorItem uI_Honor) =>
         allPoint += _stones.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
 
+    /// <summary>Lights a core in the collection book.</summary>
     public void fireOneCore(UI_HonorItem uI_Honor) =>
         allPoint += _cores.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
 

@@ -108,6 +108,7 @@ public partial class JiJiaListObj
         return true;
     }
 
+    /// <summary>Saves which parts the mech has.</summary>
     public void saveToLocal() =>
         SaveUtil.saveLocalNow(
             "cur_ji_jia_list_key",

@@ -24,6 +24,7 @@ public partial class KitService : ToolSlots
         ShowFieldEvent();
     }
 
+    /// <summary>Puts a kit into its slot.</summary>
     public bool changeOneKit(CollectObj item, int slotIdx, UI_BagItem? cell = null) => Wear(item, slotIdx, cell);
 
     /// <summary>Takes a kit off.</summary>
@@ -39,6 +40,7 @@ public partial class KitService : ToolSlots
 
     public void initView() => Announce.To(() => Registry.vGameingUIRoot?.updateKitSkillShow());
 
+    /// <summary>The kit of a <see cref="KitKind"/> that he wears; null when he doesn't.</summary>
     public CollectObj? getKitBySubType(int subType_) => Array.Find(kitArr, k => k?.baseData.subType == subType_);
 
     /// <summary>Does nothing by itself: scripts hook in here.</summary>

@@ -22,7 +22,7 @@ public partial class PetListObj
         {
             petArr[i] = bag.Find(p => p.baseData.type == ItemKind.Pet && p.local_key == saved[i]);
             if (petArr[i] is { } pet)
-                pet.is_equip_ing = true;
+                pet.IsWorn = true;
         }
         var levels = new SavedRecord("levels of pets", SaveUtil.loadPetLvList());
         for (int i = 0; i < petLevelArr.Length; i++)
@@ -41,7 +41,7 @@ public partial class PetListObj
         var outgoing = petArr[slotIdx];
         if (outgoing != null && outgoing != item)
             TakeOver(outgoing, item, isFighting: slotIdx < FirstAssistSlot);
-        item.is_equip_ing = true;
+        item.IsWorn = true;
         petArr[slotIdx] = item;
 
         var player = Registry.playerObj!;
@@ -59,7 +59,7 @@ public partial class PetListObj
     private static void TakeOver(CollectObj outgoing, CollectObj incoming, bool isFighting)
     {
         (incoming.pet_star, outgoing.pet_star) = (outgoing.pet_star, 0);
-        outgoing.is_equip_ing = false;
+        outgoing.IsWorn = false;
         // The form of a fighting pet hangs on the stones
         if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
             (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, PetForm.Own);
@@ -73,12 +73,16 @@ public partial class PetListObj
             string.Concat(petArr.Select(p => (p?.local_key ?? SlotText.Empty) + "|"))
         );
 
+    /// <summary>The slot that the pet is in, from 0; -1 when it isn't in the field.</summary>
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(petArr, item);
 
+    /// <summary>The level of the slot that the pet is in; 0 when it isn't in the field.</summary>
     public int getPetLvByItem(CollectObj item) => getPetIdxByItem(item) is >= 0 and var slot ? petLevelArr[slot] : 0;
 
+    /// <summary>The lowest level of all slots.</summary>
     public int getMinLv() => petLevelArr.Min();
 
+    /// <summary>The record of the breaks of the slot that the pet is in; null when it isn't in the field.</summary>
     public PetBreakObj? getPetBreakByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? petBreakArr.ElementAtOrDefault(slot) : null;
 }

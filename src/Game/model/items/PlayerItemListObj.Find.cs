@@ -25,7 +25,7 @@ public partial class PlayerItemListObj
             || item.IsBodyToolFitted
             || item.IsKitFitted
             || item.IsWingFitted
-            || item.is_equip_ing
+            || item.IsWorn
             || item.TimesStoneSocketed == item.count
             || item.TimesGemSocketed == item.count
             || item.baseData.type == ItemKind.Pet
@@ -71,13 +71,15 @@ public partial class PlayerItemListObj
 
     public List<CollectObj> getItems(string[] keys) => [.. keys.Select(getItem).OfType<CollectObj>()];
 
+    /// <summary>All entries of one key.</summary>
     public List<CollectObj> getItemsByOneKey(string key) => itemList.FindAll(i => i.data_key == key);
 
     public List<CollectObj> getItemsByType(int type) => itemList.FindAll(i => i.baseData.type == type);
 
+    /// <summary>The bag holds something of a kind (<see cref="ItemKind"/>).</summary>
     public bool checkHasItemByType(int type) => itemList.Exists(i => i.baseData.type == type);
 
-    public bool checkHasNoUsePet() => itemList.Exists(i => i.baseData.type == ItemKind.Pet && !i.is_equip_ing);
+    public bool checkHasNoUsePet() => itemList.Exists(i => i.baseData.type == ItemKind.Pet && !i.IsWorn);
 
     public int getRedItemCount() => itemList.Where(i => i.baseData.rarity == Rarity.Red).Sum(i => i.count);
 }

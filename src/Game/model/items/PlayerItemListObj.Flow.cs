@@ -65,7 +65,7 @@ public partial class PlayerItemListObj
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
-            Registry.playerObj!.playerStepListObj?.CountDeed(RankRule.BagHasChanged);
+            Registry.playerObj!.Ranks?.CountDeed(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.FreeCount > item.count;

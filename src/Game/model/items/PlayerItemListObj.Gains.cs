@@ -122,10 +122,10 @@ public partial class PlayerItemListObj
             case ItemKind.Stone:
                 if (item.baseData.rarity == Rarity.Orange)
                     PassProgress(PassQuestKind.GetOrangeStone);
-                player.honorListObj?.checkFireStone(item);
+                player.CollectionBook?.checkFireStone(item);
                 break;
             case ItemKind.Core:
-                player.honorListObj?.checkFireCore(item);
+                player.CollectionBook?.checkFireCore(item);
                 break;
             case ItemKind.Record:
                 player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key);
@@ -175,7 +175,7 @@ public partial class PlayerItemListObj
         Announce.To(() => Registry.RewardWindows?.ShowPetButton());
         Announce.To(() => Registry.RewardWindows?.openPetNewIcon());
         var player = Registry.playerObj!;
-        player.honorListObj?.checkFirePet(pet);
+        player.CollectionBook?.checkFirePet(pet);
         player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key);
         player.achieveListObj?.check_Achieve_pet_rarity(pet);
         if (pet.baseData.rarity == Rarity.Orange)

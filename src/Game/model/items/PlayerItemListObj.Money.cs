@@ -35,6 +35,7 @@ public partial class PlayerItemListObj
         return false;
     }
 
+    /// <summary>Pays a price. False when he hasn't enough.</summary>
     public bool useMoney(int price, int priceType, string purpose, bool offersCharge = false)
     {
         // The lowest number has no positive twin

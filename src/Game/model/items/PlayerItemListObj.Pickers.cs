@@ -81,12 +81,11 @@ public partial class PlayerItemListObj
         }
     }
 
+    /// <summary>The free pets that one tap puts into a merge: of the lowest rarity that has enough.</summary>
     public List<CollectObj> oneKeyGetPetM3()
     {
         var free = itemList.FindAll(p =>
-            p.baseData is { type: ItemKind.Pet, rarity: >= Rarity.Green and <= Rarity.Red }
-            && !p.is_equip_ing
-            && !p.isLock
+            p.baseData is { type: ItemKind.Pet, rarity: >= Rarity.Green and <= Rarity.Red } && !p.IsWorn && !p.isLock
         );
         var byRarity = free.GroupBy(p => p.baseData.rarity).OrderBy(g => g.Key).ToList();
         return
@@ -194,7 +193,7 @@ public partial class PlayerItemListObj
             i.baseData.type == kind
             && i.baseData.rarity == rarity
             && i.local_key != lk
-            && !i.is_equip_ing
+            && !i.IsWorn
             && !i.isInStoreRoom
             && !i.IsCoreFitted
         );

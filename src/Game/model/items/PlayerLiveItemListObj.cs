@@ -72,7 +72,7 @@ public partial class PlayerLiveItemListObj
     private static void TakeCellOf(CollectObj stack) =>
         Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.Cell));
 
-    public void updateCount() => bag_count = itemList.Count(i => !i.is_equip_ing);
+    public void updateCount() => bag_count = itemList.Count(i => !i.IsWorn);
 
     public void sortAllItem()
     {

@@ -100,6 +100,7 @@ public partial class PlayerStepListObj
         return true;
     }
 
+    /// <summary>Whether he has what a rank asks for.</summary>
     public bool check_one_rule(int rule_type, int rule_value)
     {
         var player = Registry.playerObj!;
@@ -109,7 +110,7 @@ public partial class PlayerStepListObj
             RankRule.Chapter => player.Reached.Chapter >= rule_value || player.Reached.Difficulty > Difficulty.Normal,
             RankRule.Camp => player.KnowsCamp,
             RankRule.Shelter => player.OwnsShelter,
-            RankRule.ShelterLevel => Registry.sysObj?.curBaseCityLevel >= rule_value,
+            RankRule.ShelterLevel => Registry.sysObj?.ShelterLevel >= rule_value,
             RankRule.Archery => ArcheryDone >= rule_value,
             RankRule.Level => player.curLevel >= rule_value,
             RankRule.SpecialQuest => SpecialQuestsDone >= rule_value,

@@ -40,7 +40,7 @@ public partial class PowerUpListObj
             (GuideArea.Gear, GuideWay.Break) => level >= Consts.LimitOpensAt
                 && Has(ItemKey.GearAdvance, 50)
                 && player.normalEquipListObj.equipArr.Any(e =>
-                    e != null && player.eqBreakListObj.getEqBreakByItem(e.itemObj) is { isMustBreak: false }
+                    e != null && player.GearBreaks.getEqBreakByItem(e.itemObj) is { isMustBreak: false }
                 ),
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)
                 || IsDue(SaveUtil.loadDailyFreeStoneRefreshTime()),
@@ -49,7 +49,7 @@ public partial class PowerUpListObj
                 && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.f_fight_break_open_level
                 && Has(ItemKey.FollowerAdvance, 10)
-                && player.curFFight_Break_Service.curFFBreakObjList.Exists(b => !b.isMustBreak),
+                && player.FollowerBreaks.curFFBreakObjList.Exists(b => !b.isMustBreak),
             (GuideArea.Shelter, _) => shelter is not { is_baseCity_levelUp_ing: true }
                 && !ShelterUpgrade.IsAtTop
                 && ShelterUpgrade.IsSupplied,

@@ -151,7 +151,7 @@ public partial class PowerUpObj
     private static IEnumerable<int?> GearBreaks =>
         Equipment
             .Prepend(Player.normalWeaponListObj.curWeaponObj?.itemObj)
-            .Select(item => item == null ? null : Player.eqBreakListObj.getEqBreakByItem(item)?.curLevel);
+            .Select(item => item == null ? null : Player.GearBreaks.getEqBreakByItem(item)?.curLevel);
 
     public int getStoneMinRarity() => Lowest(Stones, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
@@ -203,9 +203,9 @@ public partial class PowerUpObj
     public int getFFightLowBreakRarityCount(int rarity_) => CountFrom(FollowerBreaks, rarity_);
 
     private static IEnumerable<int?> FollowerBreaks =>
-        Player.curFFight_Break_Service.curFFBreakObjList.Select(record => (int?)record.curLevel);
+        Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
-    public int getBaseCityLevelMinRarity() => Steps(Registry.sysObj!.curBaseCityLevel) + 1;
+    public int getBaseCityLevelMinRarity() => Steps(Registry.sysObj!.ShelterLevel) + 1;
 
     /// <summary>How many whole steps a level has passed; the record says how many levels make one.</summary>
     private int Steps(int level) => baseDate.step_one == 0 ? 0 : level / baseDate.step_one;

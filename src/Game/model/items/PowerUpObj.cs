@@ -97,7 +97,7 @@ public partial class PowerUpObj
         var account = Registry.sysObj;
         return baseDate.main_type switch
         {
-            GuideArea.Shelter => account!.curBaseCityLevel,
+            GuideArea.Shelter => account!.ShelterLevel,
             GuideArea.Science => Registry.playerObj!.scienceListObj.getAllPointCount(),
             GuideArea.Motorcycle => SaveUtil.GetOneSysLevel(System_Name_All.motor),
             GuideArea.Drill => account!.DrillLevel,

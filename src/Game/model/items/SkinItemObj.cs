@@ -41,6 +41,6 @@ public partial class SkinItemObj
         else if (baseData.open_rule == OpensByPlayerLevel)
             isUnLock = Registry.playerObj!.curLevel >= baseData.open_rule_val;
         else if (baseData.open_rule == OpensByShelterLevel)
-            isUnLock = Registry.sysObj!.curBaseCityLevel >= baseData.open_rule_val;
+            isUnLock = Registry.sysObj!.ShelterLevel >= baseData.open_rule_val;
     }
 }

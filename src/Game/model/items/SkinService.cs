@@ -120,6 +120,7 @@ public partial class SkinService
     /// <summary>The number of the worn skin; 0 for the plain look.</summary>
     public int getCurSysSkinNoByGroup(int group) => getCurSkinBaseByGroup(group) is [var first, ..] ? first.no : 0;
 
+    /// <summary>The kind of the first bonus of the look that is worn; 0 without one.</summary>
     public int getCurSysSkinTypeByGroup(int group) =>
         getCurSkinBaseByGroup(group) is [var first, ..] ? first.effect_type : 0;
 }

@@ -69,7 +69,7 @@ public partial class TitleListObj
                 checkAllEquipRrarity(title);
                 break;
             case TitleKind.ShelterLevel:
-                title.cur_progress = Registry.sysObj!.curBaseCityLevel;
+                title.cur_progress = Registry.sysObj!.ShelterLevel;
                 break;
             case TitleKind.PinkPets:
                 title.cur_progress = Registry

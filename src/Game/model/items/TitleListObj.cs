@@ -37,8 +37,10 @@ public partial class TitleListObj
         }
     }
 
+    /// <summary>How many titles he wears.</summary>
     public int getCurEquipCount() => allTitleList.Count(t => t.is_equip == 1);
 
+    /// <summary>How many titles others can see.</summary>
     public int getCurViewCount() => allTitleList.Count(t => t.is_view == 1);
 
     /// <summary>What others see beside the name: a mark that a worn skin gives, and the numbers of the shown titles.</summary>

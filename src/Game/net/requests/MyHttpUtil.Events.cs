@@ -126,6 +126,7 @@ public static partial class MyHttpUtil
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.userZoneId)), resultCallback);
 
+    /// <summary>Signs the player up for the supply drive of the server.</summary>
     public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.join", Fields(("zoneid", Registry.userZoneId)), resultCallback)
             .WhenFailed(() => TellAnd(failed: null));

@@ -117,6 +117,7 @@ public static partial class MyHttpUtil
     public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
 
+    /// <summary>Asks for the player's own guild.</summary>
     public static void getUserGuildInfo(Action<JsonElement>? resultCallback, Action<string>? errorCallback = null) =>
         baseGuildRequest("guild.getUserGuildInfo", resultCallback, fields: null, errorCallback);
 

@@ -43,6 +43,7 @@ public static partial class MyHttpUtil
             commitMineral(mineral: 0);
     }
 
+    /// <summary>Strengthens all who fight for the guild in its mine.</summary>
     public static void commitBuff(int bufftype, float strength, Action? noted = null, Action? refused = null) =>
         ReportToGuild(
             "mine.commitBuff",
@@ -51,6 +52,7 @@ public static partial class MyHttpUtil
             refused
         );
 
+    /// <summary>Weakens all who fight for another guild in its mine.</summary>
     public static void commitDebuff(string guildid, int bufftype, float strength) =>
         ReportToGuild("mine.commitDebuff", ("guildid", guildid), ("buff", Text(bufftype)), ("level", Text(-strength)));
 

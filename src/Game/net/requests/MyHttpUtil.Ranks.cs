@@ -96,7 +96,7 @@ public static partial class MyHttpUtil
     private static void ReportShelter(bool withProfile)
     {
         if (Registry.sysObj is { } account)
-            ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, withProfile);
+            ReportLevel("base_city_level", "BaseCityLevel", account.ShelterLevel, withProfile);
     }
 
     /// <summary>Reports his floor in the headquarters, the second secret realm.</summary>

@@ -55,6 +55,7 @@ public static partial class MyHttpUtil
         title.downloadingTxt.Text = UploadFailed;
     }
 
+    /// <summary>Asks which copies of the save the server keeps.</summary>
     public static void getPlayerAllDataList(bool isLoginPage, Action<JsonElement> resultCallback)
     {
         if (!isLoginPage)

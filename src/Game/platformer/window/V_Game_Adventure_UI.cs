@@ -75,7 +75,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         adventureObj.UpdateDataStatus();
         CreateViewFormData(adventureObj);
         onOpenSimpleMapClick();
-        var opened = Registry.sysObj.funcJumpListObj;
+        var opened = Registry.sysObj.FeatureTasks;
         opened.MarkPlayed(ref opened.game_1_play);
     }
 

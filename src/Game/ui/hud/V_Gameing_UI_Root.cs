@@ -27,6 +27,7 @@ public partial class V_Gameing_UI_Root : Component
         Announce.To(v_Gameing_UI_Root_3.initCampAbout);
     }
 
+    /// <summary>He has a shelter now: shows all that comes with it.</summary>
     public void openBaseCityAbout()
     {
         curTypeRankInviteByRewardCount = SaveUtil.loadDailyInviteByRewardNum();

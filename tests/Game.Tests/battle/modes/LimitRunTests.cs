@@ -31,7 +31,7 @@ public sealed class LimitRunTests : IDisposable
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // more health, and speed
-            _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
+            _session.Player.RunBuffs.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when he picks some up
         bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NoLog);
@@ -58,7 +58,7 @@ public sealed class LimitRunTests : IDisposable
 
         Assert.Equal((false, DailyTries.LimitChallenges - 1), (Registry.IsInLimitChallenge, Account.LimitTriesLeft));
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
-        Assert.Empty(_session.Player.mapBuffListObj.mapBuffList);
+        Assert.Empty(_session.Player.RunBuffs.mapBuffList);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
         Assert.False(Hud.map_time_label.Object.Active);
         Assert.Equal(bestTime, Account.BestLimitSeconds);

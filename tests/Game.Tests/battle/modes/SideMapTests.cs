@@ -55,7 +55,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void The_season_picks_its_boss_and_the_difficulty_the_way_into_the_maze()
     {
-        PlayerAccount.curLiveSeasonNo = 5; // three bosses take turns, and this is the second one's
+        PlayerAccount.SurvivalSeason = 5; // three bosses take turns, and this is the second one's
         Enter(MapId.BrokenBridge, "yard");
         var (season, maze) = (The<M_Live_Map_Boss>(), The<Map_Mi_Gong_Check>());
         Assert.Equal(

@@ -284,7 +284,7 @@ public sealed class HeroTests : HeroYard
             wall.Add(new Collider { Layer = "wall_hurt", Size = new(0.1f, 8) });
         }
         Post(new(2.5f, 0));
-        Registry.IsInLimitChallenge = Player.mapBuffListObj.wall_flip = true;
+        Registry.IsInLimitChallenge = Player.RunBuffs.wall_flip = true;
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         HoldFire(isHeld: false);

@@ -60,7 +60,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.True(Registry.playerObj.maxHp > health);
 
         _session.Restart();
-        Assert.True(Saved(coat)!.is_equip_ing);
+        Assert.True(Saved(coat)!.IsWorn);
         Assert.Equal(stone!.local_key, Saved(coat)!.FirstStone!.local_key);
         Assert.Null(Saved(old)!.FirstStone);
     }
@@ -125,7 +125,7 @@ public sealed class BagStoryTests : IDisposable
         Tap(gun);
         Assert.Empty(Hud.itemCard.Written);
         Tap("itemInfoUseBtn");
-        Assert.False(gun.is_equip_ing || gun.IsUnidentified);
+        Assert.False(gun.IsWorn || gun.IsUnidentified);
         Assert.NotEmpty(Hud.itemCard.Written);
 
         _session.Restart();
@@ -249,7 +249,7 @@ public sealed class BagStoryTests : IDisposable
         var hat = Give("hat_30_4");
         Registry.RewardWindows!.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
-        Assert.False(hat.is_equip_ing);
+        Assert.False(hat.IsWorn);
         _session.Restart();
         hat = Saved(hat)!;
         Assert.True(hat.isInStoreRoom);
@@ -295,7 +295,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal(second.local_key, Registry.Follower!.curWeaponObj!.itemObj.local_key);
         Assert.Equal(
             (false, null, "stone1_0_3"),
-            (Saved(first)!.is_equip_ing, Saved(first)!.FirstStone, Saved(second)!.FirstStone?.data_key)
+            (Saved(first)!.IsWorn, Saved(first)!.FirstStone, Saved(second)!.FirstStone?.data_key)
         );
     }
 }

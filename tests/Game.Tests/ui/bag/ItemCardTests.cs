@@ -85,8 +85,8 @@ public sealed class ItemCardTests
             ("hat_70_6", hat => hat.orange_bad_rate = Unidentified, bag, [Use]),
             ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),
             ("hat_70_6", hat => hat.isInStoreRoom = true, bag with { IsStoreRoom = true }, [Use]),
-            ("ak1_70_4", gun => gun.is_equip_ing = true, bag with { Break = slot }, [BreakGear]),
-            ("ak1_70_4", gun => gun.is_equip_ing = true, bag with { Break = slot, IsSpareWeapon = true }, []),
+            ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot }, [BreakGear]),
+            ("ak1_70_4", gun => gun.IsWorn = true, bag with { Break = slot, IsSpareWeapon = true }, []),
             ("stone12_0_8", null, bag, [BreakStone, Dismantle]),
             ("stone12_0_8", stone => stone.TimesStoneSocketed = 1, bag, [BreakStone]),
             ("bodyTool1_0_6", tool => tool.myBodyToolExp = 5, bag, [RaiseTool, FitTool, Dismantle, CardKey.Lock]),
@@ -114,7 +114,7 @@ public sealed class ItemCardTests
                 },
                 [RaisePet, BreakPet, StarPet, ShowPet]
             ),
-            ("pet1_0_4", pet => pet.is_equip_ing = true, pets with { PetList = ItemView.PetPicker }, []),
+            ("pet1_0_4", pet => pet.IsWorn = true, pets with { PetList = ItemView.PetPicker }, []),
         ];
         Assert.All(
             cases,

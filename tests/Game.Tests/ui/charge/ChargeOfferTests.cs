@@ -82,15 +82,15 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Buy(key);
         _session.Run(5);
         Tap(key);
-        Assert.Equal((0, 0), (isBought(), Registry.sysObj!.playerChargeNum));
+        Assert.Equal((0, 0), (isBought(), Registry.sysObj!.YuanPaid));
 
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((1, yuan), (isBought(), Registry.sysObj.playerChargeNum));
+        Assert.Equal((1, yuan), (isBought(), Registry.sysObj.YuanPaid));
         _session.Restart();
         Open(tab);
         _session.Run(8);
-        Assert.Equal((1, yuan), (isBought(), Registry.sysObj.playerChargeNum));
+        Assert.Equal((1, yuan), (isBought(), Registry.sysObj.YuanPaid));
     }
 
     [Fact]

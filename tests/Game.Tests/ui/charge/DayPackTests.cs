@@ -19,7 +19,7 @@ public sealed class DayPackTests
         session.Run(0.5f);
         session.Buy("pet_first_charge_buy_btn");
         session.Run(2);
-        Assert.Equal((1, 1), (Registry.sysObj!.playerHasBuyPetFirstCharge, Registry.sysObj.playerChargeNum));
+        Assert.Equal((1, 1), (Registry.sysObj!.playerHasBuyPetFirstCharge, Registry.sysObj.YuanPaid));
         var pack = Registry.vGameingUIRoot!.v_First_Charge_UI;
 
         for (int day = 1; day <= 3; day++)

@@ -62,7 +62,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         Assert.Equal(
             (before + 2 * 60, "1", 6), // the first purchase counts twice
-            (Gold, Registry.sysObj!.playerGoldDoubleArr[0], Registry.sysObj.playerChargeNum)
+            (Gold, Registry.sysObj!.playerGoldDoubleArr[0], Registry.sysObj.YuanPaid)
         );
 
         _session.Restart();
@@ -90,7 +90,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(0, Registry.sysObj!.jiJinGoldHasFire);
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal((1, 60), (Registry.sysObj.jiJinGoldHasFire, Registry.sysObj.playerChargeNum));
+        Assert.Equal((1, 60), (Registry.sysObj.jiJinGoldHasFire, Registry.sysObj.YuanPaid));
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public sealed class PurchaseTests : IDisposable
         _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal((before, 0), (Gold, Registry.sysObj!.playerChargeNum));
+        Assert.Equal((before, 0), (Gold, Registry.sysObj!.YuanPaid));
     }
 
     [Fact]
@@ -126,16 +126,12 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.3f);
         Assert.Equal(
             (0, 1, 6),
-            (
-                Purse.Held(ItemKey.ChargeVoucher),
-                Registry.sysObj!.playerHasBuyFirstCharge,
-                Registry.sysObj.playerChargeNum
-            )
+            (Purse.Held(ItemKey.ChargeVoucher), Registry.sysObj!.playerHasBuyFirstCharge, Registry.sysObj.YuanPaid)
         );
         Assert.True(Registry.vGameingUIRoot!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
 
         Charges.chargeByOhter105(yuan: 6, PurchaseKind.FirstCharge, detail: ""); // pays with vouchers
-        Assert.Equal(6, Registry.sysObj.playerChargeNum);
+        Assert.Equal(6, Registry.sysObj.YuanPaid);
     }
 
     /// <summary>The server answered late: the shop that the question belongs to is closed by now.</summary>
@@ -188,7 +184,7 @@ public sealed class PurchaseTests : IDisposable
             AskAboutOrders();
             _session.Run(0.5f);
         }
-        Assert.Equal((before + gold, payments * yuan), (Gold, Registry.sysObj!.playerChargeNum));
+        Assert.Equal((before + gold, payments * yuan), (Gold, Registry.sysObj!.YuanPaid));
     }
 
     [Fact]
@@ -212,6 +208,6 @@ public sealed class PurchaseTests : IDisposable
             AskAboutOrders();
             _session.Run(0.5f);
         }
-        Assert.Equal((1, 60), (Registry.sysObj!.jiJinGoldHasFire, Registry.sysObj.playerChargeNum));
+        Assert.Equal((1, 60), (Registry.sysObj!.jiJinGoldHasFire, Registry.sysObj.YuanPaid));
     }
 }

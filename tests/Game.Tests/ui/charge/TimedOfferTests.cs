@@ -42,10 +42,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(4);
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal(
-            (SpecialSale.Bought, YuanOfPack),
-            (Registry.sysObj.spSellGetType, Registry.sysObj.playerChargeNum)
-        );
+        Assert.Equal((SpecialSale.Bought, YuanOfPack), (Registry.sysObj.spSellGetType, Registry.sysObj.YuanPaid));
 
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(3);
@@ -126,7 +123,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(3);
         Assert.Equal(
             (SetSale.Bought, SetSale.OnOffer, YuanOfSet),
-            (Registry.sysObj.eqGroupSellType1, Registry.sysObj.eqGroupSellType2, Registry.sysObj.playerChargeNum)
+            (Registry.sysObj.eqGroupSellType1, Registry.sysObj.eqGroupSellType2, Registry.sysObj.YuanPaid)
         );
 
         _session.Restart(away: TimeSpan.FromDays(1));

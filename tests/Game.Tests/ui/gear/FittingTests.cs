@@ -22,7 +22,7 @@ public sealed class FittingTests : IDisposable
     [Fact]
     public void A_place_breaks_at_most_three_levels_beyond_the_lowest()
     {
-        var places = Player.eqBreakListObj.eqBreakArr;
+        var places = Player.GearBreaks.eqBreakArr;
         (places[0], places[1]) = (new(lv: 0, exp: 0), new(lv: 3, exp: 90));
         for (int place = 2; place < places.Count; place++)
             places[place] = new(lv: 1, exp: 0);
@@ -42,7 +42,7 @@ public sealed class FittingTests : IDisposable
         _session.Tap(key);
         Assert.True(Player.PowerRating > power);
         _session.Restart();
-        Assert.Equal(4, Player.eqBreakListObj.eqBreakArr[1].curLevel);
+        Assert.Equal(4, Player.GearBreaks.eqBreakArr[1].curLevel);
         Assert.Equal((0, 0), (Purse.Held(ItemKey.GearAdvance), Purse.Held(ItemKey.GearBreak)));
     }
 
@@ -80,7 +80,7 @@ public sealed class FittingTests : IDisposable
 
         _session.Restart();
         var kept = Player.itemListObj.itemList.Single(item => item.local_key == piece.local_key);
-        Assert.Equal((rebuilt, affix, true), (kept.data_key, kept.baseData.epic1, kept.is_equip_ing));
+        Assert.Equal((rebuilt, affix, true), (kept.data_key, kept.baseData.epic1, kept.IsWorn));
         Assert.Equivalent(values, kept);
         Assert.Equal(
             (coins - price, quickKey),

@@ -14,7 +14,7 @@ public sealed class PetCentreTests : IDisposable
     private PlayerItemListObj Bag => _session.Player.itemListObj;
 
     private List<string> SparePets =>
-        [.. Bag.getItemsByType(ItemKind.Pet).Where(pet => !pet.is_equip_ing).Select(pet => pet.data_key).Order()];
+        [.. Bag.getItemsByType(ItemKind.Pet).Where(pet => !pet.IsWorn).Select(pet => pet.data_key).Order()];
 
     private void OpenCard(int slot, string key)
     {

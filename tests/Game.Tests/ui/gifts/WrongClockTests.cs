@@ -166,7 +166,7 @@ public sealed class WrongClockTests
     private static string Lasting(Session session)
     {
         var account = Registry.sysObj!;
-        return $"season {account.curSeasonNo} {account.curPassIsElite}, island {account.curLiveMaxChapter} {account.curLiveSeasonNo}, "
+        return $"season {account.curSeasonNo} {account.curPassIsElite}, island {account.curLiveMaxChapter} {account.SurvivalSeason}, "
             + $"week {session.Player.day7QuestListObj.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
     }
 

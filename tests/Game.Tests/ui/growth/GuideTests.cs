@@ -12,10 +12,10 @@ public sealed class GuideTests
     public void The_piece_with_the_fewest_breaks_is_opened(int place)
     {
         using var session = new Session(Account.Late);
-        var weakest = session.Player.eqBreakListObj.eqBreakArr[place];
+        var weakest = session.Player.GearBreaks.eqBreakArr[place];
         weakest.curLevel = 0;
         Util.GoToFeature(FeatureKind.AdvanceGear, prefersLowest: true);
-        Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(Registry.ItemOnCard!));
+        Assert.Same(weakest, session.Player.GearBreaks.getEqBreakByItem(Registry.ItemOnCard!));
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed class WardrobeTests
         session.Restart();
         Assert.Equal(
             (2, gold + goldOfFirst + goldOfSecond),
-            (session.Player.playerStepListObj.curPlayerStepGetIdx, Purse.Held(Currency.Gold))
+            (session.Player.Ranks.curPlayerStepGetIdx, Purse.Held(Currency.Gold))
         );
     }
 }

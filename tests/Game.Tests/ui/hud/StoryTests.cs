@@ -25,13 +25,13 @@ public sealed class StoryTests
     public void The_farmer_comes_once_and_is_rescued_when_the_player_has_quit_while_he_joined()
     {
         using var session = new Session(Account.New);
-        int survivors = Registry.sysObj!.curBaseCitySurvivorCount;
+        int survivors = Registry.sysObj!.Survivors;
         StoryCues.Unlock(StoryId.FarmerJoins);
         session.Restart();
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
-            (Registry.Follower, Registry.SecondFollower?.name_pb, Registry.sysObj!.curBaseCitySurvivorCount)
+            (Registry.Follower, Registry.SecondFollower?.name_pb, Registry.sysObj!.Survivors)
         );
     }
 

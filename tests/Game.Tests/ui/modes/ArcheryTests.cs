@@ -120,7 +120,7 @@ public class ArcheryTests
         session.Tap("speed_battle_go_btn");
         session.RunUntil(() => IsOnFloor);
         Assert.False(session.IsShown("btnB") || session.IsShown("weapon_2_OBJ") || session.IsShown("UI_FOOD_btn"));
-        session.Player.mapBuffListObj.addBuff(new(session.Player.mapBuffListObj.genJiXianChooseBuff()[0]));
+        session.Player.RunBuffs.addBuff(new(session.Player.RunBuffs.genJiXianChooseBuff()[0]));
 
         if (end == "the game is killed")
             session.Restart();
@@ -137,7 +137,7 @@ public class ArcheryTests
 
         Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
         Assert.Equal((false, 0, 1), (Registry.IsInArchery, Registry.ArcheryFloor, PlayerAccount.ArcheryTriesLeft));
-        Assert.Empty(session.Player.mapBuffListObj.mapBuffList);
+        Assert.Empty(session.Player.RunBuffs.mapBuffList);
     }
 
     private static Session Open(SessionSetup setup, int course)

@@ -15,7 +15,7 @@ public sealed class CodexTests
         session.Tap("ui_honor_btn");
         session.Run(1);
         long attack = Registry.playerObj!.curAtk;
-        int points = Registry.playerObj.honorListObj.allPoint;
+        int points = Registry.playerObj.CollectionBook.allPoint;
         var dogs = Book.uiHonorItemList.Take(5).ToList();
         foreach (int i in (int[])[1, 2, 3, 4])
         {
@@ -24,18 +24,18 @@ public sealed class CodexTests
             session.Tap("honor_info_fire_btn");
         }
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
-        Assert.Equal(points + pointsOfRow, Registry.playerObj.honorListObj.allPoint);
+        Assert.Equal(points + pointsOfRow, Registry.playerObj.CollectionBook.allPoint);
         Assert.True(Registry.playerObj.curAtk > attack);
         Assert.EndsWith("（已激活）[-]", Book.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();
-        Assert.Equal(points + pointsOfRow, Registry.playerObj!.honorListObj.allPoint);
+        Assert.Equal(points + pointsOfRow, Registry.playerObj!.CollectionBook.allPoint);
     }
 
     private static void OwnEveryDog(PlayerObj player)
     {
         for (int rarity = Rarity.Blue; rarity <= Rarity.Red; rarity++)
-            player.honorListObj.checkFirePet(new CollectObj($"pet1_0_{rarity}", 1, withoutAffixes: true));
+            player.CollectionBook.checkFirePet(new CollectObj($"pet1_0_{rarity}", 1, withoutAffixes: true));
         SaveUtil.saveHonorPetAbout();
     }
 }
@@ -55,7 +55,7 @@ public sealed class CodexPageTests : AccountGame
     public void Stars_have_a_row_once_their_stone_was_owned()
     {
         int before = HonorPages.Of(HonorPages.Stones).Count;
-        Player.honorListObj.checkFireStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
+        Player.CollectionBook.checkFireStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
         Assert.Equal(before + 5, cells.Count); // one for each star
         Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink)); // so many kinds have a pink form

@@ -90,7 +90,7 @@ public sealed class DispatchTests
     {
         using var session = AtTheBoard();
         const int people = 5;
-        Registry.sysObj!.curBaseCitySurvivorCount = people;
+        Registry.sysObj!.Survivors = people;
         Registry.sysObj.updateCurFreePeople();
         session.Server.HoldBack("game.getServerTime");
         foreach (var row in Rows)

@@ -22,7 +22,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void Milestones_are_claimed_in_their_order_and_once()
     {
-        Registry.sysObj!.curSpeedBattleMaxFloor = 25;
+        Registry.sysObj!.BestArcheryFloor = 25;
         Assert.True(Window.getRodPoint(GiverKind.Archery));
         _session.Talk(System_Name_All.v_av_ived_orod); // the coach of the archery
         _session.Run(0.5f);

@@ -116,7 +116,7 @@ public sealed class PagesOfDayTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Run(3);
         for (int i = 0; i < 2; i++)
-            Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Archery);
+            Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Archery);
         session.Tap("btnFuncJump");
         session.Run(1);
         Assert.True(Registry.vGameingUIRoot!.btnFuncJumpAlertPoint.Active);

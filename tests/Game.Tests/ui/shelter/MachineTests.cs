@@ -37,7 +37,7 @@ public sealed class MachineTests
         using var session = new Session(Account.Mid);
         const int old = 5;
         SaveUtil.SetOneSysIsOpen(motor, old); // what is open has its level there
-        Registry.sysObj!.curBaseCityLevel = shelter;
+        Registry.sysObj!.ShelterLevel = shelter;
         OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(old)!.Record);
         session.Tap("makeSysUseBtn");
         Assert.Equal(level, SaveUtil.GetOneSysLevel(motor));

@@ -24,7 +24,7 @@ public sealed class ShelterCardTests
     public void Supplies_are_handed_in_the_works_outlast_a_restart_and_their_last_minutes_are_free()
     {
         using var session = new Session(Account.Mid);
-        int level = Registry.sysObj!.curBaseCityLevel;
+        int level = Registry.sysObj!.ShelterLevel;
         var needs = SupplyNeed.Current;
         Ways.Stock(Plenty, [.. needs.Select(need => need.Keys[0])]);
         Ways.Find("shelter_level_up.later")!.Walk(session);
@@ -39,7 +39,7 @@ public sealed class ShelterCardTests
             pointsOfBiscuit = 50,
             bothGroups = 0;
         session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - freeSeconds));
-        Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
+        Assert.Equal(level, Registry.sysObj.ShelterLevel);
         Assert.Equal(Plenty - needs[0].PointsNeeded / pointsOfBiscuit, Purse.Held(ItemKey.Biscuit));
 
         Util.GoToFeature(FeatureKind.ShelterLevel);
@@ -48,7 +48,7 @@ public sealed class ShelterCardTests
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 0), (Registry.sysObj.curBaseCityLevel, SaveUtil.getSupplyGroupPro(bothGroups).Sum()));
+        Assert.Equal((level + 1, 0), (Registry.sysObj.ShelterLevel, SaveUtil.getSupplyGroupPro(bothGroups).Sum()));
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class ShelterCardTests
     {
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
-        int level = Registry.sysObj!.curBaseCityLevel;
+        int level = Registry.sysObj!.ShelterLevel;
         Ways.Stock(1, ItemKey.AdvertTicket);
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
@@ -66,7 +66,7 @@ public sealed class ShelterCardTests
 
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 1), (Registry.sysObj.curBaseCityLevel, Registry.sysObj.BuildingAdvertsLeft));
+        Assert.Equal((level + 1, 1), (Registry.sysObj.ShelterLevel, Registry.sysObj.BuildingAdvertsLeft));
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class ShelterCardTests
         const string serverTime = "game.getServerTime";
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
-        int level = Registry.sysObj!.curBaseCityLevel;
+        int level = Registry.sysObj!.ShelterLevel;
         Ways.Stock(1, ItemKey.SpeedUp);
         way.Walk(session);
         session.Server.HoldBack(serverTime);
@@ -87,7 +87,7 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.Equal((level + 1, false), (Registry.sysObj.curBaseCityLevel, Third.is_baseCity_levelUp_ing));
+        Assert.Equal((level + 1, false), (Registry.sysObj.ShelterLevel, Third.is_baseCity_levelUp_ing));
 
         SaveUtil.SetOneSysIsOpen(System_Name_All.motor);
         (Registry.sysObj.ChapterSweepsLeft, Registry.sysObj.nextCanAddMotorCountTime) = (
@@ -142,7 +142,7 @@ public sealed class ShelterCardTests
         using var session = new Session(Account.Mid);
         var need = SupplyNeed.Current[0];
         Ways.Stock(Plenty, need.Keys[0]);
-        Registry.sysObj!.curBaseCityLevel = ShelterUpgrade.TopLevel;
+        Registry.sysObj!.ShelterLevel = ShelterUpgrade.TopLevel;
         session.Talk(System_Name_All.supply_group_1);
         session.Tap(RowOf(need).supply_5_Btn);
         Assert.Equal((Plenty, 0), (Purse.Held(need.Keys[0]), need.HandedIn));

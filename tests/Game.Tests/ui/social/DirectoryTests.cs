@@ -37,7 +37,7 @@ public sealed class DirectoryTests : IDisposable
     [Fact]
     public void It_opens_at_the_first_reward_that_waits()
     {
-        var task = Registry.sysObj!.funcJumpListObj.allFuncList.First(task => task.type == FeatureKind.Mine);
+        var task = Registry.sysObj!.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Mine);
         (task.curProgress, task.isOver) = (task.tarCount, true);
         _session.Tap("btnFuncJump");
         int row = Directory.uiJumpItemJsList.FindIndex(row => row.type == task.type);
@@ -48,7 +48,7 @@ public sealed class DirectoryTests : IDisposable
     [Fact]
     public void A_finished_task_pays_once_and_its_key_then_leads_to_the_feature()
     {
-        var task = Registry.sysObj!.funcJumpListObj.allFuncList.First(task => task.type == FeatureKind.Visits);
+        var task = Registry.sysObj!.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Visits);
         (task.curProgress, task.isOver) = (task.tarCount, true);
         long before = _session.Player.curExp;
         _session.Tap("btnFuncJump");
@@ -59,7 +59,7 @@ public sealed class DirectoryTests : IDisposable
         Assert.True(after > before);
 
         _session.Restart();
-        Assert.Equal((after, 1), (_session.Player.curExp, Registry.sysObj.funcJumpListObj.allFuncList[row].hasGet));
+        Assert.Equal((after, 1), (_session.Player.curExp, Registry.sysObj.FeatureTasks.allFuncList[row].hasGet));
         _session.Tap("btnFuncJump");
         _session.ScrollTo($"UI_FuncJumpItem[{row}]/goBtn");
         _session.Tap($"UI_FuncJumpItem[{row}]/goBtn");

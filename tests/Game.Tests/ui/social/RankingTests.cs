@@ -100,7 +100,7 @@ public sealed class RankingTests
     {
         using var session = new Session(Account.Mid);
         session.Server.Lose("user.savePlayerData");
-        session.Player.playerStepListObj.stepUpNow();
+        session.Player.Ranks.stepUpNow();
         session.Run(2);
         session.Server.Resume();
         session.Run(Consts.const_delay_update_rank_view_data + 5);
@@ -109,7 +109,7 @@ public sealed class RankingTests
             MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.getCurPowerRankId()}", places: 100)
         );
         var own = Ranked.Players(board).Single(player => player.userid == Registry.server_user_id);
-        Assert.Equal($"{session.Player.playerStepListObj.curPlayerStep}", own.playerStep);
+        Assert.Equal($"{session.Player.Ranks.curPlayerStep}", own.playerStep);
     }
 
     [Fact]

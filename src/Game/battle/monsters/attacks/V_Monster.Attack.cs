@@ -54,6 +54,7 @@ public partial class V_Monster
             PlayWindUpSound();
     }
 
+    /// <summary>The name of the boss's present attack.</summary>
     public string getCurAttackOrderStr_type() => monsterObj.getCurAttackOrderStr_type(curAttackOrderIdx);
 
     /// <summary>The rate of the boss's present attack.</summary>

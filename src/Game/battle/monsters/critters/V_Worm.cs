@@ -37,6 +37,7 @@ public class V_Worm : Walker
 
     public V_Worm() => curImgDir = V_Monster.Right;
 
+    /// <summary>Where it may go.</summary>
     public void setUsePosArr(List<SceneObject> usePosArr) => posArr = usePosArr;
 
     /// <param name="isUntouched">It flees by itself, not from a touch.</param>

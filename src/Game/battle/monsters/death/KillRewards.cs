@@ -45,7 +45,7 @@ public static class KillRewards
             Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1));
         if (hit.HasTalents && !Registry.isDrive && Player.talentListObj.killHealRate != 0)
             HitProcs.HealPlayer(Player.talentListObj.killHealRate);
-        if (V_Player.HasRunBuffs && Player.mapBuffListObj is { suck_blood: true, suck_blood_root: { } lifeSteal })
+        if (V_Player.HasRunBuffs && Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal })
             HitProcs.HealPlayer(share: lifeSteal.value_float);
     }
 

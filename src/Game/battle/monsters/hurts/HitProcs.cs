@@ -28,9 +28,9 @@ public static class HitProcs
             HealPlayer(talents.crticalHeal_hpRate);
         if (!V_Player.HasRunBuffs)
             return;
-        if (Player.mapBuffListObj.posion_arrow)
+        if (Player.RunBuffs.posion_arrow)
             monster.Afflict(BuffKey.MonsterBleeding, blow: hit.Damage.damage);
-        if (Player.mapBuffListObj.ice_arrow)
+        if (Player.RunBuffs.ice_arrow)
             monster.FreezeByRunBuff(ArrowFreezeSeconds);
     }
 

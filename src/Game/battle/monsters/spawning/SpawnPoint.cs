@@ -91,7 +91,7 @@ public class SpawnPoint : Component
             return World.Templates.Find(guest);
         if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss)
             return Registry.curVMapService_Main!.monsterLittleBossPbArr[
-                (Registry.sysObj!.curLiveSeasonNo - 1 + BossesOfSurvival) % BossesOfSurvival
+                (Registry.sysObj!.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];
         var fit = kinds.FindAll(kind =>
             !(refusesShooters && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name)

@@ -112,8 +112,10 @@ public partial class V_Player
         resetFollowerFightPos2();
     }
 
+    /// <summary>Puts the follower beside the player.</summary>
     public void resetFollowerFightPos(bool isInRoom = false) => Place(Registry.FollowerActor, PlaceOfFollower);
 
+    /// <summary>Puts the second follower beside the player.</summary>
     public void resetFollowerFightPos2(bool isInRoom = false) =>
         Place(Registry.SecondFollowerActor, PlaceOfSecondFollower);
 

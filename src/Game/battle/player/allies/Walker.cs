@@ -42,6 +42,7 @@ public abstract class Walker : Component
     public bool HidesHero => Feet.Position.Y < Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
     protected bool IsLeftBehind => Util.DistanceToPlayer(Feet.Position) > LostDistance;
 
+    /// <summary>It stands still.</summary>
     public virtual void playIdleAnimForAi() => Stand(Idle);
 
     public virtual void playMoveAnimForAi() => Stride(Move);
@@ -60,6 +61,7 @@ public abstract class Walker : Component
         Object.LocalScale = new(isFlip ? -initScale : initScale, initScale);
     }
 
+    /// <summary>Turns it to where it goes, a few times a second.</summary>
     public void checkFlipX()
     {
         if (RunsOut(ref checkFlipTimeTip, FacingCheckSeconds))

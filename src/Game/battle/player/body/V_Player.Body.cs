@@ -61,6 +61,7 @@ public partial class V_Player
 
     public Figure anim => Figure;
 
+    /// <summary>Where he stands.</summary>
     public Vector2 getFootPos() => Feet.Position;
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);

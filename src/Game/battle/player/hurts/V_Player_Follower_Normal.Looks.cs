@@ -155,6 +155,7 @@ public partial class V_Player_Follower_Normal
         blockHasCount = 0;
     }
 
+    /// <summary>Shows that he has got a buff.</summary>
     public void openGetBuffNormalEffect() => SkillCasts.Flash(getBuffNormalEffect, GainFlashSeconds);
 
     /// <summary>Shows that he was rid of harmful buffs.</summary>

@@ -20,6 +20,7 @@ public partial class V_Player
     /// <summary>Carries the damage of the defence kit's shield.</summary>
     public boss_skill_one_ball kitSkill_Def_bs;
 
+    /// <summary>Uses the skill of a kit.</summary>
     public void openSkillByKit(CollectObj kit)
     {
         var record = kit.KitRecord!;

@@ -80,6 +80,7 @@ public partial class V_Player
         Registry.vGameingUIRoot?.updateBar();
     }
 
+    /// <summary>The shield is gone.</summary>
     public void closeSkillBlockEffect()
     {
         skill_4_near_box.Object.Active = skillBlockShineEffect.Active = false;

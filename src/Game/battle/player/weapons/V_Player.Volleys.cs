@@ -14,7 +14,7 @@ public partial class V_Player
     private void FireVolleys()
     {
         var record = Registry.playerObj!;
-        var buffs = record.mapBuffListObj;
+        var buffs = record.RunBuffs;
         float factor = Volley.DamageFactor(buffs, (float)record.Health / record.maxHp, shootTarDis);
         var template = BulletInHand;
         var look = GunInHand.Look;
@@ -30,7 +30,7 @@ public partial class V_Player
         Audio_Util.Play("shi_zi_gong_shoot");
         var start = V_Bullet.StartOf(Middle.Position, getShootPos());
         var target = start + WayOfShot(shootTarPos, start);
-        Volley.Lay(Registry.playerObj!.mapBuffListObj, start, target, shootStartPosArr, shootDirArr);
+        Volley.Lay(Registry.playerObj!.RunBuffs, start, target, shootStartPosArr, shootDirArr);
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
             var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);

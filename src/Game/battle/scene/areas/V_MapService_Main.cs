@@ -166,7 +166,7 @@ public class V_MapService_Main : Component
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp);
         Player.KnowsCamp = true;
-        Player.playerStepListObj.CountDeed(RankRule.Anything);
+        Player.Ranks.CountDeed(RankRule.Anything);
         BringDiary();
         Hud.initCampAbout();
         ShowKeysOfHub();

@@ -187,8 +187,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);
         Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.BossBattle);
-        Registry.playerObj.playerStepListObj.CountDeed(RankRule.WorldBoss);
-        Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.WorldBoss);
+        Registry.playerObj.Ranks.CountDeed(RankRule.WorldBoss);
+        Registry.sysObj.FeatureTasks.CountUse(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Hud.showBossHpBar();

@@ -33,6 +33,7 @@ public class boss_skill_one_ball : Component
         bs_skill_id = 0;
     }
 
+    /// <summary>Which skill of a boss hits here, and how hard.</summary>
     public void setAdbSkill(int bs_skill_id, float skill_damage_rate = 1)
     {
         this.bs_skill_id = bs_skill_id;

@@ -81,7 +81,7 @@ public class M_goto_map_point : WayOn
         }
         Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.EnterDeepHole);
         Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
-        Player.playerStepListObj.CountDeed(RankRule.Anything);
+        Player.Ranks.CountDeed(RankRule.Anything);
         return Registry.curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
     }
 

@@ -29,7 +29,7 @@ public static class ModeSwitch
             Hud.ModeSecondsLeft = 0;
         if (!Registry.IsInArchery && !Registry.IsInLimitChallenge)
         {
-            Player.mapBuffListObj.clearAllBuff();
+            Player.RunBuffs.clearAllBuff();
             Player.resetJiXianTmpBuff();
         }
         if (!Registry.isInGuildMineFight)
@@ -137,6 +137,6 @@ public static class ModeSwitch
         Registry.RewardWindows!.resetMapQuest();
         MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
-            Player.playerStepListObj.CountDeed(RankRule.Anything);
+            Player.Ranks.CountDeed(RankRule.Anything);
     }
 }

@@ -24,6 +24,7 @@ public partial class Map_99X_Load
         After(ListenAgainSeconds, ListenToOthers, realTime: true);
     }
 
+    /// <summary>The server has told its time, and whether mail has come.</summary>
     public void getNoticeTimeSucc(JsonElement data)
     {
         var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));

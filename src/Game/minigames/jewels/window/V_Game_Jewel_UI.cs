@@ -44,7 +44,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         Hud.v_Week_Bonus_UI.ShowKeys();
         updateUIShow();
         game_1_rank_txt.Text = "";
-        var opened = Registry.sysObj!.funcJumpListObj;
+        var opened = Registry.sysObj!.FeatureTasks;
         opened.MarkPlayed(ref opened.game_3_play);
     }
 

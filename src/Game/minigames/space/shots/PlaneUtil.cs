@@ -24,6 +24,7 @@ public static partial class PlaneUtil
                 collider.Layer = name;
     }
 
+    /// <summary>A child by its name, in the game of planes; null when there is none.</summary>
     public static SceneObject? getChildFrom(string name, SceneObject obj)
     {
         foreach (var child in obj.Children)

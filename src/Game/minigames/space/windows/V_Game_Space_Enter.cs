@@ -47,7 +47,7 @@ public sealed class V_Game_Space_Enter : Component
             LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多！\n")
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
         AskForFirstThree();
-        var opened = Registry.sysObj!.funcJumpListObj;
+        var opened = Registry.sysObj!.FeatureTasks;
         opened.MarkPlayed(ref opened.game_4_play);
     }
 

@@ -86,7 +86,7 @@ public partial class NpcQuestObj
                     "通关第{0}层",
                     ItemKey.PetFood,
                     count: index * 10,
-                    account.curSpeedBattleMaxFloor,
+                    account.BestArcheryFloor,
                     account.curBattleSpeedGetRewardIdx
                 );
                 break;
@@ -123,7 +123,7 @@ public partial class NpcQuestObj
                 break;
             case GiverKind.Survival:
                 var goal = SurvivalGoals[index - 1];
-                int turn = account.curLiveSeasonNo % 3; // three bosses take turns by season
+                int turn = account.SurvivalSeason % 3; // three bosses take turns by season
                 string reward = goal.RewardBySeason[turn % goal.RewardBySeason.Length];
                 Step(
                     goal.Chapter,

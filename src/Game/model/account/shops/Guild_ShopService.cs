@@ -66,6 +66,7 @@ public partial class Guild_ShopService : ShopWithCharges
         return offer;
     }
 
+    /// <summary>A new day: the shop can be filled anew as often as before.</summary>
     public int resetRefrehCount()
     {
         SaveUtil.saveGuildShopRefreshCount(RefreshesADay);
@@ -80,6 +81,7 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
+    /// <summary>Real money was paid; it may have been for an offer of this shop.</summary>
     public void checkDoCharge(string yuan, string[]? gifts = null)
     {
         if (curGuildShopList.Count(offer => offer.TakeCharge(yuan, gifts)) == 0)

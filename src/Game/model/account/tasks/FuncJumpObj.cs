@@ -31,6 +31,7 @@ public partial class FuncJumpObj
         return isOver;
     }
 
+    /// <summary>It is done, and its reward waits.</summary>
     public bool canGetReward() => hasGet == 0 && isOver;
 
     private static int OpenLevel(int type) =>

@@ -6,6 +6,7 @@ public partial class Day7QuestListObj
     /// <summary>What such a quest calls the super form of a skin.</summary>
     private const int SuperForm = 7;
 
+    /// <summary>A new day: quests that ask for a level look at what he has reached.</summary>
     public void check_one_quest_progress_for_skip_day()
     {
         if (hasOver)
@@ -13,7 +14,7 @@ public partial class Day7QuestListObj
         var (player, account) = (Registry.playerObj!, Registry.sysObj!);
         (int Type, int Reached)[] levels =
         [
-            (EventQuestKind.ShelterReaches, account.curBaseCityLevel),
+            (EventQuestKind.ShelterReaches, account.ShelterLevel),
             (EventQuestKind.DeepHoleFloor, player.AbyssFloor),
             (EventQuestKind.MineFloor, account.MineFloor),
             (EventQuestKind.DrillReaches, account.DrillLevel),

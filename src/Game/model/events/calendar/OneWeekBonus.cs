@@ -22,6 +22,7 @@ public partial class OneWeekBonus
     public OneWeekBonus(int group, string startTime, string hasGold, string hasCoin) =>
         (this.group, this.startTime, this.hasGold, this.hasCoin) = (group, startTime, hasGold, hasCoin);
 
+    /// <summary>Counts the days since it was bought, from 1.</summary>
     public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;
 
     public string Written() =>

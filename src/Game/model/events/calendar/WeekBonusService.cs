@@ -61,6 +61,7 @@ public partial class WeekBonusService
     private static GDEWeekBonusRootData? RowOf(int group, int day) =>
         GdeRootUtil.getRootData<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
 
+    /// <summary>Turns to the card of a theme; a new one begins today.</summary>
     public void setOneWeekBonusByGroup(int group, DateTime time)
     {
         curOneWeekBonus = allWeekBonusList.Find(t => t.group == group);

@@ -34,6 +34,7 @@ public abstract class RankedContest
     protected void ReadSettled(string saved) =>
         has_get_list = [.. saved.Split('#', StringSplitOptions.RemoveEmptyEntries)];
 
+    /// <summary>Looks whether a contest goes on today, and pays for the last one.</summary>
     public void checkRefresh()
     {
         isOpen = false;

@@ -22,6 +22,7 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
     /// <summary>The player only has to take it.</summary>
     public bool IsWaiting(bool hasPass) => canGetReward() && (hasPass || !IsElite);
 
+    /// <summary>Looks whether it is done now.</summary>
     public bool checkHasOver()
     {
         if (QuestKinds.LevelAsked(baseData.type) is { } level)

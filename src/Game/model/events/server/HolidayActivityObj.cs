@@ -42,6 +42,7 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary><paramref name="yuan"/>: the price in yuan.</summary>
     public bool checkDoCharge(string yuan) => chargeType == PaidGifts && CountPurchase(yuan);
 
+    /// <summary>Real money was paid, which counts for the festival.</summary>
     public void checkAccumulateCharge(int yuan)
     {
         if (!IsOpen || chargeType != TotalOfPurchases)

@@ -11,6 +11,7 @@ public abstract class ItemCell : Component, IChoosable, ITouched
     /// <summary>The rarity whose frames are loaded.</summary>
     public int lastRarity;
 
+    /// <summary>Shows the thing as it is now.</summary>
     public virtual void updateInfo()
     {
         var record = collectObj.baseData;
@@ -23,6 +24,7 @@ public abstract class ItemCell : Component, IChoosable, ITouched
         item_icon.Art = ItemPictures.Icon(collectObj);
     }
 
+    /// <summary>Puts a thing into the cell.</summary>
     public void init(CollectObj item)
     {
         collectObj = item;
@@ -31,6 +33,7 @@ public abstract class ItemCell : Component, IChoosable, ITouched
 
     public void showChooseBg() => choose_img.Object.Active = true;
 
+    /// <summary>Takes away the frame of the chosen cell.</summary>
     public void hideChooseBg() => choose_img.Object.Active = false;
 
     public abstract void OnClick();

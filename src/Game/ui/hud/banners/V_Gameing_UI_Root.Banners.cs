@@ -127,6 +127,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
+    /// <summary>Celebrates a new rank.</summary>
     public void playerStepUp(GDETitleRootData step)
     {
         Audio_Util.Play("level_up");
@@ -202,6 +203,7 @@ public partial class V_Gameing_UI_Root
         chapterWonBg.Show(seconds: 5);
     }
 
+    /// <summary>Celebrates a new difficulty.</summary>
     public void clearDifficult() =>
         ShowCleared("解锁新难度", Consts.const_difficult_name_all[Player.Reached.Difficulty - 1]);
 

@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
 
     public void updatePlayerStep()
     {
-        var steps = Player.playerStepListObj;
+        var steps = Player.Ranks;
         var step = steps.curPlayerStepRoot;
         bool hasReward = steps.curPlayerStepGetIdx < steps.curPlayerStep;
         player_step_txt.Text = LangUtil.getStr("段位: ") + step.name + (hasReward ? StepRewardMark : "");
@@ -129,6 +129,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
     public void ShowFieldEvent(int field) => map_event_label[0].Text = LangUtil.RescueText(field, Registry.RescueFog!);
 
+    /// <summary>Writes the dangers of the headquarters at the edge of the screen.</summary>
     public void updateMiJingBEventTxt()
     {
         foreach (var (label, hazard) in map_event_label.Zip(Registry.HeadquartersEvents.OfType<GDEBodyToolRootData>()))
@@ -156,7 +157,7 @@ public partial class V_Gameing_UI_Root
 
     private void CheckStepReward()
     {
-        var steps = Player.playerStepListObj;
+        var steps = Player.Ranks;
         if (steps.curPlayerStepGetIdx < steps.curPlayerStep != player_step_txt_alert_point.Active)
             updatePlayerStep();
     }

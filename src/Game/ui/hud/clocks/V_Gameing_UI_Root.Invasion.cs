@@ -15,6 +15,7 @@ public partial class V_Gameing_UI_Root
         monsterWaveCanGetRewardTip,
         monsterWaveNextTimeCdTip;
 
+    /// <summary>Opens the window of the raids on the shelter.</summary>
     public void openMonsterWave()
     {
         if (Registry.ShelterRaid is not { isInitSucc: true })

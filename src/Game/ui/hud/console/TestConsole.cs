@@ -65,7 +65,7 @@ public static class TestConsole
         if (key.Contains("book_"))
             GiveDiary(text);
         else if (key.Contains("buff_choose_"))
-            Player.mapBuffListObj.addBuff(new MapBuffObj(GdeRootUtil.Needed<GDEJiXianBuffRootData>(key)));
+            Player.RunBuffs.addBuff(new MapBuffObj(GdeRootUtil.Needed<GDEJiXianBuffRootData>(key)));
         else if (Commands.TryGetValue(key, out var command))
             command(value);
         else if (key.Contains(ChannelCommand))

@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root
         guide_for_bag.Active = lacksStone;
         if (!lacksStone || !itemInfoMain.Active)
             return;
-        guide_for_stone_add.Active = Registry.ItemOnCard is { is_equip_ing: true, FirstStone: null };
+        guide_for_stone_add.Active = Registry.ItemOnCard is { IsWorn: true, FirstStone: null };
         guide_for_stone_add_btn.Active = guide_for_stone_add.Active && v_Gameing_UI_Root_3.stoneListMain.Active;
 
         static bool IsSpareStone(CollectObj item) =>

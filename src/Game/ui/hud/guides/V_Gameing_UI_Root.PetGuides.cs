@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
             return guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
         if (v_Gameing_UI_Root_2.uiPetListMain.Active && itemInfoMain.Active)
             guide_for_pet_use.Active = guide_for_pet_blank_1.Active =
-                Registry.ChosenPet?.collectObj is { is_equip_ing: false };
+                Registry.ChosenPet?.collectObj is { IsWorn: false };
         return true;
     }
 

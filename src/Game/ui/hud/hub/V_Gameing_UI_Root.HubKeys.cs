@@ -103,9 +103,9 @@ public partial class V_Gameing_UI_Root
         if (sells)
             Announce.To(v_Charge_Sys_UI.checkShowAlert);
         if (btnFuncJump.Active)
-            Registry.sysObj!.funcJumpListObj.checkAlertPoint();
+            Registry.sysObj!.FeatureTasks.checkAlertPoint();
         ShowCoreKeys();
-        MarkHonours(Player.honorListObj);
+        MarkHonours(Player.CollectionBook);
         ShowKeysOfDay(map);
         Announce.To(() => Registry.vGameingGuildUIRoot?.getGuildInfo());
     }

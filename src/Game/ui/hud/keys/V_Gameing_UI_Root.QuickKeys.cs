@@ -50,6 +50,7 @@ public partial class V_Gameing_UI_Root
         timeCanUse2CdTip = -1,
         timeCanUse3CdTip = -1;
 
+    /// <summary>Shows what the healing key uses now.</summary>
     public void updateQBtn(CollectObj? item)
     {
         liveQBtn(ShowOnKey(item, Q_icon, Q_num));

@@ -5,6 +5,7 @@ public partial class V_Gameing_UI_Root
 {
     private const float ReliveGuardSeconds = 5;
 
+    /// <summary>The advert for a new life is over.</summary>
     public void reliveByAd(bool isEarned)
     {
         view_ad_back_noraml();

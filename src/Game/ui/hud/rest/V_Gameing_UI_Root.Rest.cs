@@ -84,6 +84,7 @@ public partial class V_Gameing_UI_Root
         showErrTxt("通信失败，请确保网络通畅", seconds: 4);
     }
 
+    /// <summary>Asks whether he changes gold into coins.</summary>
     public void changeCoinNow()
     {
         var (gold, coins, discount) = Comforts.CoinOffer(Registry.sysObj!.curHasChangeCoinCount);

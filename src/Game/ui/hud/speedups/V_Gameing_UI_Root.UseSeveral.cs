@@ -87,6 +87,7 @@ public partial class V_Gameing_UI_Root
         useMoreCloseBtnClick();
     }
 
+    /// <summary>Uses things that shorten the wait for which the window was opened.</summary>
     public void useTimerItemNow(CollectObj item, int count) => Wait.Of(curTimerUseType).Shorten(item, count);
 
     private void WireUseSeveral()

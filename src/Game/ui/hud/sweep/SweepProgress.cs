@@ -32,15 +32,15 @@ public static class SweepProgress
                 break;
             case SweepKind.Waves:
                 Daily(DailyQuestKind.ShelterRaid);
-                Account.funcJumpListObj.CountUse(FeatureKind.Invasion);
+                Account.FeatureTasks.CountUse(FeatureKind.Invasion);
                 Pass(PassQuestKind.SweepShelterRaid);
                 break;
             case SweepKind.RealmA:
                 Daily(DailyQuestKind.SecretRealmA);
-                Account.funcJumpListObj.CountUse(FeatureKind.SecretRealm);
+                Account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
                 break;
             case SweepKind.Mine:
-                Account.funcJumpListObj.CountUse(FeatureKind.Mine);
+                Account.FeatureTasks.CountUse(FeatureKind.Mine);
                 break;
         }
     }
@@ -52,7 +52,7 @@ public static class SweepProgress
         {
             Daily(DailyQuestKind.DeepHole);
             Pass(PassQuestKind.EnterDeepHole);
-            Account.funcJumpListObj.CountUse(FeatureKind.Abyss);
+            Account.FeatureTasks.CountUse(FeatureKind.Abyss);
         }
         Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
     }

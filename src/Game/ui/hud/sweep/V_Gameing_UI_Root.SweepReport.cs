@@ -60,6 +60,7 @@ public partial class V_Gameing_UI_Root
         Cheer.Flash(cell.icon);
     }
 
+    /// <summary>Closes the result of a sweep.</summary>
     public void closeRushBtnClick(SceneObject? btn = null)
     {
         if (!uiRushChapterResultMain.Active)

@@ -124,6 +124,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
+    /// <summary>Tells why something doesn't go.</summary>
     public void showErrTxt(string errTxt, float seconds = 2) => ShowError(errTxt, seconds, isWarning: false);
 
     private void ShowError(string errTxt, float seconds, bool isWarning)
@@ -167,6 +168,7 @@ public partial class V_Gameing_UI_Root
         showLoadingAnimTimeOc.Set(Clock, delayTime == UntilHidden ? float.PositiveInfinity : delayTime);
     }
 
+    /// <summary>Takes away the turning sign, and lets taps through again.</summary>
     public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
 
     /// <summary>Also a toast that is there already makes room for a window, and for the hero.</summary>

@@ -17,6 +17,7 @@ public partial class V_Gameing_UI_Root
     private readonly Queue<string> _newsOfJourney = [];
     private bool _readsNews;
 
+    /// <summary>Sets out for another map.</summary>
     public void goToMap(int go_map_id, Player_in_area_id area_Id)
     {
         if (go_map_id == MapId.MineFloor)
@@ -50,6 +51,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Whoever is put into a hub has it from then on, and would skip the chapters that lead there. A guest owns nothing.</summary>
     private static int PlaceFor(int map) => Registry.IsVisiting ? map : Player.Reached.Destination(map);
 
+    /// <summary>Leaves the map for a mini-game.</summary>
     public void goToGameMap(string mapName, int gameType)
     {
         Registry.MiniGameScene = mapName;
@@ -210,6 +212,6 @@ public partial class V_Gameing_UI_Root
         Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
         Registry.MineStrengthOfSecondOre = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
-        Player.playerStepListObj.CountDeed(RankRule.Anything);
+        Player.Ranks.CountDeed(RankRule.Anything);
     }
 }

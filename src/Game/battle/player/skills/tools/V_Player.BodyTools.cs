@@ -11,6 +11,7 @@ public partial class V_Player
         player_pao_tai_pb,
         player_xian_jing_pb;
 
+    /// <summary>Uses the skill of a tool.</summary>
     public void openSkillByBodyTool(CollectObj tool)
     {
         switch (tool.baseData.subType)

@@ -47,6 +47,7 @@ public partial class V_Gameing_UI_Root
         ShowChooser(uiBagChooseKitMain_Panel, type);
     }
 
+    /// <summary>Shows the bays for tools: to look at them, or to fit one.</summary>
     public void openChooseAddBodyTool(int type)
     {
         bodyToolChooseWinType = type;

@@ -26,7 +26,7 @@ public sealed partial class ItemOffer
         KnowsGems
         && _item.baseData.type switch
         {
-            ItemKind.Pet => _item.is_equip_ing,
+            ItemKind.Pet => _item.IsWorn,
             ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart or ItemKind.Wing => RarityOf >= Rarity.Orange
                 && !_item.IsUnidentified,
             _ => false,
@@ -52,8 +52,8 @@ public sealed partial class ItemOffer
         !_view.IsSurvival
         && _item.baseData.type switch
         {
-            ItemKind.Pet => _item.is_equip_ing,
-            ItemKind.Weapon or ItemKind.Equipment => _item.is_equip_ing && !_item.IsUnidentified,
+            ItemKind.Pet => _item.IsWorn,
+            ItemKind.Weapon or ItemKind.Equipment => _item.IsWorn && !_item.IsUnidentified,
             ItemKind.MechPart => _item.IsInMech,
             ItemKind.Wing => _view.IsWingList && isWingReady,
             _ => false,

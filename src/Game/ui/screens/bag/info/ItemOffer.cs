@@ -121,7 +121,7 @@ public sealed partial class ItemOffer
         Offer(CardKey.Rebuild, when: !_view.IsSurvival && !_item.isInStoreRoom && RarityOf >= Rarity.Orange);
         if (_view.IsStoreRoom)
             OfferMove();
-        else if (!_item.is_equip_ing)
+        else if (!_item.IsWorn)
             OfferWearing();
         else if (_view.FollowerLevel != null)
             Offer(CardKey.ChangeFollowerGear);
@@ -146,7 +146,7 @@ public sealed partial class ItemOffer
 
     private void OfferPet()
     {
-        if (_view.PetList == ItemView.PetPicker && _item.is_equip_ing)
+        if (_view.PetList == ItemView.PetPicker && _item.IsWorn)
             (Tip, IsTipGood) = (LangUtil.getStr("已上阵"), true);
         else if (_view.PetList == ItemView.PetPicker)
             OfferUse("选 择");

@@ -180,7 +180,6 @@ public partial class V_Gameing_UI_Root
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =
             Registry.HasFoodForPets && Player.petListObj.getPetLvByItem(pet) < PetRules.LastLevel;
-        itemInfoPetShowBtnAlertPoint.Active =
-            pet is { is_equip_ing: true, isPetShow: false } && PetShowRefusal(pet) == null;
+        itemInfoPetShowBtnAlertPoint.Active = pet is { IsWorn: true, isPetShow: false } && PetShowRefusal(pet) == null;
     }
 }

@@ -98,9 +98,9 @@ public partial class V_Gameing_UI_Root
     private static BreakRecord? SlotBreakOf(CollectObj item) =>
         item.baseData.type switch
         {
-            ItemKind.Pet when item.is_equip_ing => Player.petListObj.getPetBreakByItem(item),
+            ItemKind.Pet when item.IsWorn => Player.petListObj.getPetBreakByItem(item),
             ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !Registry.IsInSurvival =>
-                Player.eqBreakListObj.getEqBreakByItem(item),
+                Player.GearBreaks.getEqBreakByItem(item),
             _ => null,
         };
 
@@ -173,7 +173,7 @@ public partial class V_Gameing_UI_Root
             return;
         itemCard.count.Text = "";
         itemCard.ShowStars(pet.pet_star);
-        if (view.HasShelter && pet.is_equip_ing)
+        if (view.HasShelter && pet.IsWorn)
             itemCard.ShowLevel(Player.petListObj.getPetLvByItem(pet) + "级", Colour.White);
     }
 
@@ -183,10 +183,10 @@ public partial class V_Gameing_UI_Root
         if (item.isHasEqGroup())
         {
             var together =
-                !item.is_equip_ing ? Wearer.Equipment
+                !item.IsWorn ? Wearer.Equipment
                 : item.is_eq_by_player ? Player.Equipment.equipArr
                 : Wearer.LastFollower?.normalEquipListObj.equipArr ?? [];
-            itemCard.ShowSet(item, SetLamps.Of(item, together, item.is_equip_ing), view.PlayerLevel);
+            itemCard.ShowSet(item, SetLamps.Of(item, together, item.IsWorn), view.PlayerLevel);
         }
         if (offer.ShowsStep)
             itemCard.ShowStep("[i]进阶阶数 {0}>[i]", view.Break!.curLevel);

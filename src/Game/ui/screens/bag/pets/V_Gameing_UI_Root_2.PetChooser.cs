@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     public void petChooseClick(int idx)
     {
         int slot = idx - 1;
-        if (Registry.ItemOnCard is not { baseData.type: ItemKind.Pet, is_equip_ing: false } pet)
+        if (Registry.ItemOnCard is not { baseData.type: ItemKind.Pet, IsWorn: false } pet)
             return;
         if (slot == 0)
             Registry.vGameingUIRoot!.guide_for_pet_eq_1.Active = false;

@@ -164,7 +164,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowHeldWeapon(WornSlot slot, CollectObj weapon)
     {
-        var breaks = Player.eqBreakListObj.Weapons;
+        var breaks = Player.GearBreaks.Weapons;
         slot.Show(weapon, breaks.getEqBreakRarity(), SheetRules.Step(breaks));
         guide_for_eq_break_1.Active =
             Player.curLevel >= LevelOfBreakGuide
@@ -185,7 +185,7 @@ public partial class V_Gameing_UI_Root
                 PLAYER_EQ_ARR[i].Empty();
                 continue;
             }
-            var breaks = Player.eqBreakListObj.getEqBreakByItem(piece);
+            var breaks = Player.GearBreaks.getEqBreakByItem(piece);
             PLAYER_EQ_ARR[i].Show(piece, breaks?.getEqBreakRarity() ?? Rarity.White, SheetRules.Step(breaks));
             if (SheetRules.IsOutgrown(Player.curLevel, piece.EquipRecord!.level))
                 showEquipNewIcon(piece.EquipRecord.type);

@@ -32,6 +32,7 @@ public partial class V_Gameing_UI_Root_2
     private WindowDoor StoreRoomDoor =>
         new(storeRoomMain, storeRoomCloseClick, Door.Hud | Door.BackKey, Sound: "ui_open_bag");
 
+    /// <summary>Opens the store room.</summary>
     public void openStoreRoomClick()
     {
         if (!StoreRoomDoor.Open())

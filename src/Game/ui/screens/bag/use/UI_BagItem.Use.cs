@@ -45,6 +45,7 @@ public partial class UI_BagItem
             source: "背包自动分解"
         );
 
+    /// <summary>Breaks the thing up into parts.</summary>
     public void resolveThisItem()
     {
         var item = collectObj;

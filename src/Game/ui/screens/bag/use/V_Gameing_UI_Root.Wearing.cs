@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
         if (item.IsUnidentified)
             return true;
         bool isWeapon = item.baseData.type == ItemKind.Weapon;
-        if (item.is_equip_ing || (!isWeapon && RefusesInFight("战斗中无法更换装备")))
+        if (item.IsWorn || (!isWeapon && RefusesInFight("战斗中无法更换装备")))
             return false;
         if (IsTooHigh(item))
             return Refuse("等级不足！", seconds: 2);

@@ -67,7 +67,7 @@ public partial class V_Charge_Sys_UI
     private static string Summary(int yuan)
     {
         var account = Registry.sysObj!;
-        return $"充值了{yuan}元，累计充值:{account.playerChargeNum}元，Bodo:{Paid(account.bodo_ShopService.curBodoShopList)}"
+        return $"充值了{yuan}元，累计充值:{account.YuanPaid}元，Bodo:{Paid(account.bodo_ShopService.curBodoShopList)}"
             + $"联盟商店:{Paid(account.guild_ShopService.curGuildShopList)}充值加送:"
             + string.Concat(
                 Registry.playerObj!.giftForChargeListObj.allGiftForChargeList.Select(gift =>

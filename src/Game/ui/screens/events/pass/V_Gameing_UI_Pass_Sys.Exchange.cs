@@ -28,6 +28,7 @@ public partial class V_Gameing_UI_Pass_Sys
         return true;
     }
 
+    /// <summary>Shows the season's points, and what they can buy.</summary>
     public void updatePointTxt()
     {
         cur_point_txt.Text = LangUtil.getStr("点数:") + Account.curSeasonPoint;

@@ -16,7 +16,7 @@ public partial class V_Eq_Break_UI
         new(eq_break_main, eq_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
 
     private bool WouldRunAhead =>
-        Player.eqBreakListObj.eqBreakArr.Exists(other => curEqBreakObj.curLevel + 1 > other.curLevel + MostLevelsAhead);
+        Player.GearBreaks.eqBreakArr.Exists(other => curEqBreakObj.curLevel + 1 > other.curLevel + MostLevelsAhead);
 
     public void openBreakEq()
     {
@@ -52,7 +52,7 @@ public partial class V_Eq_Break_UI
     public void eq_break_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows!.openNormalHelp(HelpTopic.GearBreak);
 
-    private static EqBreakObj? RecordOf(CollectObj gear) => Player.eqBreakListObj.getEqBreakByItem(gear);
+    private static EqBreakObj? RecordOf(CollectObj gear) => Player.GearBreaks.getEqBreakByItem(gear);
 
     private void ClimbStep()
     {

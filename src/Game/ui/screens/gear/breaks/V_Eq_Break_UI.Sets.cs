@@ -54,7 +54,7 @@ public partial class V_Eq_Break_UI
     private static IEnumerable<CollectObj?> WornWith(CollectObj item)
     {
         var slots =
-            !item.is_equip_ing ? null
+            !item.IsWorn ? null
             : item.is_eq_by_player ? Player.Equipment
             : Wearer.LastFollower?.normalEquipListObj;
         return slots?.equipArr.Select(slot => slot?.itemObj) ?? [];

@@ -74,7 +74,7 @@ public partial class V_PET_SYS_UI
     public void checkPetMakeGuidShine()
     {
         var pets = Player.itemListObj.getItemsByType(ItemKind.Pet);
-        int spareGreens = pets.Count(pet => pet.baseData.rarity == Rarity.Green && !pet.is_equip_ing);
+        int spareGreens = pets.Count(pet => pet.baseData.rarity == Rarity.Green && !pet.IsWorn);
         if (IsGuided && spareGreens >= PetSynthesis.Need)
             Pet_level_up_one_key_guide.Active = true;
     }

@@ -30,7 +30,7 @@ public partial class V_PET_SYS_UI : Component
     {
         if (pets.Any(pet => pet.isLock))
             Announce.Toast(LockedPet);
-        if (pets.Any(pet => pet.is_equip_ing) || !Feed.Take(pets))
+        if (pets.Any(pet => pet.IsWorn) || !Feed.Take(pets))
             return false;
         foreach (var pet in pets)
             Map_99X_Load.Here?.hideOnePet(pet);

@@ -30,7 +30,7 @@ public class UI_PlayerStepItem : Component
     [Count(3)]
     public Label[] rewardCounts;
 
-    private static PlayerStepListObj Steps => Registry.playerObj!.playerStepListObj;
+    private static PlayerStepListObj Steps => Registry.playerObj!.Ranks;
 
     private bool IsReached => Steps.curPlayerStep >= stepRoot.step_id;
 

@@ -32,6 +32,7 @@ public partial class V_Player_Skin_UI
     private Picker<UI_WingItem> Chooser =>
         field ??= new(new(wingItemPb, wingGrid, uiWingItemJsList) { Empty = wingNothing }, wingRarityBg, wingChooseBtn);
 
+    /// <summary>Opens the list of wings.</summary>
     public void openPlayerWingList(SceneObject? btn = null)
     {
         if (!WingsDoor.Open())

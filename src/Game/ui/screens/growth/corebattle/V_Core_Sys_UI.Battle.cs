@@ -167,7 +167,7 @@ public partial class V_Core_Sys_UI
         Account.CoreBattlesLeft--;
         SaveUtil.saveCoreBattleInfo();
         Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.CoreBattle);
-        Account.funcJumpListObj.CountUse(FeatureKind.CoreBattle);
+        Account.FeatureTasks.CountUse(FeatureKind.CoreBattle);
     }
 
     /// <param name="level">From 1.</param>

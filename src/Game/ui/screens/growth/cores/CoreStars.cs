@@ -34,7 +34,7 @@ public static class CoreStars
         SaveUtil.SavePlayerItemList();
         core.initColString(); // writes its texts anew
         core.updateCoreBreakEpic();
-        Registry.playerObj!.honorListObj.checkFireCoreStar(
+        Registry.playerObj!.CollectionBook.checkFireCoreStar(
             $"{core.baseData.pb_key}_tu_{Rarity.Pink}",
             core.core_break_lv
         );

@@ -35,6 +35,7 @@ public class V_Power_Up_UI : Component
     private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
     private RowList<UI_PowerUpItem> Rows => field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList);
 
+    /// <summary>Opens the list of all ways to grow stronger.</summary>
     public void open_pwoer_up_List()
     {
         if (!Entrance.Open())

@@ -138,7 +138,7 @@ public partial class V_Guild_Operate_UI
         Registry.isInGuildBoss = true;
         GuildRoad.SetOut(MapId.GuildBoss);
         Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.GuildBattle);
-        Registry.playerObj.playerStepListObj.CountDeed(RankRule.GuildBoss);
+        Registry.playerObj.Ranks.CountDeed(RankRule.GuildBoss);
         Registry.playerObj.newYearQuestListObj.CountDeed(NewYearQuestKind.GuildBattle);
     }
 }

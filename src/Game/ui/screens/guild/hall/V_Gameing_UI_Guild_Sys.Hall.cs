@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         ShowGuild();
         hallAnnouncementScroll.Restart();
-        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.GuildHall);
+        Registry.playerObj!.Ranks.CountDeed(RankRule.GuildHall);
         if (GuildData.getUserContribution() <= 0 && Map_99X_Load.Here is { } hub)
             MyHttpUtil.getNotice(hub.getNoticeTimeSucc); // some of it is told only once, and only a hub can take it
     }

@@ -41,6 +41,7 @@ public sealed partial class GuildData
     /// <summary>What was earned in this cycle of the salary.</summary>
     public static int getUserContributionSeason() => SaveUtil.loadGuildContributionSeason().ToWhole();
 
+    /// <summary>The player has earned points for the guild: they count for the season, and he can spend them.</summary>
     public static void addContribution(int point)
     {
         SaveUtil.saveGuildContributionValue($"{getUserContribution() + point}");

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!ArcheryDoor.Open())
             return;
-        int best = Registry.sysObj!.curSpeedBattleMaxFloor;
+        int best = Registry.sysObj!.BestArcheryFloor;
         speed_battle_last_max_floor.Text = best > 0 ? LangUtil.getStr("历史最高层级：{0}", $"{best}") : "";
         ShowArcheryTries();
         update_speed_battle_reward_alert_point();

@@ -55,9 +55,9 @@ public partial class V_Gameing_UI_Root_2
             PaySkipped(skipped);
         });
         CountArchery("挑战弓箭挑战1次");
-        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Archery);
+        Registry.playerObj!.Ranks.CountDeed(RankRule.Archery);
         Registry.playerObj.resetJiXianTmpBuff();
-        Registry.playerObj.mapBuffListObj.clearAllBuff();
+        Registry.playerObj.RunBuffs.clearAllBuff();
         Registry.vGameingUIRoot.HideKeysForChallenge();
         RunStages.EnterFirstFloor(skipped);
     }
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_2
         ShowGetRewardList([coins, food]);
         Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), seconds: 3);
         CountArchery("探索弓箭挑战1次");
-        EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.sysObj!.curSpeedBattleMaxFloor);
+        EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.sysObj!.BestArcheryFloor);
     }
 
     private static void SpendArcheryTry()
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root_2
     private static void CountArchery(string log)
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
-        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Archery);
+        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Archery);
         Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.SpeedBattle);
     }
 
@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root_2
         // The huntress has such a bow, too, and it lies among the player's things
         CollectObj? SpareBow() =>
             player.itemListObj.itemList.Find(item =>
-                item.data_key == StarterBow && item is { is_equip_ing: false, isInStoreRoom: false }
+                item.data_key == StarterBow && item is { IsWorn: false, isInStoreRoom: false }
             );
     }
 

@@ -30,9 +30,9 @@ public static class RunStages
     public static void EnterNextFloor()
     {
         Registry.ArcheryFloor++;
-        if (Registry.sysObj!.curSpeedBattleMaxFloor < Registry.ArcheryFloor)
+        if (Registry.sysObj!.BestArcheryFloor < Registry.ArcheryFloor)
         {
-            Registry.sysObj.curSpeedBattleMaxFloor = Registry.ArcheryFloor;
+            Registry.sysObj.BestArcheryFloor = Registry.ArcheryFloor;
             SaveUtil.SaveArchery();
         }
         MyHttpUtil.updateSpeedBattleForRank(Registry.ArcheryFloor);

@@ -39,6 +39,7 @@ public partial class V_Gameing_UI_Root
 
     private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, Sound: "ui_alert");
 
+    /// <summary>Offers buffs for the run, of which the player chooses one.</summary>
     public void openBuffChoose(bool isAtStart)
     {
         if (Registry.isChangeMapIng)
@@ -61,7 +62,7 @@ public partial class V_Gameing_UI_Root
         buff_tip_3_txt.Object.Active = Registry.IsInRescue;
         if (LastsUntil is { } line)
             buff_desc_2_txt.Text = LangUtil.getStr(line);
-        curBuffChooseRootList = Player.mapBuffListObj.genJiXianChooseBuff();
+        curBuffChooseRootList = Player.RunBuffs.genJiXianChooseBuff();
         for (int i = 0; i < BuffsOffered; i++)
             OfferBuff(i, curBuffChooseRootList[i]);
     }
@@ -88,7 +89,7 @@ public partial class V_Gameing_UI_Root
             : Registry.IsInRescue ? "选择完毕，请关闭窗口"
             : "选择完毕，关闭窗口进入下个街区！"
         );
-        Player.mapBuffListObj.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
+        Player.RunBuffs.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
     }
 
     /// <summary>Called while no choice is shown, it goes on without one.</summary>

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_MAP
         Registry.IsInGraveyard = true;
         mapCloseBtnClick();
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
-        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Graveyard);
+        Registry.playerObj!.Ranks.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "挑战墓地1次");
     }
 
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_MAP
             Hud.openRushResult(SweepKind.Graveyard);
         });
         ShowVisits();
-        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Graveyard);
+        Registry.playerObj!.Ranks.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "扫荡墓地1次");
     }
 
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_MAP
         SaveUtil.SaveGraveyard();
         player.day7QuestListObj.CountDeed(EventQuestKind.Graveyard);
         player.twoDayQuestListObj.CountDeed(EventQuestKind.Graveyard);
-        Account.funcJumpListObj.CountUse(FeatureKind.Graveyard);
+        Account.FeatureTasks.CountUse(FeatureKind.Graveyard);
     }
 
     public void ShowVisits()

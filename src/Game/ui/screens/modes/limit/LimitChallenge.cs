@@ -53,7 +53,7 @@ public static class LimitChallenge
     {
         SpendTry();
         Player.resetJiXianTmpBuff();
-        Player.mapBuffListObj.clearAllBuff();
+        Player.RunBuffs.clearAllBuff();
         RunStages.EnterFirstStreet();
         Count("极限挑战挑战1次");
     }
@@ -79,12 +79,12 @@ public static class LimitChallenge
             SaveUtil.SaveLimitChallenge();
         });
         EventQuests.Count(EventQuestKind.LimitChallenge);
-        Account.funcJumpListObj.CountUse(FeatureKind.LimitChallenge);
+        Account.FeatureTasks.CountUse(FeatureKind.LimitChallenge);
     }
 
     private static void Count(string deed)
     {
-        Player.playerStepListObj.CountDeed(RankRule.LimitChallenge);
+        Player.Ranks.CountDeed(RankRule.LimitChallenge);
         MyHttpUtil.updateLog("jxtz", deed);
     }
 }

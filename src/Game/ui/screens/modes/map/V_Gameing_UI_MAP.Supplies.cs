@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_MAP
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
         Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MapDailyReward);
-        Account.funcJumpListObj.CountUse(FeatureKind.Lighthouse);
+        Account.FeatureTasks.CountUse(FeatureKind.Lighthouse);
     }
 
     private void ShowSupplies()

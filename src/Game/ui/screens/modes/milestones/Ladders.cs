@@ -63,7 +63,7 @@ public static class Ladders
         new()
         {
             Claimed = () => ref Account.curBaseCityRewardGetLevel,
-            Progress = () => Account.curBaseCityLevel,
+            Progress = () => Account.ShelterLevel,
             Last = Consts.const_cur_version_baseCity_lv_open_number,
             Rewards = _ =>
                 RewardSlots.Read(Account.baseCity!.reward1, Account.baseCity.reward2, Account.baseCity.reward3),

@@ -58,7 +58,7 @@ public partial class UI_OtherPlayerItem
         Stamina.Spend(Stamina.MineCost);
         Registry.IsInMine = true;
         Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
-        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Mine);
+        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Mine);
         MyHttpUtil.updateLog("tzkd", log);
     }
 
@@ -72,8 +72,8 @@ public partial class UI_OtherPlayerItem
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
-        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Forest);
-        Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.Forest);
+        Registry.playerObj!.Ranks.CountDeed(RankRule.Forest);
+        Registry.sysObj.FeatureTasks.CountUse(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战伐木场");
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
@@ -94,7 +94,7 @@ public partial class UI_OtherPlayerItem
         Registry.IsInMechBattle = true;
         Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MechBattle);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
-        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.MechBattle);
+        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }
 
     private static void Greet(string partner)

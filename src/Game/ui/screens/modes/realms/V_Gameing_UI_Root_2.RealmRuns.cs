@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_2
 
         var player = Registry.playerObj!;
         player.questListObj?.CountDeed(DailyQuestKind.SecretRealmA);
-        account.funcJumpListObj.CountUse(FeatureKind.SecretRealm);
+        account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root_2
 
         CountForEvents(EventQuestKind.SecretRealmB);
         MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");
-        Registry.playerObj!.playerStepListObj.CountDeed(RankRule.Headquarters);
+        Registry.playerObj!.Ranks.CountDeed(RankRule.Headquarters);
     }
 
     private static void CountForEvents(int quest)

@@ -44,7 +44,7 @@ public static class RescueMission
     {
         SpendTry();
         Registry.playerObj!.resetJiXianTmpBuff();
-        Registry.playerObj.mapBuffListObj.clearAllBuff();
+        Registry.playerObj.RunBuffs.clearAllBuff();
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
         place.startEvent();
     }
@@ -60,6 +60,6 @@ public static class RescueMission
     {
         Account.RescueTriesLeft--;
         SaveUtil.SaveRescue();
-        Account.funcJumpListObj.CountUse(FeatureKind.Rescue);
+        Account.FeatureTasks.CountUse(FeatureKind.Rescue);
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     {
         UI_BagItem.Choose();
         Hud.closeItemInfo();
-        BagCells.Fill(Bag.itemList.Where(item => !item.is_equip_ing), (cell, item) => cell.Hold(item));
+        BagCells.Fill(Bag.itemList.Where(item => !item.IsWorn), (cell, item) => cell.Hold(item));
         updateBagCount();
     }
 

@@ -45,7 +45,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 
     private void ShowDay()
     {
-        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.sysObj!.curLiveSeasonNo}");
+        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.sysObj!.SurvivalSeason}");
         last_time_txt.Text = $"剩余天数：{SurvivalPlace.DaysLeft}";
         last_key_txt.Text = $"剩余钥匙：{Registry.sysObj!.curLiveKeyCount}";
         for (int i = 0; i < SurvivalPlace.Count; i++)

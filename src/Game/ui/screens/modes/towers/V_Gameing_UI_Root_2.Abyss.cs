@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root_2
         int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
-        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Abyss);
+        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Abyss);
         player.questListObj?.CountDeed(DailyQuestKind.DeepHole);
         player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
         Registry.sysObj.passQuestListObj?.CountDeed(PassQuestKind.EnterDeepHole);

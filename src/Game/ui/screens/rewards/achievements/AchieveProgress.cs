@@ -39,7 +39,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.MedicineMade => Registry.Achieve_make_heal_count,
             AchieveKind.FoodMade => Registry.Achieve_make_food_count,
             AchieveKind.GearMade => Registry.Achieve_make_equip_count,
-            AchieveKind.ShelterLevel => Registry.sysObj!.curBaseCityLevel,
+            AchieveKind.ShelterLevel => Registry.sysObj!.ShelterLevel,
             AchieveKind.Research => Registry.playerObj!.scienceListObj.getAllPointCount(),
             AchieveKind.Missions => Registry.Achieve_survior_quest_count,
             AchieveKind.Pets => Entries(SaveUtil.loadAchievePetAbout()).Length,

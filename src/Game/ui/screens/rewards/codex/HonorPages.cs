@@ -21,7 +21,7 @@ public static class HonorPages
 
     public static List<HonorCell> Of(int page)
     {
-        var book = Registry.playerObj!.honorListObj;
+        var book = Registry.playerObj!.CollectionBook;
         return page switch
         {
             Pets => Lay(

@@ -42,7 +42,7 @@ public sealed class HonorText(UI_HonorItem cell)
         cell is { rarity: Rarity.Pink, star: 0 }
             ? ""
             : $"[D356FF]图鉴套装属性: 本排图鉴都激活后，主角{Stat}+{Number(_row.value2 * WeightOfSet)}[-]"
-                + (Registry.playerObj!.honorListObj.checkFireSet(cell) ? On : Off);
+                + (Registry.playerObj!.CollectionBook.checkFireSet(cell) ? On : Off);
 
     private string Stat =>
         _row.valueType2 switch

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr) { List = honorGrid };
 
-    private static HonorListObj Honours => Registry.playerObj!.honorListObj;
+    private static HonorListObj Honours => Registry.playerObj!.CollectionBook;
 
     public void openHonor(SceneObject? btn)
     {

@@ -41,6 +41,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void WireDailyQuests() => quest_info_get_reward_btn.OnClick(getQuestRewardBtnClick);
 
+    /// <summary>Opens the day's quests.</summary>
     public void readyOpenQuest() => openQuest();
 
     public void openQuest()

@@ -37,7 +37,7 @@ public sealed class V_Npc_Quest_UI : Component
     public int curQuestType = NoType;
 
     private static int Stars => Registry.sysObj!.gameAdventureObj.getStarByType(GameAdventureObj.SimpleStars);
-    private static int Floors => Registry.sysObj!.curSpeedBattleMaxFloor;
+    private static int Floors => Registry.sysObj!.BestArcheryFloor;
 
     private WindowDoor QuestDoor =>
         new(npc_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_open_achieve");

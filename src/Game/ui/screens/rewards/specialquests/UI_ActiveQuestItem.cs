@@ -109,7 +109,7 @@ public class UI_ActiveQuestItem : Component
         });
         var player = Registry.playerObj!;
         Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.StartSpecialQuest);
-        Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.SpecialQuests);
+        Registry.sysObj.FeatureTasks.CountUse(FeatureKind.SpecialQuests);
         player.day7QuestListObj?.CountDeed(EventQuestKind.StartSpecialQuest);
         player.twoDayQuestListObj?.CountDeed(EventQuestKind.StartSpecialQuest);
         player.newYearQuestListObj?.CountDeed(NewYearQuestKind.SpecialQuest);
@@ -126,7 +126,7 @@ public class UI_ActiveQuestItem : Component
         {
             hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);
             Registry.RewardWindows!.activeQuestCloseClick();
-            Registry.playerObj.playerStepListObj.CountDeed(RankRule.SpecialQuest);
+            Registry.playerObj.Ranks.CountDeed(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
             return;
         }

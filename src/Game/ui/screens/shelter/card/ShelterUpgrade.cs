@@ -10,8 +10,8 @@ public static class ShelterUpgrade
     private const int LastGuidedLevel = 2;
 
     /// <summary>The keys point the way through the first level-ups.</summary>
-    public static bool IsGuided => Registry.sysObj!.curBaseCityLevel <= LastGuidedLevel;
-    public static bool IsAtTop => Registry.sysObj!.curBaseCityLevel >= TopLevel;
+    public static bool IsGuided => Registry.sysObj!.ShelterLevel <= LastGuidedLevel;
+    public static bool IsAtTop => Registry.sysObj!.ShelterLevel >= TopLevel;
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
     public static int FullSeconds => int.Parse(Registry.sysObj!.baseCity!.cd_time, CultureInfo.InvariantCulture);

@@ -83,8 +83,8 @@ public partial class V_Gameing_UI_Root_3
             baseCityInfoMoreCloseClick();
             return;
         }
-        baseCityInfoMoreNow.Show(Registry.sysObj!.curBaseCityLevel, isNext: false);
-        baseCityInfoMoreNext.Show(Registry.sysObj.curBaseCityLevel + 1, isNext: true);
+        baseCityInfoMoreNow.Show(Registry.sysObj!.ShelterLevel, isNext: false);
+        baseCityInfoMoreNext.Show(Registry.sysObj.ShelterLevel + 1, isNext: true);
     }
 
     public void baseCityInfoMoreCloseClick(SceneObject? btn = null)
@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoNameLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
         baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.ip_area;
         baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.userZoneId);
-        WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
+        WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.ShelterLevel);
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
         WriteRecord(
             baseCityInfoAchievePointLabel,
@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root_3
         WriteRecord(
             baseCityInfoSurvivorCountLabel,
             "幸存者数量:",
-            $"{account.curBaseCitySurvivorCount}/{account.baseCity!.survivor_count}"
+            $"{account.Survivors}/{account.baseCity!.survivor_count}"
         );
         WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.AbyssFloor - 1);
     }
@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_Root_3
     {
         ShelterLooks.StandWorn(baseCityInfoHouse, SkinGroup.Shelter);
         foreach (var (i, resident) in baseCityInfoResidents.Index())
-            resident.Active = i < Registry.sysObj!.curBaseCitySurvivorCount;
+            resident.Active = i < Registry.sysObj!.Survivors;
     }
 
     public void ShowShelterMilestone()
@@ -156,6 +156,6 @@ public partial class V_Gameing_UI_Root_3
         int next = Registry.sysObj!.curBaseCityRewardGetLevel + 1;
         baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
         baseCityInfoRewardTxt.Text = LangUtil.getStr("{0}级奖励", $"{next}");
-        baseCityInfoRewardBtnNewTip.Active = Registry.sysObj.curBaseCityLevel >= next;
+        baseCityInfoRewardBtnNewTip.Active = Registry.sysObj.ShelterLevel >= next;
     }
 }

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateBaseCityLevelUpView()
     {
-        int level = Registry.sysObj!.curBaseCityLevel;
+        int level = Registry.sysObj!.ShelterLevel;
         (baseCityLevelUpTipFirst.Active, baseCityLevelUpTipNormal.Active) = (level <= 1, level > 1);
         baseCityLevelUpFromTxt.Text = $"{level}";
         baseCityLevelUpToTxt.Text = $"{level + 1}";

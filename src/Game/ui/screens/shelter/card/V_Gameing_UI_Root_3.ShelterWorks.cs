@@ -68,9 +68,9 @@ public partial class V_Gameing_UI_Root_3
             Registry.playerObj.titleListObj.CountDeed(TitleKind.ShelterLevel);
         });
         refreshSupplyList();
-        baseCityLevelUpTxt.Text = $"{Registry.sysObj!.curBaseCityLevel}";
+        baseCityLevelUpTxt.Text = $"{Registry.sysObj!.ShelterLevel}";
         baseCityLevelUpBg.Show(ShelterBannerSeconds);
-        if (Registry.sysObj.curBaseCityLevel <= LastLevelThatResendsName)
+        if (Registry.sysObj.ShelterLevel <= LastLevelThatResendsName)
             Timeline.Plan(
                 ResendNameAfterSeconds,
                 () => MyHttpUtil.updateDisplayName(Registry.playerObj!.playerName, opensCard: false)

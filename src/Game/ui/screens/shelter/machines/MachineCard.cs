@@ -23,7 +23,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     /// <summary>The shelter allows its next level, and the materials are there.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.GetOneSysLevel(System_Name_All.motor) is var level
-        && Registry.sysObj!.curBaseCityLevel >= level
+        && Registry.sysObj!.ShelterLevel >= level
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreThere;
 

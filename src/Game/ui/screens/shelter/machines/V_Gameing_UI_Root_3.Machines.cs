@@ -49,6 +49,7 @@ public partial class V_Gameing_UI_Root_3
             _ => null,
         };
 
+    /// <summary>Opens the window of a machine or a bench of the shelter.</summary>
     public void showMakeSys(System_Name_All sys, SceneObject? repairTar = null, SceneObject? oldTar = null)
     {
         var hud = Registry.vGameingUIRoot!;
@@ -102,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     private bool IsBeyondShelter(int motorcycle) =>
-        _systemOnCard == motor_level_up && Registry.sysObj!.curBaseCityLevel < motorcycle;
+        _systemOnCard == motor_level_up && Registry.sysObj!.ShelterLevel < motorcycle;
 
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
         _systemOnCard == kuang_zuan_jing_ji && Registry.sysObj!.MineFloor <= record.open_level;

@@ -26,7 +26,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
             scienceObj,
             working_icon.Active,
             getScienceShowType() == Open,
-            Registry.sysObj!.curBaseCityLevel
+            Registry.sysObj!.ShelterLevel
         );
 
     [PictureName]

@@ -66,7 +66,7 @@ public class UI_SupplyItem : Component
         int owned = Purse.Held(_key);
         item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.Short)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
-        bool hintsBatch = Item.type == ItemKind.Bullets || Registry.sysObj!.curBaseCityLevel > 1;
+        bool hintsBatch = Item.type == ItemKind.Bullets || Registry.sysObj!.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
         supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
     }

@@ -173,7 +173,7 @@ public static class Features
 
     private static Feature? Game(int code)
     {
-        var today = Registry.sysObj!.funcJumpListObj;
+        var today = Registry.sysObj!.FeatureTasks;
         return code switch
         {
             FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！") { Calls = today.game_1_play == 0 },

@@ -95,6 +95,6 @@ public sealed class UI_FuncJumpItem : Component
         Audio_Util.Play("player_pickUp_item");
         ShowTask(calls: false);
         goBtnBlueAlertPoint.Active = false;
-        Registry.sysObj!.funcJumpListObj.checkAlertPoint();
+        Registry.sysObj!.FeatureTasks.checkAlertPoint();
     }
 }

@@ -80,7 +80,7 @@ public sealed class V_Func_Jump_UI : Component
             || account.TelevisionAdvertsLeft > 0
             || account.curHasChangeCoinCount < Features.FreeCoinsADay;
         tab_4_blue_alert_point.Active = FeatureStatus.HasDispatch || FeatureStatus.HasMail;
-        tab_5_blue_alert_point.Active = account.funcJumpListObj.checkShowGameAlert();
+        tab_5_blue_alert_point.Active = account.FeatureTasks.checkShowGameAlert();
     }
 
     public void close_jump_btn_click(SceneObject? btn = null)
@@ -153,7 +153,7 @@ public sealed class V_Func_Jump_UI : Component
         var account = Registry.sysObj!;
         if (Registry.gb_is_open_hunting && Registry.RegionDay != 1 && !account.huntingObj.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
-        foreach (var task in account.funcJumpListObj.allFuncList)
+        foreach (var task in account.FeatureTasks.allFuncList)
             yield return (task.type, task.showItem, task);
     }
 

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         player.day7QuestListObj?.CountDeed(EventQuestKind.ViewPlayer);
         player.twoDayQuestListObj?.CountDeed(EventQuestKind.ViewPlayer);
         player.goldQuestListObj?.CountDeed(GoldQuestKind.ViewPlayer);
-        player.playerStepListObj.CountDeed(RankRule.Visit);
-        Registry.sysObj!.funcJumpListObj.CountUse(FeatureKind.Visits);
+        player.Ranks.CountDeed(RankRule.Visit);
+        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Visits);
     }
 }

@@ -168,7 +168,7 @@ public class V_JiJia_Battle_UI : Component
         SaveUtil.SaveMechBattles();
         ShowTries();
         Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MechBattle);
-        Registry.sysObj.funcJumpListObj.CountUse(FeatureKind.MechBattle);
+        Registry.sysObj.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }
 
     protected override void Awake()
