@@ -32,7 +32,7 @@ public static class SaveBench
         {
             using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
             GdeRootUtil.init();
-            Registry.SavePrefix = Consts.const_localstorge_key + "7@"; // of the player with this number
+            Registry.SavePrefix = SaveSlots.Of(player: "7");
             LoginBench.SaveLateAccount();
             for (int i = 0; i < Features; i++)
                 SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord));

@@ -20,7 +20,7 @@ internal sealed class FigureState
         public float At(float percent) => Curve.At(Shift == 0 ? percent : Around(percent - Shift));
     }
 
-    /// <summary>A part as it is in this state, ready to be computed.</summary>
+    /// <summary>A <see cref="FigurePart"/> as it is in this state, with its angles in radians.</summary>
     private struct Joint
     {
         public int Parent,

@@ -18,6 +18,10 @@ public static class SaveSlots
     private static Preferences Store => World.Current.Preferences;
     private static string Slot => Registry.SavePrefix;
 
+    /// <summary>What the keys of a player's save begin with.</summary>
+    /// <param name="player">His number on the server.</param>
+    public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
+
     public static void NoteHome() => Store.Set(HomeKey + Slot, $"{SlotHome.Now}");
 
     /// <summary>Roles of this server that nobody plays any more, with the zone of each. Testers have several accounts.</summary>

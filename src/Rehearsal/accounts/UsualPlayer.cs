@@ -262,7 +262,7 @@ public sealed class UsualPlayer
         }
         foreach (int _ in Consts.const_follower_talent_unlock_level.Where(level => level <= _level))
             follower.curFollowerFightTalentListObj.addOneNewTalent(col: 1);
-        follower.updateAllCur();
+        follower.ComputeStats();
     }
 
     /// <summary>A blade and a pistol of the same make as the gun that he relies on, but still the first stick while no blades are found. The power rating counts them, too.</summary>

@@ -175,7 +175,7 @@ public sealed class EffectTests : FighterGame
                         string picks = string.Join(',', level == 0 ? earlier : [.. earlier, pick]);
                         var follower = new FollowerFightObj(kind);
                         follower.curFollowerFightTalentListObj = new($"{kind}", picks == "" ? Noted.None : picks);
-                        follower.updateAllCur();
+                        follower.ComputeStats();
                         return [follower, follower.curFollowerFightTalentListObj];
                     }
                 );

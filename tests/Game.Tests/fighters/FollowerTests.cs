@@ -21,7 +21,7 @@ public sealed class FollowerTests : FighterGame
         // The follower's arrival has dressed the player too
         Player.normalEquipListObj.equipArr.AsSpan().Clear();
         Player.ComputeStats();
-        follower.updateAllCur();
+        follower.ComputeStats();
         return follower;
     }
 
@@ -71,7 +71,7 @@ public sealed class FollowerTests : FighterGame
         var follower = Follower();
         follower.baseData.hp = 1001;
         follower.curFFightBreakObj.curSubLevel = 50;
-        follower.updateAllCur();
+        follower.ComputeStats();
         Assert.Equal((1151L, 1152L), (follower.baseHp, follower.maxHp)); // each sub-level adds 0.3 %: 1151.15
     }
 
@@ -105,7 +105,7 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = Follower(picks: "a");
         follower.curFollowerFightTalentListObj.allTalentList[0].baseData = new() { type = kind, value1_float = 0.5f };
-        follower.updateAllCur();
+        follower.ComputeStats();
         Assert.Equal((attack, critical), (follower.curAtk, follower.curCrticalRate));
     }
 

@@ -269,7 +269,7 @@ public class FirstMonthTests : PlayerLife
         MeetFollower();
         var follower = Registry.Follower!;
         follower.curFollowerFightTalentListObj.addOneNewTalent(col: 2);
-        follower.updateAllCur();
+        follower.ComputeStats();
         follower.changeHp(-100, isShown: false);
         follower.curFFightBreakObj.getExp(20);
         follower.curFFightBreakObj.breakNow();

@@ -10,7 +10,7 @@ internal sealed class KilledGame : IDisposable
     private readonly Task<string> _said,
         _errors;
 
-    /// <param name="diaryRests">In seconds; see <see cref="BusyPlayer"/>.</param>
+    /// <param name="diaryRests">Seconds for which the player writes nothing after his first entry.</param>
     public KilledGame(string folder, string diary, double diaryRests, int seed)
     {
         string[] words =

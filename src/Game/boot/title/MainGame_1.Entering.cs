@@ -31,8 +31,8 @@ public partial class MainGame_1
         role.zoneid == selectServerId
         && ServerChoice.Number(role.level) is >= GrownLevel and < int.MaxValue
         && serverNoDb.GetValueOrDefault(role.zoneid) == HasCopy
-        && !SaveUtil.HoldsPlayer($"{Consts.const_localstorge_key}{role.id}@")
-        && !SaveDamage.IsOpen($"{Consts.const_localstorge_key}{role.id}@"); // he is told more when he is logged in
+        && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
+        && !SaveDamage.IsOpen(SaveSlots.Of(role.id)); // he is told more when he is logged in
 
     public void goToNextScene()
     {

@@ -9,7 +9,7 @@ public static class ZoneReply
     {
         Registry.CloudDownloadsLeft = (int)res.Number("download_last_count");
         Registry.server_user_id = res.Text("userid");
-        Registry.SavePrefix = $"{Consts.const_localstorge_key}{Registry.server_user_id}@";
+        Registry.SavePrefix = SaveSlots.Of(Registry.server_user_id);
         SaveUtil.initList();
         MobileAdsTool.getInstance().OnInit();
 

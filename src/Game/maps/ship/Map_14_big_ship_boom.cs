@@ -22,7 +22,7 @@ public class Map_14_big_ship_boom : Component
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         var attacker = other.Object;
-        if (isDead || attacker.Tag is not ("player_near_tag" or "bullet_tag"))
+        if (isDead || attacker.Tag is not (MonsterHit.BlowTag or MonsterHit.BulletTag))
             return;
         if (attacker.Find<V_Bullet>() is { bullet_type: not BulletKind.Spray } bullet)
             bullet.isHit = true;

@@ -19,7 +19,7 @@ public interface IBuffTarget
     /// <summary>Kinds that show the fighter as strengthened.</summary>
     bool IsGain(int subType);
     void ShowGain();
-    void updateAllCur();
+    void ComputeStats();
 }
 
 /// <summary>Lands buffs on fighters: chance, resistance, and what both change.</summary>
@@ -62,7 +62,7 @@ public static class BuffLanding
         }
         bool isNew = fighter.Buffs.addBuff(buff);
         if (buff.baseData.main_type == BuffNature.Gain)
-            fighter.updateAllCur();
+            fighter.ComputeStats();
         if (isNew)
             fighter.ShowBuff(subType);
         if (fighter.IsGain(subType))
@@ -74,7 +74,7 @@ public static class BuffLanding
     {
         fighter.Buffs.delBuff(buff);
         if (buff.baseData.main_type == BuffNature.Gain)
-            fighter.updateAllCur();
+            fighter.ComputeStats();
     }
 
     /// <summary>Webs are resisted by immunity alone.</summary>

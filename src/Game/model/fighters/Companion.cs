@@ -15,6 +15,9 @@ public abstract class Companion : FighterStats, IBuffTarget
     public NormalEquipListObj normalEquipListObj;
     public BuffListObj buffListObj = new(isByPlayer: false);
 
+    /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
+    public void ComputeStats() => updateAllCur();
+
     public abstract void updateAllCur();
 
     /// <summary>Back to a level's values; defence comes from gear alone.</summary>

@@ -44,7 +44,7 @@ public partial class FFightBreakObj
         curExp += exp;
         updateNow();
         SaveUtil.saveFollowerFightBreakInfo();
-        (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.updateAllCur();
+        (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }
 
     /// <summary>Opens the next level; the player inherits more, the follower stays as strong.</summary>

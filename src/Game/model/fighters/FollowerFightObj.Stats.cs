@@ -36,7 +36,7 @@ public partial class FollowerFightObj
     public void Recount()
     {
         long health = curHp;
-        updateAllCur();
+        ComputeStats();
         if (health == 0)
             curHp = 0;
     }

@@ -38,7 +38,7 @@ public partial class FollowerFightObj : Companion
     {
         (this.name_pb, this.isFollower2) = (name_pb, isSecond);
         readLocalData();
-        updateAllCur();
+        ComputeStats();
     }
 
     public bool HasTalentToChoose =>
@@ -121,7 +121,7 @@ public partial class FollowerFightObj : Companion
             return false;
         curLevel = level;
         ReadLevel();
-        updateAllCur();
+        ComputeStats();
         return true;
     }
 
@@ -140,7 +140,7 @@ public partial class FollowerFightObj : Companion
         curWeaponObj = new WeaponObj(weapon.baseData.link_key, weapon, OwnFighterId);
         SaveUtil.saveCurFollowerFightInfo(Slot);
         SaveUtil.SavePlayerItemList();
-        updateAllCur();
+        ComputeStats();
         getVJs()?.HoldWeapon();
         return outgoing;
     }

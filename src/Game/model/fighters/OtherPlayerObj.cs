@@ -22,7 +22,7 @@ public partial class OtherPlayerObj : Companion
     {
         curOtherPlayerData = data;
         readLocalData();
-        updateAllCur();
+        ComputeStats();
     }
 
     public override int OwnFighterId => FighterId.OtherPlayer;

@@ -39,7 +39,7 @@ public partial class CollectObj
     private static void RefreshWearer()
     {
         if (Registry.ShelterWindows is { is_view_follower_info: true } window)
-            (window.curFollowerId == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower)?.updateAllCur();
+            (window.curFollowerId == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower)?.ComputeStats();
         else
             Registry.playerObj?.RecountAll();
     }

@@ -94,6 +94,6 @@ public partial class NormalEquipListObj : EquipSlots
         if (isPlayer)
             Registry.playerObj!.RecountAll();
         else
-            (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.updateAllCur();
+            (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }
 }

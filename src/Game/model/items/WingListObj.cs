@@ -5,7 +5,8 @@ namespace EmberWilds;
 /// <summary>The mech's three wings, the one that is shown, and their bonuses.</summary>
 public partial class WingListObj
 {
-    public CollectObj?[] WingArr = new CollectObj?[3];
+    public const int Slots = 3;
+    public CollectObj?[] WingArr = new CollectObj?[Slots];
 
     /// <summary>The wing that is shown.</summary>
     public CollectObj? curWing;

@@ -246,7 +246,8 @@ public class WayThroughTests : ModeMap
         var landing = Registry.wayArrowTarget!.Parent!;
         Registry.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
-        Assert.Equal(new(13.6f, 34.1f), WayAhead.LeadsTo?.Position);
+        var boss = new Vector2(13.6f, 34.1f);
+        Assert.Equal(boss, WayAhead.LeadsTo?.Position);
     }
 
     [Theory]
@@ -293,11 +294,13 @@ public class WayThroughTests : ModeMap
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
         Registry.AbyssDifficulty = Difficulty.Hard;
-        Registry.AbyssAreasLeft.Remove(0);
+        const int areasOfAbyss = M_goto_map_point.AbyssAreas,
+            hops = areasOfAbyss + 2;
+        Registry.AbyssAreasLeft.Remove(0); // he begins there
         Enter(MapId.DeepHole, "hole");
         int floor = Player.NightmareAbyssFloor;
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
-        for (int hop = 0; hop < 7; hop++)
+        for (int hop = 0; hop < hops; hop++)
         {
             Tester.WalkTo(Feet + new Vector2(2, 0));
             Session.RunUntil(() =>
@@ -305,7 +308,10 @@ public class WayThroughTests : ModeMap
             );
             areas.Add(Player.getCurAreaId());
         }
-        Assert.Equal((5, floor + 7), (areas.Take(5).Distinct().Count(), Player.NightmareAbyssFloor));
+        Assert.Equal(
+            (areasOfAbyss, floor + hops),
+            (areas.Take(areasOfAbyss).Distinct().Count(), Player.NightmareAbyssFloor)
+        );
         Assert.All(areas.Zip(areas.Skip(1)), step => Assert.NotEqual(step.First, step.Second));
     }
 

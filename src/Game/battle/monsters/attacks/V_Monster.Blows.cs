@@ -19,7 +19,10 @@ public partial class V_Monster
 
     /// <summary>Round as the template has it; a boss shapes it into the fan that it has announced.</summary>
     public Collider? nearWeaponBox;
+
+    /// <summary>Spikes that come out of the ground below the player; only one kind has them.</summary>
     public SceneObject? land_di_ci_effect_pb;
+    private bool HasSpikes => land_di_ci_effect_pb != null;
 
     /// <summary>Game time; 0 while it is shut.</summary>
     private float _weaponCloses;

@@ -81,7 +81,7 @@ public partial class V_Player_Follower_Normal
         if (buff.GivesWay())
         {
             IBuffTarget fighter = IsHero ? Player : Companion!;
-            fighter.updateAllCur();
+            fighter.ComputeStats();
             return;
         }
         Turn(buff.baseData.sub_type, isOn: false);

@@ -143,11 +143,11 @@ public partial class V_Player_Follower_Normal
                 hurt(attacker: null, HurtType.RescueTrap);
                 break;
             case MonsterBox.RescueFrost when rescue != null:
-                if (World.Chance.Next() < RescueThreat(KitKind.Defence))
+                if (World.Chance.Next() < RescueThreat(kitAgainstIt: KitKind.Defence))
                     addBuff(new BuffObj(BuffKey.Freeze, RescueFrostSeconds), alwaysLands: true);
                 break;
             case MonsterBox.RescueMire when rescue != null:
-                if (RescueThreat(KitKind.Lightning) * 100 > Util.rndInt(0, 100))
+                if (RescueThreat(kitAgainstIt: KitKind.Lightning) * 100 > Util.rndInt(0, 100))
                     addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), alwaysLands: true);
                 break;
             case MonsterBox.LightField or MonsterBox.GreatLightField:
@@ -191,8 +191,8 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
-    private static float RescueThreat(int kitKind) =>
-        Registry.RescueFog!.value1_ps - (Player.kitService.getKitBySubType(kitKind)?.KitRecord?.value2_ps ?? 0);
+    private static float RescueThreat(int kitAgainstIt) =>
+        Registry.RescueFog!.value1_ps - (Player.kitService.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);
 
     /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
     private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)

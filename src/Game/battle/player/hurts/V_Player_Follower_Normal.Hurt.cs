@@ -90,7 +90,7 @@ public partial class V_Player_Follower_Normal
         if (!monster.isBigBoss())
             ShakeForHit();
         if (IsHero)
-            RiskCurse();
+            RiskCurse(); // and once more below: his company runs only half the risk
         checkAtkSpRoot(monster, damage);
         RiskCurse();
         return damage;
@@ -130,7 +130,7 @@ public partial class V_Player_Follower_Normal
         else if (hurtType == HurtType.RescueTrap)
             (damage.damageType, damage.damage) = (
                 HitKind.Skill,
-                (long)(Math.Max(0, RescueThreat(KitKind.Giant)) * Player.maxHp)
+                (long)(Math.Max(0, RescueThreat(kitAgainstIt: KitKind.Giant)) * Player.maxHp)
             );
         if (Hazards.Shake(hurtType) is var (preset, count))
             Util.shakeCamera(preset, times: count);

@@ -45,13 +45,13 @@ public partial class V_Destroy
             if (attacker.Tag == "player_tag")
                 Trample();
         }
-        else if (attacker.Tag == "bullet_tag")
+        else if (attacker.Tag == MonsterHit.BulletTag)
             MeetBullet(attacker.Get<V_Bullet>());
-        else if (attacker.Tag is "player_near_tag" or "player_skill_atk_box_tag")
+        else if (attacker.Tag is MonsterHit.BlowTag or MonsterHit.SkillTag)
         {
             var skill = attacker.Find<boss_skill_one_ball>();
             if (skill == null || !SparesThings(skill.bs_skill_id))
-                hurtNow(attacker, bullet: null, skill, attacker.Tag == "player_near_tag" ? ByBlade : BySkill);
+                hurtNow(attacker, bullet: null, skill, attacker.Tag == MonsterHit.BlowTag ? ByBlade : BySkill);
         }
     }
 

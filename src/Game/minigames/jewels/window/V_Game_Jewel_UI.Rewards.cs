@@ -87,7 +87,7 @@ public partial class V_Game_Jewel_UI
             return;
         int best = Record.curHighestScore,
             score = Record.curScore;
-        bool isLast = Record.curStep == 0; // many end the game here, without closing the window
+        bool isLast = Record.MovesLeft == 0; // many end the game here, without closing the window
         if (best < score && (isLast || score > RankedFrom || score - PointsBetweenReports >= best))
             ReportBest();
         JewelEliminateReward();

@@ -39,7 +39,7 @@ public partial class V_Game_Jewel_UI
     {
         if (!Bag.useMoney(needMoney, Currency.Coins, "购买次数", offersCharge: true))
             return;
-        Record.curStep += StepsOfAPack;
+        Record.MovesLeft += StepsOfAPack;
         Record.curBuyCount++;
         SaveUtil.saveGameJewelData();
         updateScore();
@@ -47,13 +47,13 @@ public partial class V_Game_Jewel_UI
 
     public void auto_complete_btn_click(SceneObject? btn)
     {
-        if (Record.curStep < 1)
+        if (Record.MovesLeft < 1)
         {
             Announce.Toast("步数不足", seconds: 1);
             return;
         }
         // One for each step but those that he has paid for with coins
-        needGoldMoney = Record.curStep - StepsOfAPack * Record.curBuyCount + FinishGold;
+        needGoldMoney = Record.MovesLeft - StepsOfAPack * Record.curBuyCount + FinishGold;
         Ask(
             LangUtil.getStr("是否花费{0}金币一键完成", $"{needGoldMoney}"),
             buyCompleteSuccess,
@@ -72,7 +72,7 @@ public partial class V_Game_Jewel_UI
         for (int i = 0; i < needGoldMoney * JewelsForAGold; i++)
             JewelEliminate(World.Chance.Range(0, JewelDataObj.BaseJewelCount));
         JewelEliminateReward();
-        (Record.curStep, Record.curBuyCount) = (0, PacksADay);
+        (Record.MovesLeft, Record.curBuyCount) = (0, PacksADay);
         SaveUtil.saveGameJewelData();
         updateScore();
     }
@@ -80,7 +80,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>It is saved with what it brings, when the jewels lie still.</summary>
     public void UseStep()
     {
-        Record.curStep--;
+        Record.MovesLeft--;
         canMove = canClose = false;
         ShowSteps();
     }
@@ -90,7 +90,7 @@ public partial class V_Game_Jewel_UI
     {
         const float Small = 0.8f,
             PopSeconds = 0.3f;
-        bool isOver = Record.curStep < 1 && canClose;
+        bool isOver = Record.MovesLeft < 1 && canClose;
         if (isOver == day_over.Active)
             return;
         day_over.Active = isOver;
@@ -102,5 +102,5 @@ public partial class V_Game_Jewel_UI
         World.Tweens.Scale(day_over, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
-    private void ShowSteps() => step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Record.curStep}");
+    private void ShowSteps() => step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Record.MovesLeft}");
 }

@@ -15,7 +15,7 @@ public abstract class HomingEnemy : SmallEnemyBase
     /// <summary>Units in a frame of 35 a second.</summary>
     public float speed;
 
-    protected void Draw(string name, int points)
+    protected void Prepare(string name, int points)
     {
         Object.Name = name;
         score = points;

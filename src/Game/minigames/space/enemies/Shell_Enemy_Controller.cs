@@ -17,7 +17,7 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
         Init();
     }
 
-    public void Init() => Draw("Shell", points: 15);
+    public void Init() => Prepare("Shell", points: 15);
 
     protected override void Hunt()
     {

@@ -23,7 +23,7 @@ public sealed class SmallEnemy : HomingEnemy
 
     public void Init()
     {
-        Draw("SmallEnemy", points: 2);
+        Prepare("SmallEnemy", points: 2);
         active = Util.rndFloat(ShortestLook, LongestLook);
         top = Util.rndInt(17, 20);
         if (moveSpeed > 0)

@@ -11,6 +11,8 @@ public partial class GameJewelObj
     public int curStep,
         curScore;
 
+    public ref int MovesLeft => ref curStep;
+
     /// <summary>Claims of the day's rewards, one in each digit.</summary>
     public int curStatus;
 
@@ -40,8 +42,8 @@ public partial class GameJewelObj
     /// <summary>It has the points for a reward, and hasn't claimed it yet.</summary>
     public bool CanClaim(int reward) => getStatus(reward) == 0 && curScore >= JewelDataObj.OneBoxScore * (reward + 1);
 
-    /// <summary>There are steps to make, or rewards that the night would take.</summary>
-    public bool WaitsForPlayer => curStep > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
+    /// <summary>There are moves to make, or rewards that the night would take.</summary>
+    public bool WaitsForPlayer => MovesLeft > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
 
     /// <summary>Draws five things unless the day has its own, and shows them on the jewels.</summary>
     public void setGameDropItem()
@@ -80,7 +82,7 @@ public partial class GameJewelObj
 
     public void BeginDay()
     {
-        curStep = MovesADay;
+        MovesLeft = MovesADay;
         curScore = curStatus = curBuyCount = curHighestScore = 0;
         curDropItemAttr = Noted.None;
         setGameDropItem();

@@ -64,6 +64,7 @@ public class AutoSellDrawData : ServerReward;
 /// <summary>A reward for a number of draws.</summary>
 public class AutoSellFeedBackData : ServerReward
 {
+    /// <summary>Draws that it takes, as the server writes them.</summary>
     public string amount { get; set; } = "";
 
     /// <summary>Draws that it takes.</summary>

@@ -17,6 +17,7 @@ public abstract class ServerDayQuestRow : QuestRow
         var quest = Quest;
         ShowKey();
         doingTip.Active = State == ClaimState.Going;
+        // Body tools fulfil their quest all at once, or not at all
         int goal = quest.baseData.type == EventQuestKind.FitBodyTool ? 1 : quest.value1;
         progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}";
         quest_info_txt.Text = "完成条件: " + quest.baseData.desc;

@@ -54,6 +54,6 @@ public abstract partial class ShopEventWindow
     public void getRankSucc(JsonElement jsonData)
     {
         tab_1_rank_txt.Text = RankPage.PlaceIn(jsonData);
-        Ranking.Fill(Ranked.Players(jsonData), (row, place, player) => row.init(place, player, RankKind));
+        Ranking.Fill(Ranked.Players(jsonData), (row, index, player) => row.init(index, player, RankKind));
     }
 }

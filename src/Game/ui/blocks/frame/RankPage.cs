@@ -27,7 +27,7 @@ public sealed class RankPage<TRow>(RowList<TRow> rows, RowList<UI_Day7_Rank_Rewa
         note.Ask(send, hear);
     }
 
-    /// <param name="draw">Gets the row, its place from 0, and who stands there.</param>
+    /// <param name="draw">Gets the row, its index, and who stands there.</param>
     public void Fill<T>(IReadOnlyList<T> ranked, Action<TRow, int, T> draw)
     {
         rows.Fill(ranked.Index(), (row, one) => draw(row, one.Index, one.Item));

@@ -45,7 +45,7 @@ public abstract class Gadgets
         Feed.Climb(
             LevelOf(gadget).level,
             ExpOf(gadget) + offeredExp,
-            gadget.baseData.rarity == Rarity.Red,
+            isRed: gadget.baseData.rarity == Rarity.Red,
             level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.baseData.link_key}_{level}")
         );
 

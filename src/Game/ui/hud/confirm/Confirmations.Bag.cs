@@ -83,7 +83,7 @@ public static partial class Confirmations
         foreach (var follower in new[] { Registry.Follower, Registry.SecondFollower })
         {
             follower?.curFollowerFightTalentListObj.resetAllTalent();
-            follower?.updateAllCur();
+            follower?.ComputeStats();
         }
         Hud.closeItemInfo();
         Announce.Toast("追随者天赋已重置", seconds: 5);

@@ -96,7 +96,7 @@ public static class DayReset
 
     private static void ResetMiniGames()
     {
-        Set(out Account.gameJewelObj.curStep, 100, saveGameJewelData);
+        Set(out Account.gameJewelObj.MovesLeft, 100, saveGameJewelData);
         Set(out Account.game2048Obj.GamesLeft, 100, saveGame2048Data);
         Set(out Account.gameSpaceObj.GamesLeft, GameSpaceObj.GamesADay, saveGameSpaceData);
         Registry.isAddLifeInAdventure = Registry.isGameSpaceAllBuff = true;

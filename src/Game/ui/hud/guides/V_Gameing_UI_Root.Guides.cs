@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root
             !Player.KnowsCamp
             && Player.getCurMapId() == MapOfBombGuide
             && isRoadBlocked
-            && v_Gameing_UI_Root_3.btnM.Parent!.Active
+            && v_Gameing_UI_Root_3.HasCraftingKey
             && Owned(FirstBomb) == 0
             && !Array.Exists(PartsOfBomb, IsMissingForBomb);
         guide_for_make_btn.Active = guide_for_make.Active && Registry.ChosenRecipe?.makeItemBase.item_key == FirstBomb;

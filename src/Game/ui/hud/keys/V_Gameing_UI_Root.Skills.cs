@@ -54,11 +54,11 @@ public partial class V_Gameing_UI_Root
         skill_base_list =
         [
             .. Enumerable
-                .Range(HeroSkill.Mine, HeroSkill.Shield)
+                .Range(HeroSkill.Mine, count: HeroSkill.Shield)
                 .Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}")),
         ];
         for (int skill = HeroSkill.Mine; skill <= HeroSkill.Kit; skill++)
-            SkillKeys[skill].Cool(skill <= HeroSkill.Shield ? skill_base_list[skill - 1].value1_float : WaitOf(skill));
+            SkillKeys[skill].Cool(skill <= HeroSkill.Shield ? TalentOf(skill).value1_float : WaitOf(skill));
         MechKey.Cool(Consts.jijia_change_cd_sec);
     }
 
@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root
             Hero.openSkillByBodyTool(DeviceOf(skill_id)!);
         else
         {
-            int quest = Hero.UseSkill(skill_id, skill_base_list[skill_id - 1]);
+            int quest = Hero.UseSkill(skill_id, TalentOf(skill_id));
             Registry.sysObj!.passQuestListObj?.CountDeed(quest);
         }
     }
@@ -219,9 +219,11 @@ public partial class V_Gameing_UI_Root
             return;
         foreach (int skill in unmet)
             IntroduceSkill(skill, scale: 2, seconds: 0.6f);
-        string names = string.Join('、', unmet.Select(skill => skill_base_list[skill - 1].name));
+        string names = string.Join('、', unmet.Select(skill => TalentOf(skill).name));
         After(LevelNewsSeconds, () => Announce.Toast($"获得新技能：{names}", seconds: 8));
     }
+
+    private GDETalentRootData TalentOf(int skill) => skill_base_list[skill - HeroSkill.Mine];
 
     private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;
 
@@ -235,7 +237,7 @@ public partial class V_Gameing_UI_Root
         {
             HeroSkill.FirstTool or HeroSkill.SecondTool => DeviceOf(skill)?.BodyToolRecord?.cd ?? 0,
             HeroSkill.Kit => DeviceOf(skill)?.KitRecord?.cd ?? 0,
-            _ => SkillStrength.WaitOf(skill, skill_base_list[skill - 1].value1_float, Player.talentListObj),
+            _ => SkillStrength.WaitOf(skill, TalentOf(skill).value1_float, Player.talentListObj),
         };
 
     [PictureName]

@@ -23,7 +23,7 @@ public static class Wearer
         Registry.vGameingUIRoot!.updateBagNow();
         if (Follower is { } follower)
         {
-            follower.updateAllCur();
+            follower.ComputeStats();
             Registry.ShelterWindows!.updateFollowerInfo();
         }
         else

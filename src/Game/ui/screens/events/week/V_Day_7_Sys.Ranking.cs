@@ -51,7 +51,7 @@ public partial class V_Day_7_Sys
     public void getRankSucc(JsonElement jsonData)
     {
         tab_3_rank_txt.Text = RankPage.PlaceIn(jsonData);
-        Ranking.Fill(Ranked.Players(jsonData), (row, place, player) => row.init(place, player));
+        Ranking.Fill(Ranked.Players(jsonData), (row, index, player) => row.init(index, player));
     }
 
     /// <summary>The day's likes are spent.</summary>

@@ -92,7 +92,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
             if (follower == null || !Refit(gear, [follower.curWeaponObj], follower.normalEquipListObj))
                 continue;
             SaveUtil.saveCurFollowerFightInfo(index + 1);
-            follower.updateAllCur();
+            follower.ComputeStats();
         }
         SaveUtil.SavePlayerItemList();
     }

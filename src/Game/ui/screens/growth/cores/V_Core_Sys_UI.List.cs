@@ -32,7 +32,7 @@ public partial class V_Core_Sys_UI
     {
         coreListCloseClick();
         ListDoor.Open();
-        _list.Fill(FreeCores.Where(IsListed), Draw);
+        _list.Fill(FreeCores.Where(IsListed), Show);
         RowList.Choose(ref Registry.ChosenCore, _list.First);
         if (_list.First is { } first)
             showCoreInfo(first.collectObj, type);
@@ -44,7 +44,7 @@ public partial class V_Core_Sys_UI
             && !core_level_up_m_list.Contains(core)
             && (type != ForStar || (core.baseData.rarity == tarRarity && !Registry.CoreStarMaterials.Contains(core)));
 
-        void Draw(UI_CoreItem row, CollectObj core)
+        void Show(UI_CoreItem row, CollectObj core)
         {
             (row.OnTap, row.windowType) = (UI_CoreItem.OpensCoreCard, type);
             row.init(core);

@@ -81,7 +81,7 @@ public class UI_FollowerTalentItem : Component
             return;
         var (follower, window) = (Wearer.LastFollower!, Registry.ShelterWindows!);
         follower.curFollowerFightTalentListObj.addOneNewTalent(curClick);
-        follower.updateAllCur();
+        follower.ComputeStats();
         Announce.Toast("天赋启用成功！", seconds: 1);
         Audio_Util.Play("ui_talent_level_up");
         window.updateFollowerInfo();

@@ -83,7 +83,7 @@ public static class Sockets
     {
         if (gear.IsCarried && Wearer.Follower is { } follower)
         {
-            follower.updateAllCur();
+            follower.ComputeStats();
             Registry.ShelterWindows!.updateFollowerInfo();
         }
         else if (gear.IsCarried)

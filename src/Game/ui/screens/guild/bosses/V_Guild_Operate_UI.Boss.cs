@@ -90,7 +90,7 @@ public partial class V_Guild_Operate_UI
         obj_operate_killer.Active = boss.status == GuildOperateBoss.Beaten;
         obj_operate_no_times.Active = boss.status == GuildOperateBoss.Tried;
         boss_killer_txt.Text = LangUtil.getStr("击败者:{0}", Markup.Quoted(boss.killerName));
-        boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1");
+        boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1"); // nobody may fight one twice
         ShowFlight(boss);
     }
 

@@ -71,7 +71,7 @@ public partial class V_Activity_Blessing_UI
     public void getRankSucc(JsonElement json)
     {
         tab_1_rank_txt.Text = RankPage.PlaceIn(json);
-        Ranking.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player, EventRankType.Blessing));
+        Ranking.Fill(Ranked.Players(json), (row, index, player) => row.init(index, player, EventRankType.Blessing));
     }
 
     public void closeRankMain(SceneObject? btn = null)

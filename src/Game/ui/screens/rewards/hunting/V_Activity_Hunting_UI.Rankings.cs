@@ -70,7 +70,7 @@ public partial class V_Activity_Hunting_UI
         tab_1_my_posion_btn.Get<Button>().Refuses = myZoneRankNo == 0;
         if (TotalScore > 0 && Hunt.isOpen)
             MyHttpUtil.updateHuntingRank(Hunt.BestToday);
-        Players.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player, EventRankType.Hunting));
+        Players.Fill(Ranked.Players(json), (row, index, player) => row.init(index, player, EventRankType.Hunting));
     }
 
     /// <summary>To the player's own row.</summary>
@@ -104,7 +104,7 @@ public partial class V_Activity_Hunting_UI
     public void getTeamRankSucc(JsonElement json)
     {
         my_rank_txt.Text = RankPage.PlaceIn(json);
-        Group.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player));
+        Group.Fill(Ranked.Players(json), (row, index, player) => row.init(index, player));
     }
 
     private string GroupBoard(int period) => $"group_hunting_rank_{Hunt.cur_id}_{group_id}_{period}";

@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Its key in the bar that folds out, which is shown and hidden with its parent.</summary>
     public SceneObject btnM;
+    public bool HasCraftingKey => btnM.Parent!.Active;
 
     /// <summary>Out of sight: lets the letter of that key work while the bar is folded. Where there is no bar, it does nothing.</summary>
     public Button benchKey;
@@ -62,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
     {
         makePoint.Active = true;
         SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
-        if (btnM.Parent!.Active)
+        if (HasCraftingKey)
             Registry.vGameingUIRoot!.MarkButtonBar();
     }
 

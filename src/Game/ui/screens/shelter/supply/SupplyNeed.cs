@@ -6,6 +6,7 @@ public static class SupplyGroup
     public const int FoodAndAmmunition = 1,
         MedicineAndMaterials = 2;
 
+    /// <summary>Of one group, at any level of the shelter.</summary>
     public const int MostNeeds = 4;
 }
 

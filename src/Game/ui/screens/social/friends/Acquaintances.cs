@@ -44,7 +44,7 @@ public static class Acquaintances
         {
             displayName = player.displayName,
             userid = player.userid,
-            level = player.rankValue.ToString(CultureInfo.InvariantCulture),
+            level = player.rankValue.ToString(CultureInfo.InvariantCulture), // what this list tells of everybody
             flag = player.nameFlag,
             playerStep = player.playerStep,
             player_skin = player.player_skin,

@@ -10,12 +10,12 @@ public partial class V_Gameing_UI_Root_3
     [Count(MechStand.PartsOfMech)]
     public Image[] player_ji_jia_skin_arr;
 
-    [Count(3)]
+    [Count(WingListObj.Slots)]
     public WornSlot[] other_player_wing_slots;
     public Image other_player_ji_jia_wing_big;
 
     public JiJiaObj?[] other_player_six_ji_jia_obj_arr = new JiJiaObj?[MechStand.PartsOfMech];
-    public CollectObj?[] other_player_cur_wing_arr = new CollectObj?[3];
+    public CollectObj?[] other_player_cur_wing_arr = new CollectObj?[WingListObj.Slots];
 
     public void otherPlayerJiJiaClick(int idx) => PreviewOthers(other_player_six_ji_jia_obj_arr[idx]?.itemObj);
 
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowOthersWings(OtherProfile profile)
     {
-        var wings = other_player_cur_wing_arr = profile.Things("wing_info", slots: 3, ItemKind.Wing);
+        var wings = other_player_cur_wing_arr = profile.Things("wing_info", WingListObj.Slots, ItemKind.Wing);
         foreach (var (slot, wing) in other_player_wing_slots.Zip(wings))
         {
             wing?.updateEquipAllClac(isOtherPlayers: true);
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
             Show(slot, wing, Util.RarityOfStep(wing?.wing_step ?? 0), level);
         }
         // Behind his three wings stands which of them the mech wears
-        var onMech = wings.ElementAtOrDefault(profile.Row("wing_info").Int(3, otherwise: -1));
+        var onMech = wings.ElementAtOrDefault(profile.Row("wing_info").Int(WingListObj.Slots, otherwise: -1));
         other_player_ji_jia_wing_big.Art = onMech == null ? "" : ItemPictures.WingOnMech(onMech.baseData.subType);
     }
 }

@@ -72,7 +72,7 @@ public abstract class MechGear
         Feed.Climb(
             LevelOf(gear),
             ExpOf(gear) + offeredExp,
-            gear.baseData.rarity == Rarity.Red,
+            isRed: gear.baseData.rarity == Rarity.Red,
             CollectObj.MechLevel,
             LastLevel
         );
