@@ -52,7 +52,7 @@ public static class Deployment
     }
 
     /// <summary>The game is on the server whose players are asked to move.</summary>
-    public static bool IsSpecial =>
+    public static bool AsksPlayersToMove =>
         SpecialServer.Length > 0
         && Build_Set.http_server.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);
 }

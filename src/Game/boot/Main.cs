@@ -91,7 +91,7 @@ public partial class Main : Component
             return;
         }
         checkCorrectHttpServer();
-        brenmar_check_bg.Active = Deployment.IsSpecial && SaveUtil.getLocalGB("has_login_one_id") != "true";
+        brenmar_check_bg.Active = Deployment.AsksPlayersToMove && SaveUtil.getLocalGB("has_login_one_id") != "true";
         if (!brenmar_check_bg.Active)
             VornSdk.Instance.ExecuteSDK("Login");
     }

@@ -24,7 +24,7 @@ public static partial class Util
     /// <summary><paramref name="callback"/> hears whether the player has earned the reward.</summary>
     public static void playAdNow(Action<bool> callback, int ad_type)
     {
-        if (!Registry.gb_is_open_ad)
+        if (!Registry.HasAdverts)
         {
             Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, movesHudAside: ad_type == AdvertKind.Revival);
             return;

@@ -49,7 +49,7 @@ public static partial class SaveUtil
             && player.getCurMapId() == MapId.FirstChapter
             && player.getCurAreaId() == Player_in_area_id.area0;
         if (saved.Length == 0 || isAtBeginning)
-            saved = Registry.gb_is_high_lv_account ? TestInventory.Text : FirstThings;
+            saved = Registry.StartsWithTestGear ? TestInventory.Text : FirstThings;
         return Read(BagKey, saved);
     }
 

@@ -16,11 +16,12 @@ public static partial class Ways
     private static Way[] GuideToGrowing =>
         [
             new("power_up", "btnPowerUp") { Account = Account.Mid },
+            // The first tab is open: of the keys that are left to tap, number 0 is the second one's
             .. Enumerable
-                .Range(1, 6)
-                .Select(tab => new Way("power_up", "btnPowerUp", $"pwoer_up_tab_arr[{tab - 1}]")
+                .Range(2, count: 6)
+                .Select(tab => new Way("power_up", "btnPowerUp", $"pwoer_up_tab_arr[{tab - 2}]")
                 {
-                    Page = $"{tab + 1}",
+                    Page = $"{tab}",
                     Account = Account.Late,
                 }),
         ];

@@ -21,7 +21,7 @@ public class ContestTests : EventGame
     [Fact]
     public void The_next_contest_opens_once_the_last_is_settled()
     {
-        Registry.gb_is_open_hunting = true;
+        Registry.AreHuntsOpen = true;
         OnServerDay(3);
         var hunt = Account.huntingObj;
         hunt.checkRefresh();

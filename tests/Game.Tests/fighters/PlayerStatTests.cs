@@ -215,7 +215,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Complete_sets_and_run_buffs_last_until_they_are_taken_back()
     {
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.Whole;
-        Player.normalEquipListObj.eqGroup_type_5_level = SetStep.Second;
+        Player.normalEquipListObj.BladeSetStep = SetStep.Second;
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));

@@ -33,7 +33,7 @@ public partial class AssetBundleManager : Component
     {
         if (Build_Set.is_open_log)
             Log.Note($"luaFormBundle ... {AssetManager.luaFormBundle}");
-        if (AssetManager.luaFormBundle)
+        if (AssetManager.ScriptsComeInBundles)
         {
             AssetBundleManifestObject = AssetBundleUtils.LoadAssetBundleManifest();
             m_LoadedLuaBytes.Clear();

@@ -14,6 +14,7 @@ public static class AssetManager
         set => m_luaFormBundle = value;
     }
     private static bool m_luaFormBundle;
+    public static bool ScriptsComeInBundles => luaFormBundle;
 
     /// <summary>The game updates itself from the net.</summary>
     public static bool luaUpdateModel
@@ -22,6 +23,7 @@ public static class AssetManager
         set => m_luaUpdateModel = value;
     }
     private static bool m_luaUpdateModel;
+    public static bool UpdatesFromNet => luaUpdateModel;
 
     /// <summary>Null when there is nothing with this path.</summary>
     public static object? LoadAsset(string uri) => SyncLoadAsset(uri)?.mainAsset;

@@ -72,7 +72,7 @@ public partial class AssetsHotFixManager
     /// <param name="onOk">Hears <see cref="NothingNew"/>, <see cref="Installed"/> or <see cref="Failed"/>.</param>
     public void UpdateResource(Action<int> onOk)
     {
-        if (!AssetManager.luaUpdateModel || backData == null)
+        if (!AssetManager.UpdatesFromNet || backData == null)
         {
             onOk(NothingNew);
             return;

@@ -31,11 +31,11 @@ public partial class AssetsHotFixManager : Component
     {
         DebugLog($"luaUpdateModel : {AssetManager.luaUpdateModel}");
         SignedPatches.AreInForce = false;
-        if (AssetManager.luaUpdateModel)
+        if (AssetManager.UpdatesFromNet)
             CheckLocalFileModifiedOrNeedDeleteFolder(); // before anything of it is read
         if (FileUtils.ReadAllText(SettingsFile) is { Length: > 0 } settings)
             Build_Set.Init(settings);
-        if (AssetManager.luaUpdateModel)
+        if (AssetManager.UpdatesFromNet)
             OnCheckResource(onOk);
         else
             onOk(true);
@@ -45,14 +45,14 @@ public partial class AssetsHotFixManager : Component
     public void CheckLocalFileModifiedOrNeedDeleteFolder()
     {
         LookWhetherSigned();
-        bool isOver =
+        bool isUseless =
             !SignedPatches.AreInForce && IsSomethingThere(PathUtils.PersistentDataPath)
             || CheckLocalFileChange()
             || IsInstalledAsNew();
-        DebugLog($"是否需要删除外部文件夹 ： {isOver}");
-        if (isOver)
+        DebugLog($"是否需要删除外部文件夹 ： {isUseless}");
+        if (isUseless)
             Wipe();
-        DebugLog($"外部文件是否被修改 或者 需要删除？{isOver}");
+        DebugLog($"外部文件是否被修改 或者 需要删除？{isUseless}");
     }
 
     private static void LookWhetherSigned() =>

@@ -106,7 +106,7 @@ public partial class XLuaManager : Component
     public static byte[]? CustomLoader(ref string filepath)
     {
         string path = filepath.Replace('.', '/');
-        if (AssetManager.luaFormBundle)
+        if (AssetManager.ScriptsComeInBundles)
         {
             filepath = "lua/" + path;
             return AssetBundleManager.GetLuaFileBytes(filepath.ToLowerInvariant());

@@ -72,10 +72,10 @@ public static class AccountReply
     {
         Registry.TakesGiftCodes = res.IsOn("open_code");
         Registry.is_open_exit_func = res.IsOn("open_exit");
-        Registry.gb_is_open_ios_rate = res.IsOn("open_ios_rate");
-        Registry.gb_is_open_ad = res.IsOn("open_ad");
+        Registry.AsksForReviews = res.IsOn("open_ios_rate");
+        Registry.HasAdverts = res.IsOn("open_ad");
         Registry.gb_is_twice_buy = res.IsOn("twice_buy");
-        Registry.gb_is_open_diary = res.IsOn("open_diary");
+        Registry.AreDiariesOpen = res.IsOn("open_diary");
         Build_Set.is_open_charge = res.IsOn("open_charge");
         Registry.HasAccountCentre = res.IsOn("open_id_center");
         if (res.Text("advert", "0") is not "0" and var advert)

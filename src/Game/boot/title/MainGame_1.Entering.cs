@@ -47,7 +47,7 @@ public partial class MainGame_1
     public void initMainVer()
     {
         int level = SaveUtil.getPlayerLevel();
-        bool isNewTestAccount = Registry.gb_is_high_lv_account && level == 1;
+        bool isNewTestAccount = Registry.StartsWithTestGear && level == 1;
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 

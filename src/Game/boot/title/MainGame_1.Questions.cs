@@ -121,7 +121,7 @@ public partial class MainGame_1
 
     public void test_high_btn_click(SceneObject? button)
     {
-        Registry.gb_is_high_lv_account = true;
+        Registry.StartsWithTestGear = true;
         Show(test_high_btn, isShown: false);
         enter_btn_click();
     }

@@ -66,8 +66,8 @@ public partial class MainGame_1 : Component
         if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();
         Registry.mainGame = this;
-        Show(test_high_btn, Build_Set.is_open_high_btn);
-        Show(brenmar_data_move_btn, Deployment.IsSpecial);
+        Show(test_high_btn, Build_Set.is_open_high_btn); // a high-level account, for testers
+        Show(brenmar_data_move_btn, Deployment.AsksPlayersToMove);
         initClickEvent();
         Audio_Util.SwitchAsLastTime();
         Audio_Util.PlayMusic("title");
@@ -152,5 +152,6 @@ public partial class MainGame_1 : Component
 
     public void updateGoBtnClick(SceneObject? button) => WebPage.Open(Registry.upldateUrl ?? "");
 
+    /// <summary>For scripts: there is no market that a new version could come from.</summary>
     public void openUpdateMarkage() { }
 }

@@ -16,7 +16,7 @@ public static class ZoneReply
         Registry.server_command = res.Text("server_command");
         Registry.userZoneId = res.Text("zone");
         Registry.ip_area = res.Text("ip_region", Registry.ip_area);
-        Registry.gb_is_open_hunting = res.IsOn("open_hunting");
+        Registry.AreHuntsOpen = res.IsOn("open_hunting");
         Days(res);
     }
 

@@ -77,7 +77,7 @@ public static partial class MyGameGolbal
     /// <summary>The areas of the abyss that are still to come on this round.</summary>
     public static ref List<int> AbyssAreasLeft => ref deepHole100HasBattleAreaIdArr;
 
-    /// <summary>Deaths that are still missing in a fight against a boss who has to die twice.</summary>
+    /// <summary>Deaths that are still missing in a fight against two bosses, or against one who has to die twice.</summary>
     public static ref int BossDeathsLeft => ref Double_Boss_No_Dead_Count;
 
     /// <summary>Game time at which a fight against the clock began; -1 = there is none.</summary>

@@ -114,6 +114,23 @@ public static partial class MyGameGolbal
     /// <summary>The update that brought wings and the space shooter is out.</summary>
     public static ref bool HasWingUpdate => ref dlc_3_open_status;
 
+    /// <summary>The server has opened the diaries.</summary>
+    public static ref bool AreDiariesOpen => ref gb_is_open_diary;
+
+    /// <summary>The server has opened the hunts.</summary>
+    public static ref bool AreHuntsOpen => ref gb_is_open_hunting;
+
+    /// <summary>Every level of the adventure is open, whatever the day.</summary>
+    public static ref bool IsAllOfAdventureOpen => ref gb_is_open_all_adventure;
+
+    public static ref bool HasAdverts => ref gb_is_open_ad;
+
+    /// <summary>Players are asked to review the game in the store.</summary>
+    public static ref bool AsksForReviews => ref gb_is_open_ios_rate;
+
+    /// <summary>For testers: a new account has high-level gear, and the shelter's features are open.</summary>
+    public static ref bool StartsWithTestGear => ref gb_is_high_lv_account;
+
     /// <summary>The player owns enough food to raise a pet.</summary>
     public static ref bool HasFoodForPets => ref isOhter90Enough;
 

@@ -31,6 +31,8 @@ public static partial class AudioUitl
     }
 
     /// <summary>Gets ready what a place will play. It stays until the next map.</summary>
+    public static void LoadBank(string sounds) => loadSoundControl(sounds);
+
     public static void loadSoundControl(string sound_name)
     {
         if (load_sound_arr.ContainsKey(sound_name) || !World.Current.Sounds.LoadBank(sound_name))

@@ -103,6 +103,7 @@ public static class ItemKey
     public const string PurpleStoneBox = "other34";
     public const string GoldStoneBox = "other35";
     public const string OrangeStoneBox = "other36";
+    public const string RedStoneBox = "other55";
 
     /// <summary>The stick that lies in the changing room.</summary>
     public const string FirstBlade = "near1_1_1";
@@ -110,7 +111,6 @@ public static class ItemKey
     /// <summary>The policeman's, and the first gun of the game.</summary>
     public const string FirstPistol = "usp1_1_1";
 
-    public const string RedStoneBox = "other55";
     public const string WhiteCoreBox = "other63";
     public const string GreenCoreBox = "other64";
     public const string BlueCoreBox = "other65";

@@ -41,6 +41,7 @@ public class WormAreaMain : Component
         }
     }
 
+    /// <summary>The only critter of the shelter is a girl, who walks her pet.</summary>
     public void spawnPetForBaseCity(SceneObject girl)
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();

@@ -47,7 +47,9 @@ public sealed class Ending : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters))
+        if (
+            Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.FewMonsters)
+        )
             return;
         SwitchZone(isOn: false);
         // Whoever still has something to tell him comes first
@@ -158,7 +160,7 @@ public sealed class Ending : PlayerZone
         Hud.filmBars.Active = true;
         Hud.skip_btn.OnClick(Skip);
         _film = World.Templates.Make("station/last_film", Registry.mainCamera!.Mount)!.Get<Film>();
-        EventSounds.loadSoundControl(Music);
+        EventSounds.LoadBank(Music);
         Audio_Util.PlayMusic(Music);
     }
 

@@ -58,7 +58,11 @@ public partial class Map_2_LuZhang : PlayerZone
 
     public void checkUseBoom()
     {
-        if (isInArea && Registry.is_click_boom_key && Util.MayGoOn(saysWhyNot: true, clearsRest: false, FewMonsters))
+        if (
+            isInArea
+            && Registry.is_click_boom_key
+            && Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: FewMonsters)
+        )
             useBoom();
     }
 

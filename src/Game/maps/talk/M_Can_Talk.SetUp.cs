@@ -38,7 +38,7 @@ public partial class M_Can_Talk
     private bool IsStillToCome =>
         systemName switch
         {
-            _ when talkType == m_can_talk_type.get_diary_book => !Registry.gb_is_open_diary,
+            _ when talkType == m_can_talk_type.get_diary_book => !Registry.AreDiariesOpen,
             camp_go_to_basecity => !Player.OwnsShelter,
             new_year_npc_1 => Registry.newYearActiveStr is not { } feast
                 || !(feast.Contains("春节") || feast.Contains("元宵节")),

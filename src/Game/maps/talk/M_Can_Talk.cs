@@ -186,7 +186,7 @@ public partial class M_Can_Talk : PlayerZone
             _ => null,
         };
         if (bank != null)
-            EventSounds.loadSoundControl(bank);
+            EventSounds.LoadBank(bank);
     }
 
     private void EnterCar()

@@ -19,7 +19,7 @@ public class Map_5_subway_train_go_next_room : WayOn
 
     protected override void TryToPass()
     {
-        if (Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, FewMonsters))
+        if (Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: FewMonsters))
             return;
         Pass();
         trainMain.goNextRoom();

@@ -69,8 +69,7 @@ public partial class GuideFirst
         Player.changePower(-AllRage);
         Hud.updateBar();
         Hud.hideWayArrow();
-        EventSounds.unloadSoundControl();
-        EventSounds.loadSoundControl("game_bg_1");
+        EventSounds.LoadBank("game_bg_1");
         Audio_Util.PlayMusic("game_bg_1");
         Registry.TimedFightSince = Clock.Now;
         At(1, () => World.Tweens.Fade(blackMain, toAlpha: 0, seconds: 2).Ease(Ease.Linear));

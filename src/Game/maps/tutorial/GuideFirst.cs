@@ -149,8 +149,8 @@ public partial class GuideFirst : PlayerZone
     private void SetUp()
     {
         MyHttpUtil.savePoint(TutorialStep.Wakes);
-        EventSounds.loadSoundControl("map_guide_first");
-        EventSounds.loadSoundControl("guide_about");
+        EventSounds.LoadBank("map_guide_first");
+        EventSounds.LoadBank("guide_about");
         Audio_Util.PlayMusic("guide_bg");
         SetUpFilm();
         Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = null;

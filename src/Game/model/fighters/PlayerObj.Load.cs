@@ -149,7 +149,7 @@ public partial class PlayerObj
     private string[] EquipmentSlots()
     {
         string saved = SaveUtil.loadEquipList();
-        if (saved.Length > 0 || !Registry.gb_is_high_lv_account)
+        if (saved.Length > 0 || !Registry.StartsWithTestGear)
             return Slots(saved, PlacesForGear);
         Health = maxHp;
         return TestEquipment.Split('|');
@@ -161,7 +161,7 @@ public partial class PlayerObj
         string saved = SaveUtil.loadWeaponList();
         if (saved.Length > 0 && !IsAtTheStart)
             return saved.Split('|');
-        return Registry.gb_is_high_lv_account ? TestWeapons.Split('|') : Slots(saved: "", count: 3);
+        return Registry.StartsWithTestGear ? TestWeapons.Split('|') : Slots(saved: "", count: 3);
     }
 
     /// <summary>Shows the loadout and the bars on the HUD.</summary>

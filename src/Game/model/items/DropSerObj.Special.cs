@@ -118,7 +118,7 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            int most = Registry.BossDeathsLeft >= 1 ? 2 : 1;
+            int most = Registry.BossDeathsLeft >= 1 ? 2 : 1; // who dies twice may leave it twice
             if (IsStillToCome(key, most))
                 AddOnce(key, CountOf(number));
             return;

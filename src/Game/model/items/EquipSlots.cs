@@ -30,11 +30,11 @@ public abstract class EquipSlots
     public int eqGroup_type_5_level;
 
     // The same by names that tell the sets apart
-    public int ComboSetStep => eqGroup_type_1_level;
-    public int MineSetStep => eqGroup_type_2_level;
-    public int GunSetStep => eqGroup_type_3_level;
-    public int FurySetStep => eqGroup_type_4_level;
-    public int BladeSetStep => eqGroup_type_5_level;
+    public ref int ComboSetStep => ref eqGroup_type_1_level;
+    public ref int MineSetStep => ref eqGroup_type_2_level;
+    public ref int GunSetStep => ref eqGroup_type_3_level;
+    public ref int FurySetStep => ref eqGroup_type_4_level;
+    public ref int BladeSetStep => ref eqGroup_type_5_level;
 
     /// <summary>What is worn in the place of a piece.</summary>
     /// <param name="type">An <see cref="EquipType"/> from <see cref="EquipType.Clothes"/> on.</param>

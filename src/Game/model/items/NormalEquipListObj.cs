@@ -23,7 +23,7 @@ public partial class NormalEquipListObj : EquipSlots
     /// <summary>The gear of the test account is saved without affixes.</summary>
     protected override void Loading(CollectObj item)
     {
-        if (!Registry.gb_is_high_lv_account || item.Affix1 != null)
+        if (!Registry.StartsWithTestGear || item.Affix1 != null)
             return;
         item.addRandomEpic();
         item.addSuperRandomEpic();

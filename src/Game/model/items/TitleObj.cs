@@ -18,4 +18,5 @@ public partial class TitleObj(
         is_check_point = isNews;
 
     public bool IsEarned => lock_type == 1;
+    public bool IsNews => is_check_point == 1;
 }

@@ -12,6 +12,7 @@ public static partial class MyHttpUtil
     public static event Action<string, string>? LogLine;
 
     /// <summary>The kind "re_gold" sends a gold line once more.</summary>
+    /// <param name="key">The kind: most are the first letters of the Chinese words for what happens, as "tzkd" for 挑战矿洞.</param>
     public static void updateLog(string key, string val)
     {
         LogLine?.Invoke(key, val);

@@ -65,7 +65,7 @@ public sealed class UI_AdventureItem : Component
     {
         var levels = Registry.sysObj!.gameAdventureObj;
         int day = levels.OpensOn(baseData!, Registry.curAdventureType == Game_Adventure_Type.difficult);
-        if (Registry.PlayerDay >= day || Registry.gb_is_open_all_adventure)
+        if (Registry.PlayerDay >= day || Registry.IsAllOfAdventureOpen)
             callBack?.Invoke(this);
         else
             Registry.vGameingUIRoot!.showAlertTxt(

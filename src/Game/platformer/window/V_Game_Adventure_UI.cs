@@ -176,7 +176,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     public void onOpenSimpleMapClick(SceneObject? btn = null) => ShowTrack(Game_Adventure_Type.simple);
 
     private bool IsDifficultOpen =>
-        adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || Registry.gb_is_open_all_adventure;
+        adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || Registry.IsAllOfAdventureOpen;
 
     public void onOpenDifficultMapClick(SceneObject? btn)
     {

@@ -109,6 +109,6 @@ public sealed class RealmWindowTests : IDisposable
     [InlineData(29, 100, 60)]
     [InlineData(31, 100, 80)]
     [InlineData(40, 100, 100)]
-    public void Hazards_become_surer_with_the_record(int record, int first, int second) =>
+    public void The_record_says_how_sure_each_hazard_is(int record, int first, int second) =>
         Assert.Equal((first, second), (RealmHazards.FirstPercent(record), RealmHazards.SecondPercent(record)));
 }

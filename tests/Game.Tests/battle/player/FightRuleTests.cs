@@ -12,7 +12,7 @@ public sealed class FightRuleTests : FighterGame
         Assert.Null(SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0, SkillStrength.HealedByShield(gear));
 
-        gear.eqGroup_type_2_level = gear.eqGroup_type_5_level = SetStep.First;
+        gear.MineSetStep = gear.BladeSetStep = SetStep.First;
         (talents.SprintDodgeSeconds, talents.skill3_cd_down_rate, cores.skill_ji_pao_time_up_rate) = (4, 0.25f, 0.5f);
         Assert.Equal(2 * 1.5f, SkillStrength.OfMine(plain: 2, gear));
         Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));

@@ -229,7 +229,7 @@ public sealed class RankingTests
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
         Assert.False(session.Player.titleListObj.Win(TitleKind.BestInLimitChallenge));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
-        Assert.Equal(1, Registry.sysObj!.LastRescueRank); // in the rescue
+        Assert.Equal(1, Registry.sysObj!.LastRescueRank);
         LastPlace.Read(RankType.Rescue, Reply("[]"));
         Assert.Equal(0, Registry.sysObj.LastRescueRank);
     }

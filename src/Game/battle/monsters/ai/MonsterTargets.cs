@@ -49,6 +49,7 @@ public static class MonsterTargets
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }
 
+    /// <summary>Of all followers only the farmer can taunt.</summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsRunning: true }
         && Fighters.FollowerStats(follower) is { name_pb: FollowerFight_All_Pb.Farmer, curHp: > 0 };

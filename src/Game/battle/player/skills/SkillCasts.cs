@@ -11,25 +11,27 @@ public static class SkillCasts
         new(HitKind.Skill, RoundUp.Share(shareOfAttack, attack));
 
     /// <summary>Takes a hit box from its pool, with nothing left of its last use.</summary>
+    /// <param name="caster">A <see cref="FighterId"/>.</param>
+    /// <param name="does">An <see cref="AllyBox"/>.</param>
     public static boss_skill_one_ball? Cast(
         SceneObject? template,
         Vector2 at,
         int caster,
         DamageObj? damage,
-        int id = 0
+        int does = AllyBox.Plain
     )
     {
         if (Bursts.Play(template, at) is not { } made)
             return null;
         var box = made.Get<boss_skill_one_ball>();
-        Arm(box, caster, damage, id);
+        Arm(box, caster, damage, does);
         return box;
     }
 
-    public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int id = 0)
+    public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int does = AllyBox.Plain)
     {
         box.setCastAndSort(caster);
-        box.setAdbSkill(id);
+        box.setAdbSkill(does);
         (box.damageObj, box.sendBuff, box.sendVal1) = (damage, "", 0);
     }
 

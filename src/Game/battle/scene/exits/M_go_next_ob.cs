@@ -5,7 +5,10 @@ public class M_go_next_ob : WayOn
 {
     protected override void TryToPass()
     {
-        if (!Registry.isGameOver && Util.MayGoOn(saysWhyNot: true, clearsRest: false, V_Go_Next_Map.FewMonsters))
+        if (
+            !Registry.isGameOver
+            && Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: V_Go_Next_Map.FewMonsters)
+        )
             Object.Active = false;
     }
 }

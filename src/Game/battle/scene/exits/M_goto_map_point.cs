@@ -46,7 +46,7 @@ public class M_goto_map_point : WayOn
         if (
             !Registry.isGameOver
             && !Registry.isChangeMapIng
-            && Util.MayGoOn(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters)
+            && Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.FewMonsters)
         )
             go_to_now();
     }

@@ -32,7 +32,7 @@ public partial class V_Go_Next_Map
     /// <summary>The maze ends in the middle of chapter 7.</summary>
     private void LeaveMaze()
     {
-        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: false, FewMonsters))
+        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: FewMonsters))
             return;
         Audio_Util.stopAllMoveSound();
         Player.setCurDifficult(Difficulty.Hard);
@@ -45,7 +45,7 @@ public partial class V_Go_Next_Map
 
     private void LeaveStreet()
     {
-        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: true, FewMonsters))
+        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: FewMonsters))
             return;
         if (Registry.LimitChallengeStreet != LastStreet)
         {
@@ -69,7 +69,8 @@ public partial class V_Go_Next_Map
     private bool MayLeaveRealm()
     {
         const int AllButBosses = 9999;
-        return Util.MayGoOn(saysWhyNot: true, clearsRest: true, AllButBosses) && IsOpened(mi_Jing_Reward_Box?.isOpen);
+        return Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: AllButBosses)
+            && IsOpened(mi_Jing_Reward_Box?.isOpen);
     }
 
     /// <param name="box">Whether the exit's box is open; null when it has none.</param>
@@ -83,7 +84,7 @@ public partial class V_Go_Next_Map
     private static void LeaveSpeedFloor()
     {
         const int twoMonsters = 2; // one may be left
-        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: true, twoMonsters))
+        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: twoMonsters))
             return;
         Hud.showTopName(SpeedBattleFloors.Title);
         if (Registry.ArcheryFloor < SpeedBattleFloors.Last)

@@ -184,7 +184,7 @@ public partial class V_Go_Next_Map : WayOn
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
-        return Util.MayGoOn(saysWhyNot: true, clearsRest: true, FewMonsters);
+        return Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: FewMonsters);
     }
 
     /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>

@@ -26,7 +26,7 @@ public partial class V_Collect
             Player.mapQuestObj.check_map_quest_pro(item.data_key, itemCount);
         if (Object.Name == DailySkinMaterial)
             SaveUtil.saveDailySkinMCount(count: 1);
-        if (itemCount != 0)
+        if (IsPlaced)
             ChapterTraces.Add(Object);
         isPicking = true;
         box.Enabled = false;
@@ -48,7 +48,7 @@ public partial class V_Collect
     public static void TakeAllDrops(bool leavesMap = false)
     {
         var things = Registry.curVMapService_Main!.Object.AllBelow<V_Collect>();
-        foreach (var drop in things.Where(thing => thing is { IsRunning: true, itemCount: 0 }).ToList())
+        foreach (var drop in things.Where(thing => thing is { IsRunning: true, IsPlaced: false }).ToList())
         {
             if (leavesMap && drop.IsOwed)
                 continue;

@@ -54,6 +54,7 @@ public partial class V_Collect : Component
     private float _appearedAt;
     private bool _hasLanded;
 
+    private bool IsPlaced => itemCount > 0;
     private bool IsPrepared => Object.Name.Contains(Prepared);
     private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 
@@ -69,7 +70,7 @@ public partial class V_Collect : Component
     public void reset()
     {
         sp.Tint = Colour.White;
-        sp.Layer = itemCount < 1 ? "bullet_idx" : "live_idx";
+        sp.Layer = IsPlaced ? "live_idx" : "bullet_idx";
         isPicking = _hasLanded = false;
         _appearedAt = Clock.Now;
         canPickTime = Clock.Now + FlightSeconds;
@@ -107,7 +108,7 @@ public partial class V_Collect : Component
     protected override void Start()
     {
         reset();
-        if (itemCount == 0)
+        if (!IsPlaced)
             return;
         init(new CollectObj(itemKey, itemCount), droper: null);
         // Without a charge nobody gets past a road block

@@ -83,7 +83,8 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     protected override void PlayerEnters()
     {
-        bool isFree = !waitsForFight || Util.MayGoOn(saysWhyNot: true, clearsRest: true, V_Go_Next_Map.FewMonsters);
+        bool isFree =
+            !waitsForFight || Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.FewMonsters);
         if (isFree && !Hail.HoldsBack(then: startEvent, leavesMap: false))
             startEvent();
     }

@@ -25,7 +25,7 @@ public class Map_998_Jie_Ri_Load : Component
 
     private static void PlayCarols()
     {
-        EventSounds.loadSoundControl(Carols);
+        EventSounds.LoadBank(Carols);
         Audio_Util.PlayMusic(Carols);
     }
 }

@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>Lists the pictures that the depth sort draws right above a prop, in their order.</summary>
 public class M_SortChild : Component
 {
+    /// <summary>For the editor of maps; the game doesn't ask for it.</summary>
     public bool isInUp = true;
 
     /// <summary>Without any, it takes the standing pictures below its child "itemShow".</summary>

@@ -21,6 +21,8 @@ public sealed partial class MPlayer_Controller : Component
 
     /// <summary>Without exhaust.</summary>
     public bool end;
+
+    /// <summary>It has caught a ring, which flies along from then on.</summary>
     public bool ringConnected;
     public Collider playerCollider;
     public Sprite playerRenderer;

@@ -62,7 +62,7 @@ public partial class GameAdventureObj
     public void UpdateDataStatus()
     {
         int day = Registry.PlayerDay;
-        bool isOpenToAll = Registry.gb_is_open_all_adventure;
+        bool isOpenToAll = Registry.IsAllOfAdventureOpen;
         foreach (var map in mapAdventureObj)
         {
             map.simpleState = NextState(

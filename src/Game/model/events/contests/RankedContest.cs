@@ -38,7 +38,7 @@ public abstract class RankedContest
     public void checkRefresh()
     {
         isOpen = false;
-        if (!Registry.gb_is_open_hunting)
+        if (!Registry.AreHuntsOpen)
             return;
         // Whoever stayed away from some contests is paid for the last one that he took part in
         if (ClockDoubt.IsGrave && cur_id != Today?.Id)

@@ -37,6 +37,7 @@ public partial class MapQuestObj
     }
 
     /// <summary>Counts what the quest of the map asks for.</summary>
+    /// <param name="count">A drop has none, and counts as one.</param>
     public void check_map_quest_pro(string itemKey, int count)
     {
         if (itemKey == Passed)

@@ -28,6 +28,7 @@ public partial class SurviorQuestObj
 
     /// <summary>Survivors needed.</summary>
     public int value1;
+    public ref int People => ref value1;
 
     /// <summary>Hours that it takes.</summary>
     public int value2;
@@ -39,7 +40,7 @@ public partial class SurviorQuestObj
     {
         (baseData, data_key, doing_type) = (data, data.Key, state);
         var needs = new SavedRecord(data_key, data.val_str, '*');
-        (value1, Hours) = (needs.Int(0), needs.Int(1));
+        (People, Hours) = (needs.Int(0), needs.Int(1));
         if (rewards is Noted.None or "tmp" or "")
             genDropResult();
         else

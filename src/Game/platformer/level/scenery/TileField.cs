@@ -11,6 +11,7 @@ public sealed class TileField : Drawable
     /// <summary>The part of a picture that is drawn: tiles are a little wider than their cells, so that nothing shines through where they meet.</summary>
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
+    /// <summary>Tiles reach so far into the next cell, and rounded ends so far out of their own. What reaches further is a thing, such as a plant.</summary>
     private const float MostOverlap = 4,
         WidestEnd = 14;
 

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowDiaryKey()
     {
-        if (!Registry.gb_is_open_diary)
+        if (!Registry.AreDiariesOpen)
             return;
         btnDiary.Parent!.Active = true;
         Registry.vGameingUIRoot?.ArrangeMenuBar();
@@ -17,8 +17,8 @@ public partial class V_Gameing_UI_Root_2
 
     private void OfferDiaryKey()
     {
-        btnDiary.Parent!.Active = Registry.gb_is_open_diary && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
-        if (Registry.gb_is_open_diary)
+        btnDiary.Parent!.Active = Registry.AreDiariesOpen && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
+        if (Registry.AreDiariesOpen)
             Announce.To(initDiary);
     }
 

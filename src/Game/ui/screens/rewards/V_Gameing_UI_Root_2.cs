@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             WireCodex,
             WireRewardList
         );
-        if (Registry.playerObj!.titleListObj.allTitleList.Exists(title => title.is_check_point == 1))
+        if (Registry.playerObj!.titleListObj.allTitleList.Exists(title => title.IsNews))
             MarkTitleButton();
         if (SaveUtil.HasUnseen(Unseen.Diary))
             openNewDiaryPoint();

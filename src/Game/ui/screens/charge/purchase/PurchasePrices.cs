@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>Which prices fit a purchase. One that doesn't fit comes from no window of ours.</summary>
 public static class PurchasePrices
 {
+    /// <summary>The new year sells no small gift for the last of the prices.</summary>
+    private const int LastSmallOfNewYear = 5;
     private const int LeastForRarePack = 60,
         LeastForEventGift = 6;
 
@@ -58,7 +60,7 @@ public static class PurchasePrices
         int end = row.LastIndexOf('_');
         bool isLarge = end > 0 && (row[end - 1] - '0') % 2 == 1;
         return isLarge ? GiftPrice(LargeGifts, row)
-            : row[(end + 1)..].ToWhole() <= 5 ? GiftPrice(SmallGifts, row)
+            : row[(end + 1)..].ToWhole() <= LastSmallOfNewYear ? GiftPrice(SmallGifts, row)
             : null;
     }
 }

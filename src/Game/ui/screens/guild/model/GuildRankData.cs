@@ -11,11 +11,15 @@ public sealed class GuildRankData
         name = "",
         owner = "";
     public int level,
-        memberCount,
-        total;
+        memberCount;
+
+    /// <summary>Seats for members.</summary>
+    public int total;
 
     /// <summary>Empty where all guilds are of one zone.</summary>
     public string zoneid = "";
+
+    /// <summary>The one that it fights in.</summary>
     public string chapter = "";
 
     /// <summary>What its members have dug at the ore vein.</summary>

@@ -26,7 +26,7 @@ public static class Ladders
                 () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
-                "deep_hole_2_1000_",
+                "deep_hole_2_1000_", // the two nightmares pay the same
                 "噩梦矿洞达到{0}层可领取",
                 () => ref Account.NightmareMineMilestone,
                 () => Account.NightmareMineFloor,
@@ -40,7 +40,7 @@ public static class Ladders
                 "deep_hole_1000_",
                 "无尽深渊达到{0}层可领取",
                 () => ref Account.AbyssMilestone,
-                Registry.playerObj!.getCurDeepHole1000ProcessId,
+                () => Registry.playerObj!.AbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ),
@@ -48,7 +48,7 @@ public static class Ladders
                 "deep_hole_2_1000_",
                 "深渊噩梦达到{0}层可领取",
                 () => ref Account.NightmareAbyssMilestone,
-                Registry.playerObj!.getCurDeepHole1000ProcessId2,
+                () => Registry.playerObj!.NightmareAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ) with

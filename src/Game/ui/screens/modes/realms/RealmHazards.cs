@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What helps the monsters of the headquarters: the further a player has come, the surer there are two such hazards.</summary>
+/// <summary>What helps the monsters of the headquarters: two such hazards, each of which may be missing on some stretches of floors.</summary>
 public static class RealmHazards
 {
     private const int Kinds = 4,

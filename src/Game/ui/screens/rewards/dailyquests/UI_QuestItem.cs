@@ -53,7 +53,7 @@ public class UI_QuestItem : Component, IChoosable
     /// <param name="chapterName">For the quest that names a chapter of the day.</param>
     public static string NameOf(QuestObj quest, string chapterName) =>
         quest.baseData.type == DailyQuestKind.ClearGivenChapter
-            ? LangUtil.getStr(chapterName, Number(Math.Abs(quest.paramVal)))
+            ? LangUtil.getStr(chapterName, Number(Math.Abs(quest.paramVal))) // a save may hold it with a sign
             : LangUtil.getStr(quest.baseData.name, Number(quest.value1));
 
     public void jump_btn_click(SceneObject? btn)

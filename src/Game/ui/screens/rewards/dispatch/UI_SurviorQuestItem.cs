@@ -72,7 +72,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         quest_icon.Art = UI_QuestItem.Picture(quest.imgId);
         place.Art = Destination.SmallPictureOf(Mission);
         ItemSlot.Write(questName, LangUtil.getStr(quest.name), quest.rariry);
-        p1_txt.Text = $"{LangUtil.getStr("需要人数:")} {Mission.value1}";
+        p1_txt.Text = $"{LangUtil.getStr("需要人数:")} {Mission.People}";
         p2_txt.Text = LangUtil.getStr("需要用时: {0}小时", $"{Mission.Hours}");
     }
 
@@ -127,7 +127,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         );
     }
 
-    private bool AreEnoughPeople => Registry.sysObj!.curFreeSurvivorCount >= Mission.value1;
+    private bool AreEnoughPeople => Registry.sysObj!.curFreeSurvivorCount >= Mission.People;
 
     private bool HasEnoughPeople()
     {
@@ -168,7 +168,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         updateInfo();
         if (Registry.ChosenMission == this)
             Registry.RewardWindows.showSurviorQuestInfo(this);
-        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.value1}"), seconds: 3);
+        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.People}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(asksServer: true, answer: null);
         player.questListObj.CountDeed(DailyQuestKind.SendSurvivors);

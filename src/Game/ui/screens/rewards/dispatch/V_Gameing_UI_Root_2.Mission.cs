@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
         string state = mission.doing_type == SurviorQuestObj.Running ? "move" : "idle";
         foreach (var (i, walker) in missionPeople.Index())
         {
-            walker.Object.Active = i < mission.value1;
+            walker.Object.Active = i < mission.People;
             if (walker.Rest != state)
                 walker.Rest = state;
         }

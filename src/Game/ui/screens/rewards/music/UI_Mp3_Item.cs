@@ -50,7 +50,7 @@ public class UI_Mp3_Item : Component
         Audio_Util.StopAmbienceSound();
         Audio_Util.StopMusic();
         Audio_Util.MuteMusic(isMuted: false);
-        EventSounds.loadSoundControl(Track);
+        EventSounds.LoadBank(Track);
         Audio_Util.PlayMusic(Track);
         Registry.ChosenRecord = this;
         Registry.RewardWindows!.ShowOnJukebox(this);

@@ -20,7 +20,7 @@ public sealed class UI_PowerQuestItem : Component
 
     public PowerQuestObj powerQuestObj = null!;
 
-    /// <summary>The <see cref="PowerQuestBoard.Kind"/> of its ranking.</summary>
+    /// <summary>The <see cref="PowerQuestBoard.Kind"/> of its ranking, from 1.</summary>
     public int type;
 
     /// <summary>The quest's number, from 1.</summary>

@@ -56,8 +56,8 @@ public class UI_TitleItem : Component
                 ? ""
                 : $"{Math.Min(titleObj.cur_progress, title.relu_value)}/{title.relu_value}";
         des_txt.Text = $"{LangUtil.getStr(title.desc, $"{title.relu_value}")}  {progress}";
-        alertPoint.Active = titleObj.is_check_point == 1;
-        titleObj.is_check_point = 0;
+        alertPoint.Active = titleObj.IsNews;
+        titleObj.is_check_point = 0; // he sees it now
         lockIcon.Active = IsLocked;
         badge.Tint = IsLocked ? Faded : Colour.White;
         ShowKeys();
