@@ -8,7 +8,7 @@ namespace Play;
 /// <summary>What the ordinary groups of a chapter take from the usual player of its level, by how he fights.</summary>
 internal static class GroupRuns
 {
-    private const float LongestFight = 50;
+    private const float LongestFight = 70;
 
     /// <summary>A sprint wears off, and so does the grace of who has just got up after a death.</summary>
     private const float RestSeconds = 4;
@@ -88,16 +88,11 @@ internal static class GroupRuns
         var player = trial.Player;
         var group = Groups().First(area => area.Object.Name == name);
         OpenOnlyAreaOf(group);
+        SendMonstersAway();
+        player.PlayFor(RestSeconds); // not there: ice may fly down its channel
         GoTo(trial, group);
         trial.Session.Run(Session.GlanceSeconds); // a new area arms all of its groups
-        foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
-        {
-            area.SwitchZone(isOn: false);
-            area.reset();
-        }
-        foreach (var monster in TestPlayer.Living.ToList())
-            monster.destroyMy();
-        player.PlayFor(RestSeconds);
+        SendMonstersAway();
         GoTo(trial, group);
         trial.Session.Player.playDead(); // ends the rage of the last fight, and its poison
         Provisions.Refill(trial.Session.Player);
@@ -117,6 +112,17 @@ internal static class GroupRuns
             && Registry.InControl != Guide.Scene // else the next fight begins without him
         );
         return hasEnded ? fight : null;
+    }
+
+    private static void SendMonstersAway()
+    {
+        foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+        {
+            area.SwitchZone(isOn: false);
+            area.reset();
+        }
+        foreach (var monster in TestPlayer.Living.ToList())
+            monster.destroyMy();
     }
 
     /// <summary>Who enters the next area leaves the groups of this one for good, and he isn't to do so by a step back.</summary>
