@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Accessories and crystals: their lists, sets and benches
+// Accessories and gems: their lists, sets and benches
 public static partial class Ways
 {
     private static Way[] SocketWindows =>
@@ -28,7 +28,7 @@ public static partial class Ways
     private static Step StoneBench => Step.Talk(System_Name_All.stone_level_up);
     private static Step GemBench => Step.Talk(System_Name_All.rock_level_up);
 
-    /// <summary>A way for which the bag holds several accessories and crystals, this many of each; the red ones come first in their lists.</summary>
+    /// <summary>A way for which the bag holds several accessories and gems, this many of each; the red ones come first in their lists.</summary>
     private static Way Stocked(string layout, string page, int count, params Step[] steps)
     {
         return new(layout, steps)

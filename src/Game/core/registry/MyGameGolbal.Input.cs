@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>The secret realms are new to the player.</summary>
     public static bool is_sys_first_open_for_mi_jing;
 
-    /// <summary>The crystals' bench is new to the player.</summary>
+    /// <summary>The gems' bench is new to the player.</summary>
     public static bool is_sys_first_open_for_rock_level_up;
 
     /// <summary>The making of pets is new to the player.</summary>

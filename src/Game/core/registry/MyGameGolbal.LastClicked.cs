@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>The marked row among the accessories, which older names call stones.</summary>
     public static UI_StoneItem? last_click_stone_item_js;
 
-    /// <summary>The marked row among the crystals, which older names call rocks.</summary>
+    /// <summary>The marked row among the gems, which older names call rocks.</summary>
     public static UI_RockItem? last_click_rock_item_js;
 
     /// <summary>The marked talent of the player.</summary>

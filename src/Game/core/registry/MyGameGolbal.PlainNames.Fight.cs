@@ -148,7 +148,7 @@ public static partial class MyGameGolbal
 
     public static ref bool IsWorldMapNew => ref is_sys_first_open_for_map;
 
-    public static ref bool IsCrystalBenchNew => ref is_sys_first_open_for_rock_level_up;
+    public static ref bool IsGemBenchNew => ref is_sys_first_open_for_rock_level_up;
 
     public static ref bool IsPetMakingNew => ref is_sys_first_open_for_pet_level_up;
 
@@ -181,6 +181,8 @@ public static partial class MyGameGolbal
     public static ref int SearchHintsLeft => ref gb_searchTipShowTimes;
 
     public static ref int MiningHintsLeft => ref gb_waKuangTipShowTimes;
+
+    public static ref bool IsChangingWeapon => ref gb_is_change_weapon_ing;
 
     /// <summary>The place in which the player stands lets blood stay on the floor.</summary>
     public static ref bool ShowsBloodOnFloor => ref gb_is_show_drop_blood;

@@ -51,7 +51,7 @@ public static partial class MyGameGolbal
 
     public static ref UI_StoneItem? ChosenStone => ref last_click_stone_item_js;
 
-    public static ref UI_RockItem? ChosenCrystal => ref last_click_rock_item_js;
+    public static ref UI_RockItem? ChosenGem => ref last_click_rock_item_js;
 
     public static ref UI_TalentItem? ChosenTalent => ref last_click_talent_item_js;
 

@@ -32,7 +32,7 @@ public static class ItemKind
     public const int Kit = 22;
     public const int SeasonPass = 23;
 
-    /// <summary>A crystal for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>
+    /// <summary>A gem for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>
     public const int Gem = 24;
 
     public const int Skin = 25;

@@ -7,8 +7,8 @@ public partial class M_Can_Talk
 {
     private const int LastLevelWithNewMap = 30;
     private const string MapUsed = "SysIsUse_bigMap",
-        CrystalsUsed = "SysIsUse_RockLevelUp";
-    private const int LastLevelWithNewCrystals = Consts.rock_open_level + 5;
+        GemsUsed = "SysIsUse_RockLevelUp";
+    private const int LastLevelWithNewGems = Consts.rock_open_level + 5;
 
     private static V_Gameing_UI_Root_2? Second => Registry.RewardWindows;
     private static V_Gameing_UI_Root_3? Third => Registry.ShelterWindows;
@@ -81,7 +81,7 @@ public partial class M_Can_Talk
                     if (systemName == map)
                         Registry.IsWorldMapNew = false;
                     else
-                        Registry.IsCrystalBenchNew = false;
+                        Registry.IsGemBenchNew = false;
                 },
                 open
             );
@@ -115,7 +115,7 @@ public partial class M_Can_Talk
                 Consts.rock_open_level,
                 "{0}级开启",
                 seconds: 2,
-                FirstUse(LastLevelWithNewCrystals, CrystalsUsed, () => Hud.v_Rock_Sys_UI?.openRockLevelUp())
+                FirstUse(LastLevelWithNewGems, GemsUsed, () => Hud.v_Rock_Sys_UI?.openRockLevelUp())
             ),
             pet_level_up => () => Hud.v_PET_SYS_UI?.openPetMake(),
             pet_gacha => () => Hud.v_PET_SYS_UI?.readyOpenPet(),

@@ -145,7 +145,7 @@ public partial class M_Can_Talk
                 break;
             case rock_level_up:
                 Open(Level >= Consts.rock_open_level - 2);
-                Registry.IsCrystalBenchNew = IsNew(Consts.rock_open_level, LastLevelWithNewCrystals, CrystalsUsed);
+                Registry.IsGemBenchNew = IsNew(Consts.rock_open_level, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
                 sysTarObj?.Active = !Registry.HasMechUpdate;

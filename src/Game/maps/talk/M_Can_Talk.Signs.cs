@@ -59,7 +59,7 @@ public partial class M_Can_Talk
             Ji_Xian => Registry.IsLimitChallengeNew,
             pet_level_up => Registry.IsPetMakingNew,
             map => Registry.IsWorldMapNew,
-            rock_level_up => Registry.IsCrystalBenchNew,
+            rock_level_up => Registry.IsGemBenchNew,
             _ => null,
         };
 

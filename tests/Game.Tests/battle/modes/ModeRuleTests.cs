@@ -34,6 +34,6 @@ public class ModeRuleTests
     [InlineData(25, 10, 5, 1)]
     [InlineData(30, 10, 0, 2)]
     [InlineData(299, 10, 9, 28)]
-    public void Ten_further_rocks_are_a_crystal(int units, int first, int second, int crystals) =>
-        Assert.Equal((first, second, crystals), Map_Kuang_Dong_Load.RocksOf(units));
+    public void Further_gems_lie_in_heaps_of_ten(int units, int first, int second, int heaps) =>
+        Assert.Equal((first, second, heaps), Map_Kuang_Dong_Load.GemsOf(units));
 }

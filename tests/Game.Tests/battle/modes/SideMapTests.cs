@@ -47,7 +47,7 @@ public class SideMapTests : ModeMap
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
         // As much as there is room for
         Assert.Equal((30, 25, false), (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsRunning));
-        Assert.All(mine.rock_box_arr, crystal => Assert.Matches("^rock[123]_0_1$", crystal.collectObj!.data_key));
+        Assert.All(mine.rock_box_arr, heap => Assert.Matches("^rock[123]_0_1$", heap.collectObj!.data_key));
         Assert.False(camp.pickBox!.Active);
         Session.RunUntil(() => camp.pickBox.Active, mostSeconds: 40);
     }

@@ -136,7 +136,7 @@ public sealed class SocketTests : IDisposable
     [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)] // of red ones three do
     [InlineData(ItemKey.RedDefenceGem, 3, "rock2_0_8", 1, 0)]
     [InlineData(ItemKey.GoldHealthGem, 4, ItemKey.OrangeHealthGem, 0, 4)]
-    public void Crystals_merge_in_batches(string key, int count, string better, int made, int left)
+    public void Gems_merge_in_batches(string key, int count, string better, int made, int left)
     {
         Give(key, count);
         _session.Talk(System_Name_All.rock_level_up);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Every socket of what he wears, of his pets and of his mech gets the accessory that does most for it, and later a crystal.</summary>
+/// <summary>Every socket of what he wears, of his pets and of his mech gets the accessory that does most for it, and later a gem.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_2 Yard => Registry.RewardWindows!;
@@ -34,14 +34,14 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
 
     private void Fill()
     {
-        var (gear, card, crystals) = (Registry.ItemOnCard!, Hud.itemCard, Hud.v_Rock_Sys_UI);
+        var (gear, card, gemWindow) = (Registry.ItemOnCard!, Hud.itemCard, Hud.v_Rock_Sys_UI);
         CollectObj?[] stones = [gear.FirstStone, gear.SecondStone];
         foreach (var (socket, fitted) in card.stones.Zip(stones))
             if (Opens(socket, ItemKind.Stone, fitted))
                 Fit(Accessory.uiStoneItemJsList, fitted, Accessory.stoneBtn.Object, Accessory.stoneListCloseBtn);
         foreach (var (socket, fitted) in card.gems.Zip(gear.Gems))
             if (Opens(socket, ItemKind.Gem, fitted))
-                Fit(crystals.uiRockItemJsList, fitted, crystals.RockBtn, crystals.RockListCloseBtn);
+                Fit(gemWindow.uiRockItemJsList, fitted, gemWindow.RockBtn, gemWindow.RockListCloseBtn);
     }
 
     private bool Opens(ItemSocket socket, int kind, CollectObj? fitted) =>

@@ -17,7 +17,7 @@ public partial class GiftForChargeListObj
     /// <summary>What lies in the second pot.</summary>
     public const int SecondPotCoins = 18000;
 
-    /// <summary>Gifts of crystals and of cores are drawn from two levels before the player can use them.</summary>
+    /// <summary>Gifts of gems and of cores are drawn from two levels before the player can use them.</summary>
     private const int LevelsAhead = 2;
     private const string SmallPrice = "6";
 

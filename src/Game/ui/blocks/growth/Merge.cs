@@ -10,7 +10,7 @@ public enum MergeVerdict
 /// <summary>The rules of making one thing of the next rarity from several of one.</summary>
 public static class Merge
 {
-    /// <summary>Of cores, crystals and accessories: five, but only three red ones.</summary>
+    /// <summary>Of cores, gems and accessories: five, but only three red ones.</summary>
     public static int Need(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
 
     /// <summary>Whether a slot takes part: red things use the middle three.</summary>

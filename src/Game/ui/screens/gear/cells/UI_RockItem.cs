@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of crystals that the player owns.</summary>
+/// <summary>The cell of gems that the player owns.</summary>
 public class UI_RockItem : SocketCell
 {
     protected override int Socketed => collectObj.TimesGemSocketed;
@@ -11,6 +11,6 @@ public class UI_RockItem : SocketCell
             collectObj,
             windowType == ForMerge ? MergeCard : SocketCard
         );
-        RowList.Choose(ref Registry.ChosenCrystal, this);
+        RowList.Choose(ref Registry.ChosenGem, this);
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The list of crystals or of accessories. For a socket it slides in beside the item's card; for a material it stands alone.</summary>
+/// <summary>The list of gems or of accessories. For a socket it slides in beside the item's card; for a material it stands alone.</summary>
 /// <param name="card">The card of the chosen one, with its key.</param>
 /// <param name="hint">Stands in the card's place while there are rows and none is chosen.</param>
 public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObject card, SceneObject hint)

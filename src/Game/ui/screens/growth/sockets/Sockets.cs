@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the key on the card of a crystal or an accessory does.</summary>
+/// <summary>What the key on the card of a gem or an accessory does.</summary>
 public enum SocketAction
 {
     /// <summary>The card shows what lies in the socket already.</summary>
@@ -11,7 +11,7 @@ public enum SocketAction
     ChooseForStars,
 }
 
-/// <summary>What putting a crystal or an accessory into a piece of gear has in common.</summary>
+/// <summary>What putting a gem or an accessory into a piece of gear has in common.</summary>
 public static class Sockets
 {
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;

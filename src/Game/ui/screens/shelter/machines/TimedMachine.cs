@@ -88,7 +88,7 @@ public abstract class TimedMachine
 /// <param name="NoticeId">By which the platform tells its notices apart.</param>
 public sealed record MachineWords(string Name, string Then, string Now, string Notice, int NoticeId);
 
-/// <summary>The drill of the mine, which brings up crystals.</summary>
+/// <summary>The drill of the mine, which brings up gems.</summary>
 public sealed class Drill : TimedMachine
 {
     public override int Level => Registry.sysObj!.DrillLevel;

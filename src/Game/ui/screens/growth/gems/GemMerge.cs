@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Merges all free copies of a stack of crystals, batch by batch, into crystals of the next rarity.</summary>
+/// <summary>Merges all free copies of a stack of gems, batch by batch, into gems of the next rarity.</summary>
 public static class GemMerge
 {
     private const int Kinds = 3;
@@ -19,7 +19,7 @@ public static class GemMerge
 
     public static int Batches(CollectObj stack) => stack.FreeCount / Merge.Need(stack.baseData.rarity);
 
-    /// <summary>What the stack would become; one crystal where it isn't enough yet.</summary>
+    /// <summary>What the stack would become; one gem where it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
         new(Key(StatOf(stack.baseData), stack.baseData.rarity + 1), Math.Max(1, Batches(stack)));
 

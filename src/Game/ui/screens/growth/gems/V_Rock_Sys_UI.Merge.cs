@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The bench at which crystals are merged
+// The bench at which gems are merged
 public partial class V_Rock_Sys_UI
 {
     public SceneObject Rock_level_up_Main,
@@ -68,7 +68,7 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_bench.Clear();
     }
 
-    /// <summary>Each slot holds one crystal of every batch.</summary>
+    /// <summary>Each slot holds one gem of every batch.</summary>
     public void fillRockLevelUpM()
     {
         var stack = Rock_level_up_m!;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The list of crystals: for a socket, or for the merge
+// The list of gems: for a socket, or for the merge
 public partial class V_Rock_Sys_UI
 {
     public SceneObject RockListMain,
@@ -70,12 +70,12 @@ public partial class V_Rock_Sys_UI
     public void closeRockInfo()
     {
         _list.ShowCard(isShown: false);
-        RowList.ChooseNone(ref Registry.ChosenCrystal);
+        RowList.ChooseNone(ref Registry.ChosenGem);
     }
 
     public void RockInfoBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenCrystal?.collectObj is not { } gem)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.ChosenGem?.collectObj is not { } gem)
             return;
         if (Rock_btn_type == SocketAction.ChooseForMerge)
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What three crystals wake in a piece of gear
+// What three gems wake in a piece of gear
 public partial class V_Rock_Sys_UI
 {
     private static readonly string[] SetConditions =
