@@ -1,3 +1,5 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
 namespace EmberWilds;
 
 /// <summary>Makes a world that knows this game: its sorting layers, who meets whom, and its components.</summary>
@@ -61,17 +63,17 @@ public static class GameWorld
             .Meet(FieldLayer.Ship, FieldLayer.Enemies, FieldLayer.Borders, FieldLayer.RightBorder)
             .Meet(FieldLayer.Borders, FieldLayer.Enemies, FieldLayer.Borders)
             .Meet(FieldLayer.Background, FieldLayer.RightBorder, FieldLayer.Background)
-            .Meet("------------", "------------")
-            // The adventure: duzu, whoever is against him, and what only the player sets off
+            // The adventure: its ground, duzu, whoever is against him, and what only the player sets off
+            .Meet(Layer_name.Terrain, Layer_name.Terrain)
             .Meet(
-                "duzu",
-                "duzu_foe",
-                "duzu_trigger",
-                "duzu_edge",
-                "floorLayer",
-                "playerHurtLayer",
-                "monsterHurtLayer",
-                "Water"
+                Layer_name.Player,
+                Layer_name.Enemy,
+                Layer_name.Trigger,
+                Layer_name.SceneBoundary,
+                Layer_name.OneWayPlatform,
+                Layer_name.Stairs,
+                Layer_name.Pushable,
+                Layer_name.Water
             )
-            .Meet("duzu_foe", "duzu_foe", "duzu_edge", "Water");
+            .Meet(Layer_name.Enemy, Layer_name.Enemy, Layer_name.SceneBoundary, Layer_name.Water);
 }

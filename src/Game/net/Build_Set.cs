@@ -18,6 +18,8 @@ public static class Build_Set
     public static bool is_qa_test_version;
     public static bool is_open_log;
     public static bool is_early_test_version;
+
+    /// <summary>The title has a key that gives testers an account of high level.</summary>
     public static bool is_open_high_btn;
 
     /// <summary>What the last text has said.</summary>

@@ -74,7 +74,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 player.HitRate,
                 player.curCrticalRate,
                 player.curCrticalDamageRate,
-                player.lastAllPower
+                player.AnnouncedPower
             ),
         };
 

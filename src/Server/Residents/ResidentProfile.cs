@@ -18,6 +18,8 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
     /// <summary>The one that is still to be cleared.</summary>
     public long Chapter => long.Parse(Progress[1]);
     public long HeadquartersFloor => Number(Shelter, field: 6);
+
+    /// <summary>The last that it has passed: of the two abysses the record tells the floor that comes next.</summary>
     public long AbyssFloor => Number(Shelter, field: 7) - 1;
     public long MineFloor => Number(Shelter, field: 10);
     public long NightmareAbyssFloor => Number(Shelter, field: 11) - 1;

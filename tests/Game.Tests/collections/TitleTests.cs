@@ -28,8 +28,8 @@ public sealed class TitleTests : AccountGame
             (false, true, false),
             (
                 Titles.CountDeed(TitleKind.BestAgainstWorldBoss),
-                Titles.CountDeed(TitleKind.BestAgainstWorldBoss, deeds: 1),
-                Titles.CountDeed(TitleKind.BestAgainstWorldBoss, deeds: 1)
+                Titles.Win(TitleKind.BestAgainstWorldBoss),
+                Titles.Win(TitleKind.BestAgainstWorldBoss)
             )
         );
         title.is_equip = title.is_view = 1;
@@ -57,9 +57,9 @@ public sealed class TitleTests : AccountGame
     {
         var title = OnlyTitle(kind: TitleKind.BestRescuer, target: 1);
         Registry.HasKitUpdate = false;
-        Assert.Equal((false, 0), (Titles.CountDeed(TitleKind.BestRescuer, deeds: 1), title.cur_progress));
+        Assert.Equal((false, 0), (Titles.Win(TitleKind.BestRescuer), title.cur_progress));
         Registry.HasKitUpdate = true;
-        Assert.Equal((true, 1), (Titles.CountDeed(TitleKind.BestRescuer, deeds: 1), title.lock_type));
+        Assert.Equal((true, 1), (Titles.Win(TitleKind.BestRescuer), title.lock_type));
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public class Day7Tests : EventGame
         var skins = Account.skinService.allSkinDict.Values.SelectMany(group => group);
         foreach (var skin in skins.Where(skin => skin.baseData.rarity == Rarity.Green).Take(4))
             skin.hasGet = 1;
-        Event.check_one_quest_progress_for_skip_day();
+        Event.CountReached();
         OnServerDay(7);
         const string fourGreenSkins = "day7_3_4_4";
         Assert.True(Event.allDay7QuestList.Find(quest => quest.baseData.Key == fourGreenSkins)!.canGetReward());
@@ -184,7 +184,7 @@ public class Day7Tests : EventGame
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
-            Event.getJiFen14RankSuccForMail(Json("""{"myRankNo":false}"""));
+            Event.SettleSecondWeek(Json("""{"myRankNo":false}"""));
             var letter = Assert.Single(Mails(), mail => mail.title == "活动奖励补发");
             Assert.Equal([(third, thirdCount), (fourth, fourthCount)], Rewards(letter.rewardList));
         }
@@ -204,7 +204,7 @@ public class Day7Tests : EventGame
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
-            Event.getJiFen14RankSuccForMail(Json("""{"myRankNo":false}"""));
+            Event.SettleSecondWeek(Json("""{"myRankNo":false}"""));
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
             Assert.Equal(Rewards([Util.ToItemObj(forgotten.baseData.reward_2_str)!]), Rewards(letter.rewardList));
         }
@@ -247,7 +247,7 @@ public class Day7Tests : EventGame
             if (lastDay == 7)
                 Event.SettleFirstWeek(Json(reply));
             else
-                Event.getJiFen14RankSuccForMail(Json(reply));
+                Event.SettleSecondWeek(Json(reply));
         }
     }
 }

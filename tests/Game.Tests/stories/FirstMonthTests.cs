@@ -38,7 +38,7 @@ public class FirstMonthTests : PlayerLife
             MeetFollower();
         Player.powerUpListObj.init();
         Player.titleListObj.initOnce();
-        Player.day7QuestListObj.check_one_quest_progress_for_skip_day();
+        Player.day7QuestListObj.CountReached();
         foreach (var quest in Account.passQuestListObj.weekPassQuestDict.Values.SelectMany(week => week))
             quest.checkHasOver();
         Player.goldQuestListObj.checkLoginQuest(isSaveNow: true);

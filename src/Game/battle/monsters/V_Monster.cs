@@ -253,7 +253,7 @@ public partial class V_Monster : Component
         After(ShownAfterSeconds, ShowBody);
         Act(MonsterState.Idle);
         isDeadAnimPlayOver = _isBurrowing = _wasCorpseTimeUp = false;
-        (checkFlipTimeTip, lastX) = (FirstFacingCheckSeconds, NoLastX);
+        (checkFlipTimeTip, lastX) = (FirstFacingCheckSeconds, NoLastPlace);
         (pathAgent.Suspended, pathAgent.AvoidRadius) = (false, initAvoidRadius);
         SwitchTarget(true);
         HideBars();

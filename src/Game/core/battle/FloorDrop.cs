@@ -30,6 +30,7 @@ public sealed class FloorDrop
     /// <summary>How deep it falls when it has no end.</summary>
     public float Fall { get; } = UsualFall;
 
+    /// <param name="idx">Which of the things that are dropped together it is, from 0.</param>
     public FloorDrop(SceneObject dropper, V_Collect item, int idx)
     {
         (_item, _idx, _feet) = (item, idx, dropper.Find<V_Monster>()?.Feet.Position ?? dropper.Position);
@@ -39,7 +40,7 @@ public sealed class FloorDrop
             (Start, End) =
                 prop.dropPointStart != null
                     ? (prop.dropPointStart.Position, prop.dropPointEnd?.Position)
-                    : ((prop.dropPoint ?? prop.blood).Position, null);
+                    : ((prop.dropPoint ?? prop.Middle).Position, null);
             if (prop.prefab_Name == Destroy_All_Pb.cup)
                 Fall = 0.5f;
         }

@@ -130,10 +130,10 @@ public partial class PlayerObj
     /// <summary>Announces a change of the power rating.</summary>
     public void updatePowerNow()
     {
-        int before = lastAllPower;
+        int before = AnnouncedPower;
         if (PowerRating == before)
             return;
-        lastAllPower = PowerRating;
+        AnnouncedPower = PowerRating;
         if (PowerRating != 0)
             Registry.vGameingUIRoot?.showNormalATKChange(before, PowerRating - before);
     }

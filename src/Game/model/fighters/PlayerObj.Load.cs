@@ -87,7 +87,7 @@ public partial class PlayerObj
         AbyssFloor = Reached(field: 6);
         NightmareAbyssFloor = Reached(field: 7);
 
-        // Saves from before the second track hold a 0
+        // Saves from before the nightmare abyss hold a 0 for it
         int Reached(int field) => Math.Max(1, saved.Int(field, otherwise: 1));
     }
 

@@ -167,7 +167,7 @@ public partial class PlayerObj
         bool isFirst = PowerRating == 0;
         PowerRating = power;
         if (isFirst)
-            lastAllPower = power;
+            AnnouncedPower = power;
         else
             updatePowerNow();
     }

@@ -77,6 +77,7 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>The power rating that was last announced.</summary>
     public int lastAllPower;
+    public ref int AnnouncedPower => ref lastAllPower;
 
     // Rates that only the player has
 

@@ -7,7 +7,7 @@ public enum Player_in_area_type
     map_1_big_pit,
 }
 
-/// <summary>An area of a map; saved by name. Maps begin with area0, which on the first map holds nothing but the tutorial.</summary>
+/// <summary>An area of a map; saved by name. Maps begin with area0, which on the first map holds nothing but the tutorial. No map has those from area1000 on.</summary>
 public enum Player_in_area_id
 {
     area0,

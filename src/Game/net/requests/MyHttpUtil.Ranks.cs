@@ -186,7 +186,7 @@ public static partial class MyHttpUtil
             saved.Length == 0 ? 1
             : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
             : 0;
-        report_power = Registry.playerObj.lastAllPower;
+        report_power = Registry.playerObj.AnnouncedPower;
         string board = $"power_rank_{ClacUtil.getCurPowerRankId()}";
         var fields = Fields(
             ("rankName", board),

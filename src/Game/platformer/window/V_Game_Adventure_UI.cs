@@ -76,7 +76,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         CreateViewFormData(adventureObj);
         onOpenSimpleMapClick();
         var opened = Registry.sysObj.FeatureTasks;
-        opened.MarkPlayed(ref opened.game_1_play);
+        opened.MarkPlayed(ref opened.AdventurePlayed);
     }
 
     /// <summary>Midnight has opened more levels.</summary>

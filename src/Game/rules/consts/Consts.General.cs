@@ -151,7 +151,7 @@ static partial class Consts
     /// <summary>Seconds a shelter monster wave lasts; the next wave is scheduled wave period plus this after the last.</summary>
     public const int const_monster_wave_battle_long = 7200;
 
-    /// <summary>Seconds in which a point of stamina comes back.</summary>
+    /// <summary>Seconds in which three points of stamina come back.</summary>
     public const int const_player_heal_time_long = 1800;
 
     /// <summary>Offers in the camp shop (two more while a skin grants them).</summary>

@@ -70,7 +70,7 @@ public sealed class SkinWorkshopTests
     public void Every_look_can_be_got_and_gives_what_exists()
     {
         using var session = new Session(Account.Late);
-        int visits = SaveUtil.loadAllDailyVisitNum()[0];
+        int visits = VisitsLeft();
         Registry.ShelterWindows!.openSkin(SkinGroup.Science);
         foreach (int group in Skins.allSkinDict.Keys)
         {
@@ -81,6 +81,8 @@ public sealed class SkinWorkshopTests
             Assert.Equal(FinestLook, Skins.getCurSysSkinNoByGroup(group));
         }
         float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.baseData.effect_value_float);
-        Assert.Equal(visits + more, SaveUtil.loadAllDailyVisitNum()[0]);
+        Assert.Equal(visits + more, VisitsLeft());
+
+        static int VisitsLeft() => SaveUtil.loadAllDailyVisitNum()[0]; // in the ranking of shelters
     }
 }

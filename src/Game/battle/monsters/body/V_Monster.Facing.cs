@@ -6,7 +6,9 @@ public partial class V_Monster
     /// <summary>The kinds of <see cref="curImgDir"/>.</summary>
     public const int Left = 1,
         Right = 2;
-    public const float NoLastX = -9999;
+
+    /// <summary>There was no last check, so that nothing can be told from a step.</summary>
+    public const float NoLastPlace = -9999;
 
     private const float FirstFacingCheckSeconds = 0.05f,
         FacingCheckSeconds = 0.1f,
@@ -57,7 +59,7 @@ public partial class V_Monster
         checkFlipTimeTip = FacingCheckSeconds;
         float x = Position.X,
             step = x - lastX;
-        if (lastX != NoLastX && !isHurting && !isAttacking && MathF.Abs(step) > LeastStepToTurn)
+        if (lastX != NoLastPlace && !isHurting && !isAttacking && MathF.Abs(step) > LeastStepToTurn)
             Face(step > 0 ? Right : Left);
         lastX = x;
     }

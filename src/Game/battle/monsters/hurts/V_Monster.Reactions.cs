@@ -70,6 +70,8 @@ public partial class V_Monster
         return true;
     }
 
+    public void BreakGuard() => def_back_over();
+
     /// <summary>Called by the end of its state, and by whoever breaks the guard.</summary>
     public void def_back_over()
     {
@@ -136,7 +138,7 @@ public partial class V_Monster
         isAttacking = _isSplitting = false;
         if (isDead)
             return;
-        lastX = NoLastX;
+        lastX = NoLastPlace;
         Position = WalkableAt("fen_lie_start_point");
         hurtBox.Enabled = true;
         playIdleAnim();

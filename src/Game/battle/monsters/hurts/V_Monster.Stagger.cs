@@ -73,7 +73,7 @@ public partial class V_Monster
         if (isDead)
             return;
         isHurting = pathAgent.Suspended = false;
-        lastX = NoLastX;
+        lastX = NoLastPlace;
         if (!IsHeld && Figure.State == MonsterState.Hurt)
             Figure.Speed = 1;
     }

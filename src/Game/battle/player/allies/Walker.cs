@@ -31,7 +31,7 @@ public abstract class Walker : Component
     public float initScale;
 
     /// <summary>Where it was at the last check, to see whether it has turned.</summary>
-    public float lastX = NoLastX;
+    public float lastX = NoLastPlace;
 
     /// <summary>Seconds to the next check.</summary>
     public float checkFlipTimeTip = 0.05f;
@@ -73,7 +73,7 @@ public abstract class Walker : Component
     protected virtual void LookAhead()
     {
         float step = Position.X - lastX;
-        if (lastX != NoLastX && MathF.Abs(step) > LeastStepToTurn)
+        if (lastX != NoLastPlace && MathF.Abs(step) > LeastStepToTurn)
             Face(step > 0 ? Right : Left);
         lastX = Position.X;
     }

@@ -64,13 +64,13 @@ public partial class V_Player_Follower_Normal
 
     public void openPosionBuffBoomEffect()
     {
-        Bursts.Play(posionDeBuffBoomPb, blood.Position);
+        Bursts.Play(posionDeBuffBoomPb, Middle.Position);
         Sound("posion_debuff_boom");
     }
 
     public void openBurnBuffBoomEffect()
     {
-        Bursts.Play(burnDeBuffBoomPb, blood.Position);
+        Bursts.Play(burnDeBuffBoomPb, Middle.Position);
         Sound("burn_debuff_boom");
     }
 

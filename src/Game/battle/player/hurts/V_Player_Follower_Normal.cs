@@ -13,6 +13,7 @@ public partial class V_Player_Follower_Normal : Component
 
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
+    public ref SceneObject Middle => ref blood;
 
     /// <summary>The feet.</summary>
     public SceneObject box;

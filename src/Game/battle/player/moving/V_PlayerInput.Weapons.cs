@@ -34,7 +34,7 @@ public partial class V_PlayerInput
             return;
         }
         ChangesAgainAt = Clock.Now + Consts.const_delay_change_weapon_cd;
-        Registry.gb_is_change_weapon_ing = true;
+        Registry.IsChangingWeapon = true;
         try
         {
             PutWeaponAway();
@@ -44,7 +44,7 @@ public partial class V_PlayerInput
         }
         finally
         {
-            Registry.gb_is_change_weapon_ing = false;
+            Registry.IsChangingWeapon = false;
         }
     }
 

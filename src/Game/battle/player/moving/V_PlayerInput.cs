@@ -47,7 +47,7 @@ public partial class V_PlayerInput : Component
         || Registry.isGameOver
         || Registry.InControl == Guide.Scene
         || Registry.vGameingUIRoot is { isOpenAnyWindow: true }
-        || (player.IsSwinging && !player.isZouAing)
+        || (player.IsSwinging && !player.MayDash)
         || V_Player.IsHeld
         || IsQuestionThatHolds(Registry.OpenConfirmation);
 
@@ -107,10 +107,10 @@ public partial class V_PlayerInput : Component
     private float TakeSpeed()
     {
         float speed = Consts.const_player_move_speed * (1 + Registry.playerObj!.curMoveSpeedUpRate);
-        _dashes = player.isZouAing;
+        _dashes = player.MayDash;
         if (!_dashes)
             return Registry.IsSlowed ? speed * SlowedFactor : speed;
-        player.isZouAing = false;
+        player.MayDash = false;
         nextCanMove = Clock.Now + DashSeconds;
         _lastAfterimage = Position;
         return speed * DashFactor;

@@ -64,7 +64,7 @@ public partial class V_Player
     {
         try
         {
-            if (Registry.gb_is_change_weapon_ing || !checkCanAttackMain())
+            if (Registry.IsChangingWeapon || !checkCanAttackMain())
                 return false;
             bool hasBegun = IsMech || Weapons.curNum == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
             if (hasBegun)
@@ -107,7 +107,7 @@ public partial class V_Player
     private SortLiveUtil? TargetInSight()
     {
         const float ShortOfBulletsEnd = 5.1f;
-        if (isInJiJiaIng || Weapons.curNum == EquipType.Melee || !GunInHand.ShootsFar)
+        if (IsMech || Weapons.curNum == EquipType.Melee || !GunInHand.ShootsFar)
             return null;
         SortLiveUtil? nearest = null;
         float least = ShortOfBulletsEnd;
@@ -145,7 +145,7 @@ public partial class V_Player
     /// <summary>Ends a shot or swing whose clip is about to be replaced, and so would never call its end.</summary>
     public void BreakOffAttack()
     {
-        isShooting = IsSwinging = isZouAing = false;
+        isShooting = IsSwinging = MayDash = false;
         handAnim_A?.Play("idle", from: 0);
         handAnim_B?.Play("idle", from: 0);
         v_playerInput.LowerGun();

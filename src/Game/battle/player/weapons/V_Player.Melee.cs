@@ -18,6 +18,7 @@ public partial class V_Player
 
     /// <summary>The blow has landed: the next push of the stick is a dash.</summary>
     public bool isZouAing;
+    public ref bool MayDash => ref isZouAing;
 
     /// <summary>Step of the combo that the next swing plays: 1 to 3.</summary>
     public int isFirstAttack = FirstComboStep;
@@ -85,9 +86,9 @@ public partial class V_Player
     /// <param name="step">Its step of the combo.</param>
     public void EnableNearAttackBox(int step)
     {
-        if (Registry.gb_is_change_weapon_ing)
+        if (Registry.IsChangingWeapon)
             return;
-        isZouAing = true;
+        MayDash = true;
         CloseNearBox();
         _openNearBox = getDirNearBox(SwingView);
         _openNearBox.Enabled = true;
@@ -128,7 +129,7 @@ public partial class V_Player
     /// <summary>Called by the clip at its end. The next swing follows at once, or he would twitch into a step between two.</summary>
     public void NearAttackEnd()
     {
-        IsSwinging = isZouAing = false;
+        IsSwinging = MayDash = false;
         checkChangeJiJiaTime();
         if (!CheckAttack())
             v_playerInput.RefreshPose();

@@ -119,7 +119,7 @@ public partial class V_Player
     /// <summary>Called by the clip as the bullet leaves.</summary>
     public void ShootNow()
     {
-        if (Registry.gb_is_change_weapon_ing)
+        if (Registry.IsChangingWeapon)
             return;
         if (Weapons.curWeaponObj is not { baseData.type: not EquipType.Melee } weapon)
         {

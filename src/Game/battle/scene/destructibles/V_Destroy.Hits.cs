@@ -59,7 +59,7 @@ public partial class V_Destroy
 
     private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
     {
-        HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
+        HitFeel.SparkOnThing(prefab_Name, Middle.Position, atkObj.Position);
         var damage = skill is { damageObj: { } prepared, bs_skill_id: not AllyBox.RevolverBlast }
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
@@ -108,9 +108,9 @@ public partial class V_Destroy
         if (damage == null)
             return;
         if (isMainHit)
-            Hero.targetHurtNowByPlayer(blood.Position);
+            Hero.targetHurtNowByPlayer(Middle.Position);
         if (bullet == null)
-            HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
+            HitFeel.SparkOnThing(prefab_Name, Middle.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
         {
             Hero.v_getPower(RageGain.Destructible, damage.damageType);
@@ -134,7 +134,7 @@ public partial class V_Destroy
         {
             if (Registry.OtherPlayerActor is not { } avatar)
                 return null;
-            avatar.targetHurtNowByFollowerFight(blood.Position);
+            avatar.targetHurtNowByFollowerFight(Middle.Position);
             return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj);
         }
         var (view, record) =
@@ -143,7 +143,7 @@ public partial class V_Destroy
                 : (Registry.SecondFollowerActor, Registry.SecondFollower);
         if (view == null || record == null)
             return null;
-        view.targetHurtNowByFollowerFight(blood.Position);
+        view.targetHurtNowByFollowerFight(Middle.Position);
         return DamageUtil.clacFollowerAtkDestroy(destroyObj, bullet, record);
     }
 
@@ -151,7 +151,7 @@ public partial class V_Destroy
     {
         Util.destroyHurtColorShine(sp, Colour.White); // the yellow of those who live would turn a blue car green
         changeHpNow(-damage.damage);
-        NumberUtil.showDamage(from, damage, blood.Position, isMonster: false);
+        NumberUtil.showDamage(from, damage, Middle.Position, isMonster: false);
         if (hpBarSp == null)
             return;
         hpBarSp.Order = sp.Order + 1;

@@ -43,6 +43,7 @@ public partial class V_Destroy : Component
 
     /// <summary>Where hits show; things fall from here when no other point is set.</summary>
     public SceneObject blood;
+    public ref SceneObject Middle => ref blood;
     public SceneObject? dropPoint,
         dropPointStart,
         dropPointEnd;

@@ -56,7 +56,7 @@ public class V_Destroy_Boom_Box : Component
         isInArea = false;
 
         var pile = Object.Parent!.Get<V_Destroy>();
-        var charge = Bursts.Play(Registry.ReadyCharge, pile.blood.Position, state: "ready_boom_new");
+        var charge = Bursts.Play(Registry.ReadyCharge, pile.Middle.Position, state: "ready_boom_new");
         Audio_Util.Play("ready_boom", Object);
         After(FuseSeconds, () => Blow(pile, charge));
     }

@@ -45,7 +45,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         updateUIShow();
         game_1_rank_txt.Text = "";
         var opened = Registry.sysObj!.FeatureTasks;
-        opened.MarkPlayed(ref opened.game_3_play);
+        opened.MarkPlayed(ref opened.JewelsPlayed);
     }
 
     public void getGame1RankSucc(JsonElement jsonData) => game_1_rank_txt.Text = Podium.Line(jsonData);

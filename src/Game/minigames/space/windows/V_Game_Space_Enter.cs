@@ -48,7 +48,7 @@ public sealed class V_Game_Space_Enter : Component
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
         AskForFirstThree();
         var opened = Registry.sysObj!.FeatureTasks;
-        opened.MarkPlayed(ref opened.game_4_play);
+        opened.MarkPlayed(ref opened.SpacePlayed);
     }
 
     private void AskForFirstThree() => MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);

@@ -7,15 +7,19 @@ public partial class FuncJumpListObj
 
     /// <summary>1 once the adventure was opened today.</summary>
     public int game_1_play;
+    public ref int AdventurePlayed => ref game_1_play;
 
     /// <summary>1 once 2048 was opened today.</summary>
     public int game_2_play;
+    public ref int NumbersPlayed => ref game_2_play;
 
     /// <summary>1 once the jewels were opened today.</summary>
     public int game_3_play;
+    public ref int JewelsPlayed => ref game_3_play;
 
     /// <summary>1 once the space shooter was opened today.</summary>
     public int game_4_play;
+    public ref int SpacePlayed => ref game_4_play;
 
     /// <summary>Each a <see cref="FeatureKind"/>.</summary>
     public List<int> func_type_arr =

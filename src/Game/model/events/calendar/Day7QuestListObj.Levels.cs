@@ -6,7 +6,9 @@ public partial class Day7QuestListObj
     /// <summary>What such a quest calls the super form of a skin.</summary>
     private const int SuperForm = 7;
 
-    /// <summary>A new day: quests that ask for a level look at what he has reached.</summary>
+    /// <summary>Tells the quests how far the account has come, perhaps long before their day.</summary>
+    public void CountReached() => check_one_quest_progress_for_skip_day();
+
     public void check_one_quest_progress_for_skip_day()
     {
         if (hasOver)

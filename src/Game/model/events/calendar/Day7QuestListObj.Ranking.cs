@@ -25,6 +25,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>Pays the second week's ranking by a letter.</summary>
+    public void SettleSecondWeek(JsonElement reply) => getJiFen14RankSuccForMail(reply);
+
     public void getJiFen14RankSuccForMail(JsonElement jsonData)
     {
         var current = Current;

@@ -49,7 +49,7 @@ public partial class Day7QuestListObj
     public void AskForSecondWeeksPlace()
     {
         if (Registry.ServerDay > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
-            MyHttpUtil.getRank(getJiFen14RankSuccForMail, "new_server_score_2", places: 1);
+            MyHttpUtil.getRank(SettleSecondWeek, "new_server_score_2", places: 1);
     }
 
     /// <summary>The week may turn while the game runs: what is done from then on counts for the second one.</summary>

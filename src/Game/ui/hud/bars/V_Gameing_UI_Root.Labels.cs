@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
 
     public void showWayArrow()
     {
-        if (!curArrowSet || Registry.wayArrowTarget == null)
+        if (!WantsWayArrow || Registry.wayArrowTarget == null)
             return;
         isShowArrow = true;
         HoldWayArrow(isHeld: false);

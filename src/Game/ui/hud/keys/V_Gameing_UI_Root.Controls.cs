@@ -65,8 +65,8 @@ public partial class V_Gameing_UI_Root
 
     public void showTen()
     {
-        (curTenBtnSet ? tenJoyFreeTmp : tenJoyFixTmp)?.Active = false;
-        var stick = curTenBtnSet ? tenJoyFixTmp ??= MakeStick(tenJoyFixPb) : tenJoyFreeTmp ??= MakeStick(tenJoyFreePb);
+        (IsStickFixed ? tenJoyFreeTmp : tenJoyFixTmp)?.Active = false;
+        var stick = IsStickFixed ? tenJoyFixTmp ??= MakeStick(tenJoyFixPb) : tenJoyFreeTmp ??= MakeStick(tenJoyFreePb);
         stick.Active = true;
     }
 

@@ -14,7 +14,7 @@ public partial class V_FollowerFight
     public int curImgUpDir = Down;
 
     /// <summary>Where he was at the last check, to see whether he climbs.</summary>
-    public float lastY = V_Monster.NoLastX;
+    public float lastY = V_Monster.NoLastPlace;
     public SceneObject heal_effect,
         level_up_effect;
 
@@ -78,7 +78,7 @@ public partial class V_FollowerFight
     {
         base.LookAhead();
         float climb = Position.Y - lastY;
-        if (lastY == V_Monster.NoLastX)
+        if (lastY == V_Monster.NoLastPlace)
             curImgUpDir = Down;
         else if (MathF.Abs(climb) > LeastClimbToTurn && climb > 0 == LooksDown)
         {

@@ -27,7 +27,7 @@ public partial class V_FollowerFight : FightingAlly
 
     public override void PutAt(Vector2 place)
     {
-        lastY = V_Monster.NoLastX;
+        lastY = V_Monster.NoLastPlace;
         base.PutAt(place);
     }
 

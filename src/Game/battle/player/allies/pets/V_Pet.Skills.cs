@@ -106,7 +106,7 @@ public partial class V_Pet
         {
             if (PlainMonster(i) is not { IsGuarding: true } monster)
                 continue;
-            monster.def_back_over();
+            monster.BreakGuard();
             monster.TimesGuarded = AllGuards;
             World.Effects.Play("pet_guard_break", on: monster.Middle);
         }

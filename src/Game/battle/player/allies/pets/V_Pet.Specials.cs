@@ -48,7 +48,7 @@ public partial class V_Pet
         for (int i = 0; i < skill_flyBall_pointArr.Length; i++)
         {
             // Taken now: the ring must stay whole when the pet walks on or turns round
-            var way = Bursts.Toward(skill_flyBall_pointArr[i].Position, blood.Position);
+            var way = Bursts.Toward(skill_flyBall_pointArr[i].Position, Middle.Position);
             After(FirstBallSeconds + BallGapSeconds * i, () => ThrowBall(way));
         }
     }
@@ -82,7 +82,7 @@ public partial class V_Pet
     /// <summary>It carries no damage of its own, and so hits as the player's weapon does.</summary>
     private void ThrowBall(Vector2 way)
     {
-        if (SkillCasts.Cast(skill_flyBall_pb, blood.Position, FighterId.Player, damage: null) is { } ball)
+        if (SkillCasts.Cast(skill_flyBall_pb, Middle.Position, FighterId.Player, damage: null) is { } ball)
             SkillCasts.Fly(ball.Object, way, BallFlightSeconds);
     }
 

@@ -14,6 +14,7 @@ public partial class V_Pet : Walker
 
     /// <summary>The middle of the body.</summary>
     public SceneObject blood;
+    public ref SceneObject Middle => ref blood;
 
     /// <summary>Its slot, 1 to 4.</summary>
     public int isPet2;

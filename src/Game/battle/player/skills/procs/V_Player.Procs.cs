@@ -32,6 +32,7 @@ public partial class V_Player
     {
         if (Registry.isDrive || Registry.isGameOver)
             return;
+        // Where he has run buffs, monsters come in crowds
         if ((HasRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent)) || castByHurtTime > Clock.Now)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;

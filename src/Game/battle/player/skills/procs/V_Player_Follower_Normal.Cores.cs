@@ -45,7 +45,7 @@ public partial class V_Player_Follower_Normal
             CoreCast.FloorLightning => (Registry.CoreLightning, 0.15f, AllyBox.Plain),
             _ => default,
         };
-        var from = type == CoreCast.Saw ? blood.Position : tarPos;
+        var from = type == CoreCast.Saw ? Middle.Position : tarPos;
         if (
             template == null
             || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.Share(share, getCurAtk()), hitBox)

@@ -89,9 +89,9 @@ public partial class V_Player_Follower_Normal
 
     private void Throw(SceneObject template, int id, DamageObj damage, SceneObject behind)
     {
-        if (SkillCasts.Cast(template, blood.Position, caster: OwnId, damage, id) is not { } ball)
+        if (SkillCasts.Cast(template, Middle.Position, caster: OwnId, damage, id) is not { } ball)
             return;
-        var way = Bursts.Toward(behind.Position, blood.Position);
+        var way = Bursts.Toward(behind.Position, Middle.Position);
         ball.Object.Angle = Bursts.Degrees(way);
         SkillCasts.Fly(ball.Object, way, BallFlightSeconds);
         if (id == AllyBox.YellowSword)

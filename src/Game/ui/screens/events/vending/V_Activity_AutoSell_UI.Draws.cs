@@ -139,7 +139,7 @@ public partial class V_Activity_AutoSell_UI
     public static List<int> PickFive() =>
         [
             .. ClacUtil
-                .GetRandomArray(Five - 1, least: 1, LightRun.Slots - 2)
+                .GetRandomArray(Five - 1, least: 1, most: LightRun.Slots - 2) // numbered without the featured ones
                 .Select(slot => slot < SecondFeatured ? slot : slot + 1),
             PickFeatured(),
         ];

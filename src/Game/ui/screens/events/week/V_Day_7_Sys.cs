@@ -87,7 +87,7 @@ public partial class V_Day_7_Sys : Component
         (panel.Depth, panel.Veil) = isSecondLayer ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
         ItemSlot.ClosePreview();
         Event.BeginDay();
-        Event.check_one_quest_progress_for_skip_day();
+        Event.CountReached();
         if (Registry.ServerDay > DaysOfWeek)
             btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
         else

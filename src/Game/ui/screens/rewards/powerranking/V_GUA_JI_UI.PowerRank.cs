@@ -69,7 +69,7 @@ public partial class V_GUA_JI_UI
         if (!PowerDoor.Open())
             return;
         Hud.btnPowerRankAlertPoint.Active = false;
-        tab_1_power_txt.Text = "我的战力: " + Util.powerToStr(Player.lastAllPower);
+        tab_1_power_txt.Text = "我的战力: " + Util.powerToStr(Player.AnnouncedPower);
         ShowPowerBands();
         OpenPowerTab(tab: 1);
     }

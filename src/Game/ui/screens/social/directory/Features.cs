@@ -176,18 +176,18 @@ public static class Features
         var today = Registry.sysObj!.FeatureTasks;
         return code switch
         {
-            FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！") { Calls = today.game_1_play == 0 },
+            FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！") { Calls = today.AdventurePlayed == 0 },
             FeatureKind.Numbers => Waits(
                 new("游戏厅: 2048", "放松休闲佳作", Consts.const_game_2048_open_level),
-                today.game_2_play
+                today.NumbersPlayed
             ),
             FeatureKind.Jewels => Waits(
                 new("游戏厅: 三消", "经典三消玩法，成为游戏大师", Consts.const_game_jewel_open_level),
-                today.game_3_play
+                today.JewelsPlayed
             ),
             FeatureKind.SpaceShooter => Waits(
                 new("游戏厅: 飞机大战", "超紧张刺激的飞机大战！", Consts.const_game_air_plane_open_level),
-                today.game_4_play
+                today.SpacePlayed
             ),
             _ => null,
         };

@@ -26,6 +26,7 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
         updateInfo(idx);
     }
 
+    /// <param name="idx">The place, from 0.</param>
     public void updateInfo(int idx)
     {
         Draw(idx + 1, idx + 1);

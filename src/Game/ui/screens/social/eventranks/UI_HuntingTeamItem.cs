@@ -18,6 +18,7 @@ public sealed class UI_HuntingTeamItem : EventRankedRow
         updateInfo(rankNum - 1);
     }
 
+    /// <param name="idx">The place, from 0.</param>
     public void updateInfo(int idx)
     {
         Draw(idx + 1, rankNum);

@@ -61,6 +61,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         updateInfo(type == EventRankType.Hunting ? rankNum - 1 : idx);
     }
 
+    /// <param name="idx">The place, from 0.</param>
     public void updateInfo(int idx)
     {
         Draw(idx + 1, rankNum);
