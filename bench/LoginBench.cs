@@ -72,7 +72,7 @@ public static class LoginBench
 
     /// <param name="offer">An offer as that shop writes it into the save.</param>
     private static void SaveShop(string key, int offers, Func<int, string> offer) =>
-        SaveUtil.saveLocalNow(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)));
+        SaveUtil.WriteRecord(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)));
 
     private static void Login()
     {

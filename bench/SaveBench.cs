@@ -35,7 +35,7 @@ public static class SaveBench
             Registry.SavePrefix = SaveSlots.Of(player: "7");
             LoginBench.SaveLateAccount();
             for (int i = 0; i < Features; i++)
-                SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord));
+                SaveUtil.WriteRecord("feature_" + i, new string('7', LengthOfRecord));
             int rounds = options.Get("rounds", otherwise: 150);
             bool isCopyGood = MeasureCopy(rounds);
             var frames = MeasureFrames(world, rounds);

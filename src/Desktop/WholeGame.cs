@@ -178,7 +178,7 @@ internal sealed class WholeGame : IDisposable
         if (world.IsOver || Registry.vGameingUIRoot is not { IsAlive: true })
             return;
         bool isSent = false;
-        MyHttpUtil.updateAllPlayerData(() => isSent = true);
+        MyHttpUtil.UploadSave(() => isSent = true);
         for (
             var wait = Stopwatch.StartNew();
             !isSent && wait.Elapsed.TotalSeconds < LongestWaitSeconds;

@@ -15,7 +15,7 @@ public sealed partial class DamagedStarts : IDisposable
     {
         _account = account;
         using (new Session(new SessionSetup { Account = account, Folder = _kept }))
-            MyHttpUtil.updateAllPlayerData();
+            MyHttpUtil.UploadSave();
         _whole = File.ReadAllBytes(Path.Combine(_kept, Save));
     }
 

@@ -80,7 +80,7 @@ public sealed partial class Session
         LogIn();
         AccountMaker.Make(this, Setup.Account, level);
         Setup.Prepare?.Invoke(Player);
-        MyHttpUtil.updateMyData();
+        MyHttpUtil.SendProfile();
         MyHttpUtil.updatePlayerStep();
         Frame();
         EndWorld();

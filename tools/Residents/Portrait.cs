@@ -89,7 +89,7 @@ internal static class Portrait
 
     private static Dictionary<string, string> Write(PlayerObj player)
     {
-        MyHttpUtil.updateMyData(); // brings the save up to date, from which the slots are told
+        MyHttpUtil.SendProfile(); // brings the save up to date, from which the slots are told
         var columns = new PublicProfile(player, Registry.sysObj!).Columns();
         columns.Remove("keys");
         columns["playerStep"] = $"{player.Ranks.curPlayerStep}";

@@ -33,7 +33,7 @@ public static class ItemPictures
             ? Pictures.Layered(plain, TrimWorn(item.GearSet, item.baseData.subType, item.baseData.rarity))
             : plain;
 
-    private static bool WearsTrim(CollectObj item) => item.isHasEqGroup() && item.GearSetRecord != null;
+    private static bool WearsTrim(CollectObj item) => item.CountsForSet() && item.GearSetRecord != null;
 
     private static string Trim(CollectObj item) => Trim(item.GearSet, item.baseData.subType, item.baseData.rarity);
 

@@ -33,12 +33,12 @@ public static partial class Util
     public static string genItemLocalKey()
     {
         string today = Registry.LastServerTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
-        var last = ReadItemKey(SaveUtil.getLocalNow(LastItemKey));
+        var last = ReadItemKey(SaveUtil.ReadRecord(LastItemKey));
         if (last.Number == 0)
             last = NewestInBag();
         var (day, number) = string.CompareOrdinal(last.Day, today) >= 0 ? last : (today, 0);
         string key = $"{day}^{number + 1}";
-        SaveUtil.saveLocalNow(LastItemKey, key);
+        SaveUtil.WriteRecord(LastItemKey, key);
         return key;
     }
 

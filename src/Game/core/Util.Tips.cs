@@ -26,7 +26,7 @@ public static partial class Util
         if (key.Length == 0)
             return false;
         var counters = new List<(string Key, int Count)>();
-        foreach (string entry in SaveUtil.getLocalNow(OnceCounters).Split('|'))
+        foreach (string entry in SaveUtil.ReadRecord(OnceCounters).Split('|'))
         {
             if (
                 entry.Split(',') is [var name, var number]
@@ -43,7 +43,7 @@ public static partial class Util
             counters.Add((key, 1));
         else
             counters[at] = (key, used >= CounterTop ? CounterAfterTop : used + 1);
-        SaveUtil.saveLocalNow(OnceCounters, string.Join('|', counters.Select(c => $"{c.Key},{c.Count}")));
+        SaveUtil.WriteRecord(OnceCounters, string.Join('|', counters.Select(c => $"{c.Key},{c.Count}")));
         return used < mostTimes;
     }
 }

@@ -61,7 +61,7 @@ public partial class Front_Time : Component
 
     private static void BeginDay()
     {
-        Registry.sysObj!.skipDayResetAll();
+        Registry.sysObj!.BeginDay();
         Registry.sysObj.funRankService.checkRefresh(); // what is done in a chapter counts from midnight on
         int map = Registry.playerObj!.getCurMapId();
         Announce.To(() => Registry.vGameingUIRoot?.ShowKeysOfDay(map));

@@ -71,11 +71,11 @@ public static class Gen_Drop_Pool
 
     private static bool Lacks(string key, int queues)
     {
-        string record = SaveUtil.getLocalNow(key);
+        string record = SaveUtil.ReadRecord(key);
         return record.Length == 0 || record.Split('|').Length < queues;
     }
 
-    private static void Save(string key, string slots) => SaveUtil.saveLocalNow(key, slots);
+    private static void Save(string key, string slots) => SaveUtil.WriteRecord(key, slots);
 
     private static IEnumerable<T?> Rows<T>(string stem, int count)
         where T : IGDEData => Enumerable.Range(1, count).Select(n => GdeRootUtil.getRootData<T>(stem + n));

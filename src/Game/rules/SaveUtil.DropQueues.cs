@@ -79,7 +79,7 @@ public static partial class SaveUtil
     {
         if (QueueOf(type, what, param2_val) is not { } queue)
             return "";
-        string[] slots = getLocalNow(queue.Key).Split('|');
+        string[] slots = ReadRecord(queue.Key).Split('|');
         if (queue.Slot < 0 || queue.Slot >= slots.Length)
             return "";
 
@@ -87,7 +87,7 @@ public static partial class SaveUtil
         if (waiting.Split(',').Length <= LowWater)
             waiting += (waiting.Length == 0 ? "" : ",") + queue.NextBatch();
         slots[queue.Slot] = Util.delFirstByStrArr(waiting);
-        saveLocalNow(queue.Key, string.Join('|', slots));
+        WriteRecord(queue.Key, string.Join('|', slots));
         string next = Util.getFirstByStrArr(waiting);
         return queue.IsGear ? eqCheckLv2(next) : next;
     }

@@ -46,9 +46,9 @@ public static class CloudSave
         SaveUtil.Together(() =>
         {
             Restore(pack);
-            SaveUtil.saveLocalNow("download_succ_blessing", SaveUtil.loadBlessingIdInfo());
-            SaveUtil.saveLocalNow("download_succ_holiday", SaveUtil.loadHolidayIdInfo());
-            SaveUtil.saveLocalNow("download_succ_autosell", SaveUtil.loadAutoSellIdInfo());
+            SaveUtil.WriteRecord("download_succ_blessing", SaveUtil.loadBlessingIdInfo());
+            SaveUtil.WriteRecord("download_succ_holiday", SaveUtil.loadHolidayIdInfo());
+            SaveUtil.WriteRecord("download_succ_autosell", SaveUtil.loadAutoSellIdInfo());
         });
 
     /// <summary>Nothing but records of this slot comes in from outside, and never its index of keys: that grows with them.</summary>

@@ -6,6 +6,8 @@ public static partial class SaveUtil
     public static string loadAdCountAbout() => Saved("View_Ad_Count_About", whenEmpty: "2|2|2|3|2|0|0|0|0|0|0|0");
 
     /// <summary>Saves how many adverts are left today, by what they are watched for.</summary>
+    public static void SaveAdverts() => saveAdCountAbout();
+
     public static void saveAdCountAbout() =>
         Save(
             "View_Ad_Count_About",

@@ -117,7 +117,7 @@ public static partial class SaveUtil
     /// <summary>The saved state of a follower, who is given weapon and gear when asked for the first time.</summary>
     public static string[] getFollowerFightInfo(FollowerFight_All_Pb name_pb)
     {
-        string saved = getLocalNow(InfoKey(name_pb));
+        string saved = ReadRecord(InfoKey(name_pb));
         if (saved.Length == 0)
             Together(() => Save(InfoKey(name_pb), saved = Equip(name_pb)));
         return saved.Split('|');

@@ -10,6 +10,8 @@ public static partial class SaveUtil
     public static string getMotorRushAbout() => Load("rush_chapter_can_use_count");
 
     /// <summary>Saves how many sweeps of chapters are left, and when the next one comes.</summary>
+    public static void SaveChapterSweeps() => saveMotorRushAbout();
+
     public static void saveMotorRushAbout() =>
         Save(
             "rush_chapter_can_use_count",
@@ -203,6 +205,8 @@ public static partial class SaveUtil
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");
 
     /// <summary>Saves the drill, and how far the player is in the mine.</summary>
+    public static void SaveMine() => saveKuanDongInfo();
+
     public static void saveKuanDongInfo() =>
         Save(
             "Kuang_Dong_Info",

@@ -64,6 +64,8 @@ public static partial class SaveUtil
     public static string loadSurviorQuestAbout() => Load("Player_Survior_Quest_Has_Get");
 
     /// <summary>What has been paid out is gone.</summary>
+    public static void SaveMissions() => saveSurviorQuestAbout();
+
     public static void saveSurviorQuestAbout() =>
         Save(
             "Player_Survior_Quest_Has_Get",

@@ -14,14 +14,14 @@ public static partial class SaveUtil
     private static SysObj Account => Registry.sysObj!;
     private static PlayerObj Player => Registry.playerObj!;
 
-    private static string Load(string key) => getLocalNow(key);
+    private static string Load(string key) => ReadRecord(key);
 
     /// <param name="whenEmpty">What a new game has, with its fields in the order in which the record is saved.</param>
     private static string Saved(string key, string whenEmpty) => Load(key) is { Length: > 0 } saved ? saved : whenEmpty;
 
     private static int Number(string key) => new SavedRecord(key, Load(key)).Amount(0);
 
-    private static void Save(string key, string record) => saveLocalNow(key, record);
+    private static void Save(string key, string record) => WriteRecord(key, record);
 
     private static void Save(string key, int number) => Save(key, Text(number));
 

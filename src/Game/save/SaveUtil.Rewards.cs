@@ -59,6 +59,8 @@ public static partial class SaveUtil
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
     /// <summary>Saves how many games of dice are left today, and where the next offer leads.</summary>
+    public static void SaveDice() => save998NpcRewardAbout();
+
     public static void save998NpcRewardAbout() =>
         Save("Player_998_Npc_Reward_About", Row(Account.DiceGamesLeft, Account.curJumpToChargeIdx) + SixSpareFields);
 

@@ -40,6 +40,9 @@ public static partial class SaveUtil
     }
 
     /// <summary>Writes a record of the save slot. <paramref name="hasSlotPrefix"/>: the key has the slot's prefix already, as in a cloud copy.</summary>
+    public static void WriteRecord(string key, string val, bool hasSlotPrefix = false) =>
+        saveLocalNow(key, val, hasSlotPrefix);
+
     public static void saveLocalNow(string key, string val, bool hasSlotPrefix = false)
     {
         string full = hasSlotPrefix ? key : InSlot(key);
@@ -109,14 +112,16 @@ public static partial class SaveUtil
     private static void SetAside(string fullKey, string text) => Store.Set("aside_" + fullKey, text);
 
     /// <summary>Reads a record; <paramref name="addsSlotPrefix"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
+    public static string ReadRecord(string key, bool addsSlotPrefix = true) => getLocalNow(key, addsSlotPrefix);
+
     public static string getLocalNow(string key, bool addsSlotPrefix = true) =>
         Store.Get(addsSlotPrefix ? InSlot(key) : key);
 
     /// <param name="key">With the slot in front, as in <see cref="SlotKeys"/>.</param>
-    internal static string ReadByFullKey(string key) => getLocalNow(key, addsSlotPrefix: false);
+    internal static string ReadByFullKey(string key) => ReadRecord(key, addsSlotPrefix: false);
 
     /// <inheritdoc cref="ReadByFullKey"/>
-    internal static void WriteByFullKey(string key, string value) => saveLocalNow(key, value, hasSlotPrefix: true);
+    internal static void WriteByFullKey(string key, string value) => WriteRecord(key, value, hasSlotPrefix: true);
 
     private static bool IsListed(string key) => key.Length > 0 && !key.Contains(IndexKey, StringComparison.Ordinal);
 
@@ -125,14 +130,14 @@ public static partial class SaveUtil
         if (!IsListed(key) || localDataKeyList.Contains(key))
             return;
         localDataKeyList.Add(key);
-        saveLocalNow(IndexKey, string.Join('|', SlotKeys));
+        WriteRecord(IndexKey, string.Join('|', SlotKeys));
     }
 
     /// <summary>Adds the keys that the current slot has written before, also those that a damaged index no longer names.</summary>
     public static void initList()
     {
         string slot = Registry.SavePrefix;
-        string[] indexed = getLocalNow(IndexKey).Split('|', StringSplitOptions.RemoveEmptyEntries);
+        string[] indexed = ReadRecord(IndexKey).Split('|', StringSplitOptions.RemoveEmptyEntries);
         var stored = Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal) && IsListed(key));
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }
@@ -142,7 +147,7 @@ public static partial class SaveUtil
     {
         foreach (string key in Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal)).ToArray())
             if (IsListed(key))
-                saveLocalNow(key[slot.Length..], Store.Get(key));
+                WriteRecord(key[slot.Length..], Store.Get(key));
     }
 
     /// <summary>Empties every record of the slot; their keys stay known.</summary>

@@ -15,9 +15,9 @@ public static class Version_Update_Check
     public static void check_vision_vv210_add()
     {
         const string mark = "version_update_for_v210_2";
-        if (SaveUtil.getLocalNow(mark).Length > 0)
+        if (SaveUtil.ReadRecord(mark).Length > 0)
             return;
-        SaveUtil.saveLocalNow(mark, Noted.Yes);
+        SaveUtil.WriteRecord(mark, Noted.Yes);
         int level = SaveUtil.getPlayerLevel();
         if (level >= LeastLevelToReport)
             MyHttpUtil.SendProfile("level", level.ToString());

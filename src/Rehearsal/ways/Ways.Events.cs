@@ -53,7 +53,7 @@ public static partial class Ways
         };
 
     public static void ClearStages(int count) =>
-        SaveUtil.saveLocalNow(
+        SaveUtil.WriteRecord(
             "activity_update_data",
             string.Join(
                 '|',

@@ -12,7 +12,7 @@ public static partial class Ways
                 Needs = Having(_ =>
                 {
                     EarnSalary(daysAgo: 4, contribution: 900);
-                    SaveUtil.saveLocalNow("guild_salary", "1_1_1_0|2_1_1_1"); // two days are claimed
+                    SaveUtil.WriteRecord("guild_salary", "1_1_1_0|2_1_1_1"); // two days are claimed
                 }),
             },
             InGuild("guild_donations", "btn_hall_donate") with
@@ -77,7 +77,7 @@ public static partial class Ways
         SaveUtil.saveGuildDonateToday([0, 1, 2, 3, 4, 5]); // places in the list of all gifts
         SaveUtil.saveAlreadyGuildDonateToday([ItemKey.MineralWater, ItemKey.FineCloth, ItemKey.Screws]);
         // The place of each trade in the list of all, and 1 if it is made
-        SaveUtil.saveLocalNow("guild_donate_recycling_today", "3_1|0_0|1_1|2_0");
+        SaveUtil.WriteRecord("guild_donate_recycling_today", "3_1|0_0|1_1|2_0");
     }
 
     /// <summary>Nothing is learnt yet, and there are points for a few levels.</summary>

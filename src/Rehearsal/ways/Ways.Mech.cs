@@ -64,12 +64,12 @@ public static partial class Ways
             step = Consts.ji_jia_lv_top_arr.Count(cap => cap < level);
         if (gear.baseData.type == ItemKind.Wing)
         {
-            gear.myWingAddExp(exp, row);
+            gear.GainWingExperience(exp, row);
             gear.wing_step = step;
         }
         else
         {
-            gear.myJiJiaAddExp(exp, row);
+            gear.GainMechExperience(exp, row);
             gear.MechPartStep = step;
         }
         Registry.playerObj!.itemListObj.addItem(gear);

@@ -41,7 +41,7 @@ public static partial class Ways
                 Page = "chapters",
                 Account = Account.Mid,
             },
-            new("mode_ranks", new Step(_ => Hud.openNormalRank(ModeBoard.OfWorldBoss)))
+            new("mode_ranks", new Step(_ => Hud.OpenRanking(ModeBoard.OfWorldBoss)))
             {
                 Page = "world_boss",
                 Account = Account.Mid,

@@ -46,7 +46,7 @@ public static partial class Ways
             new(
                 "cloud_copies",
                 [
-                    Step.Call(() => MyHttpUtil.updateAllPlayerData(resultCallback: () => { })),
+                    Step.Call(() => MyHttpUtil.UploadSave(resultCallback: () => { })),
                     .. ToAccountTab,
                     "uiPauseSaveBtn",
                     "uiPauseSaveUpBtn",
@@ -76,7 +76,7 @@ public static partial class Ways
         };
 
     private static Way Help(string page, int topic) =>
-        new("help", Step.Call(() => Registry.RewardWindows!.openNormalHelp(topic))) { Page = page };
+        new("help", Step.Call(() => Registry.RewardWindows!.ShowHelp(topic))) { Page = page };
 
     private static Way Rewards(string page, params string[] keys) =>
         new("rewards", Step.Call(() => Registry.RewardWindows!.ShowGetRewardList([.. keys.Select(Some)])))

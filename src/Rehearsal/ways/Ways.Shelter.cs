@@ -71,7 +71,7 @@ public static partial class Ways
     public static void ChargeMotor(int charges)
     {
         Registry.sysObj!.ChapterSweepsLeft = charges;
-        SaveUtil.saveMotorRushAbout();
+        SaveUtil.SaveChapterSweeps();
     }
 
     private static void BeginShelterAnew()

@@ -41,7 +41,7 @@ public abstract class AccountGame : IDisposable
     protected void NewDay(int days = 1)
     {
         SetTime(Registry.LastServerTime.AddDays(days));
-        Account.skipDayResetAll();
+        Account.BeginDay();
     }
 
     /// <summary>A worn skin with one bonus. Each group numbers its effects for itself.</summary>
@@ -50,9 +50,9 @@ public abstract class AccountGame : IDisposable
             new GDESkinRootData { effect_type = effect, effect_value_float = value },
         ];
 
-    protected static string Saved(string key) => SaveUtil.getLocalNow(key);
+    protected static string Saved(string key) => SaveUtil.ReadRecord(key);
 
-    protected static void Save(string key, string record) => SaveUtil.saveLocalNow(key, record);
+    protected static void Save(string key, string record) => SaveUtil.WriteRecord(key, record);
 
     protected static List<MailInfoData> Mails() => SaveUtil.loadAllMail() ?? [];
 

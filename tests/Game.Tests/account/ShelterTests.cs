@@ -70,9 +70,9 @@ public class ShelterTests : AccountGame
     [Fact]
     public void Levels_of_shelter_and_machines_outlast_a_restart()
     {
-        Account.baseCityLevelLevelUp();
-        Account.zuanJingJiLevelLevelUp();
-        Account.faMuJiLevelLevelUp();
+        Account.RaiseShelter();
+        Account.RaiseDrill();
+        Account.RaiseLumberMachine();
         Restart();
         Assert.Equal(
             ("baseCity_2", "make_sys_zuan_2", "make_sys_famu_2"),

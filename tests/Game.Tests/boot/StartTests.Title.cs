@@ -20,7 +20,7 @@ public sealed partial class StartTests
         {
             Registry.playerObj!.curLevel = level;
             SaveUtil.savePlayerLevel();
-            MyHttpUtil.updateAllPlayerData(resultCallback: null, isByHand);
+            MyHttpUtil.UploadSave(resultCallback: null, isByHand);
             _game.Run(0.1f);
         }
         OpenCopies();

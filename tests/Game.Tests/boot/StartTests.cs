@@ -195,7 +195,7 @@ public sealed partial class StartTests : IAsyncLifetime
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(5000);
         MyHttpUtil.SendProfile("level", "12");
-        MyHttpUtil.updateAllPlayerData(isByHand: true);
+        MyHttpUtil.UploadSave(isByHand: true);
         _game.Run(0.1f);
         foreach (string key in _game.World.Preferences.Keys.Where(k => k.StartsWith("zd3_")).ToArray())
             _game.World.Preferences.Delete(key);

@@ -92,7 +92,7 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_saved_skin_that_is_worn_but_not_owned_brings_nothing()
     {
-        SaveUtil.saveLocalNow("cur_skin_list", "0,1#0,0#0,0#0,0|1,1");
+        SaveUtil.WriteRecord("cur_skin_list", "0,1#0,0#0,0#0,0|1,1");
         Restart();
         Assert.Equal(
             (0, 1),

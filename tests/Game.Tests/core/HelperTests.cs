@@ -174,7 +174,7 @@ public sealed class HelperTests : IDisposable
         Registry.LastServerTime = Registry.LastServerTime.AddDays(-1);
         Assert.Equal("20260303^2", Util.genItemLocalKey()); // never the key of an older thing again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
-        SaveUtil.saveLocalNow("mail_local_key_idx", "-20000"); // the lowest number there is
+        SaveUtil.WriteRecord("mail_local_key_idx", "-20000"); // the lowest number there is
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 

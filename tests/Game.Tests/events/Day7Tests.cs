@@ -133,7 +133,7 @@ public class Day7Tests : EventGame
         );
 
         Wait(TimeSpan.FromDays(1));
-        Account.skipDayResetAll(); // while the game runs
+        Account.BeginDay(); // while the game runs
         Assert.Equal((questsOfSecondWeek, 0), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count));
 
         OnServerDay(8);

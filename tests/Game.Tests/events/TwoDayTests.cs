@@ -40,7 +40,7 @@ public class TwoDayTests : EventGame
         OnServerDay(7);
         Assert.False(Event.checkRefreshDay());
         Wait(TimeSpan.FromDays(1));
-        Account.skipDayResetAll(); // wherever he is
+        Account.BeginDay(); // wherever he is
         Assert.Equal(8, Event.endDay);
         var quest = Event.allTwoDayQuestList[0];
         Event.CountDeed(quest.baseData.type, count: 1, quest.value2);

@@ -34,7 +34,7 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Equal(-80000, Player.GainExp(40000, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),
-            (Player.curLevel, Player.Health, SaveUtil.getLocalNow("Player_cur_exp"))
+            (Player.curLevel, Player.Health, SaveUtil.ReadRecord("Player_cur_exp"))
         );
         Player.GainExp(1, ExperienceFrom.Item);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
@@ -54,7 +54,7 @@ public sealed class PlayerLevelTests : FighterGame
     public void Lost_experience_costs_no_more_than_the_way_to_the_next_level()
     {
         Player.levelUp(testLevels: 30);
-        SaveUtil.saveLocalNow("Player_cur_exp", "damaged");
+        SaveUtil.WriteRecord("Player_cur_exp", "damaged");
         Player.readLocalData();
         Assert.Equal((31, Player.curLevelExp), (Player.curLevel, Player.curExp));
     }

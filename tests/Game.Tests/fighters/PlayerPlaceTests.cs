@@ -3,10 +3,10 @@ namespace EmberWilds.Tests;
 public sealed class PlayerPlaceTests : FighterGame
 {
     /// <summary>Difficulty | map | area | save point | chapter reached | difficulty reached | floor of the deep hole | of the second one | spare fields.</summary>
-    private static string Saved => SaveUtil.getLocalNow("Player_difficult_map_area_id");
+    private static string Saved => SaveUtil.ReadRecord("Player_difficult_map_area_id");
 
     /// <summary>Name | whether the server has accepted it | and more.</summary>
-    private static string SavedName => SaveUtil.getLocalNow("Player_Name_CreateTime");
+    private static string SavedName => SaveUtil.ReadRecord("Player_Name_CreateTime");
 
     [Fact]
     public void A_new_game_begins_at_the_first_area_with_full_health()
@@ -15,15 +15,15 @@ public sealed class PlayerPlaceTests : FighterGame
         Assert.StartsWith("NULL|0|", SavedName);
         Assert.Equal(
             ("0", Guide.Scene, 100),
-            (SaveUtil.getLocalNow("Player_cur_exp"), Registry.InControl, Player.curFood)
+            (SaveUtil.ReadRecord("Player_cur_exp"), Registry.InControl, Player.curFood)
         );
     }
 
     [Fact]
     public void A_save_with_damaged_or_impossible_fields_costs_only_those()
     {
-        SaveUtil.saveLocalNow("Player_difficult_map_area_id", "2|7|area1003|x|99|2|40|0");
-        SaveUtil.saveLocalNow("Player_Hp_Food_Water", "0|150|30");
+        SaveUtil.WriteRecord("Player_difficult_map_area_id", "2|7|area1003|x|99|2|40|0");
+        SaveUtil.WriteRecord("Player_Hp_Food_Water", "0|150|30");
         Player.readLocalData();
         Assert.Equivalent(
             new

@@ -226,7 +226,7 @@ public sealed class PlayerStatTests : FighterGame
             (0.15f, 0.03f, 0.2f),
             (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate)
         );
-        Player.resetJiXianTmpBuff();
+        Player.DropRunBuffs();
         Assert.Equal(100, Stats().Attack);
     }
 }

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PlayerVitalsTests : FighterGame
 {
-    private static string Saved => SaveUtil.getLocalNow("Player_Hp_Food_Water");
+    private static string Saved => SaveUtil.ReadRecord("Player_Hp_Food_Water");
 
     [Fact]
     public void Health_is_saved_after_a_move_by_more_than_15_per_cent_or_at_0()
@@ -93,8 +93,8 @@ public sealed class PlayerVitalsTests : FighterGame
         Player.itemListObj.addItem(new CollectObj(ItemKey.Wood, 3), isSaveNow: false);
         var stack = Player.itemListObj.getItem(ItemKey.Wood)!;
         Player.delItemAnyForBag(stack, count: 2);
-        Assert.Contains($"{ItemKey.Wood}*1", SaveUtil.getLocalNow("p_c_itemList"));
+        Assert.Contains($"{ItemKey.Wood}*1", SaveUtil.ReadRecord("p_c_itemList"));
         Player.delItemAnyForBag(stack, count: 5);
-        Assert.DoesNotContain($"{ItemKey.Wood}*", SaveUtil.getLocalNow("p_c_itemList"));
+        Assert.DoesNotContain($"{ItemKey.Wood}*", SaveUtil.ReadRecord("p_c_itemList"));
     }
 }

@@ -9,7 +9,7 @@ public sealed class BagTests : IDisposable
 
     public BagTests()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", $"{ItemKey.Biscuit}*1");
+        SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _game.Player.cur_map_id = MapId.Camp;
         _game.Player.itemListObj = _bag = new PlayerItemListObj();
         MyHttpUtil.LogLine += Hear;
@@ -71,7 +71,7 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj("core1_0_3", 1), PlayerItemListObj.NoLog, isTold: false);
         Assert.Equal(["core1_0_3", "core1_0_3", ItemKey.Biscuit, ItemKey.Coins], _bag.itemList.Select(i => i.data_key));
         Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount(ItemKey.Coins), _bag.bag_count));
-        Assert.EndsWith($"|{ItemKey.Biscuit}*1|{ItemKey.Coins}*140", SaveUtil.getLocalNow("p_c_itemList"));
+        Assert.EndsWith($"|{ItemKey.Biscuit}*1|{ItemKey.Coins}*140", SaveUtil.ReadRecord("p_c_itemList"));
     }
 
     [Theory]
@@ -124,9 +124,9 @@ public sealed class BagTests : IDisposable
         Assert.False(_bag.useMoney(1, priceType: 4, purpose: "")); // there is no such currency
 
         Assert.False(_bag.useMoney(1, Currency.GuildPoints, "会"));
-        SaveUtil.saveLocalNow("guild_contribution_value", "12");
+        SaveUtil.WriteRecord("guild_contribution_value", "12");
         Assert.True(_bag.useMoney(5, Currency.GuildPoints, "会"));
-        Assert.Equal("7", SaveUtil.getLocalNow("guild_contribution_value"));
+        Assert.Equal("7", SaveUtil.ReadRecord("guild_contribution_value"));
     }
 
     /// <summary>The server may order it, while the player is on his way to a shop.</summary>
@@ -159,7 +159,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void A_broken_record_costs_only_itself()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", $"{ItemKey.Biscuit}*2|{ItemKey.Bandage}*many|{ItemKey.MineralWater}*3");
+        SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*2|{ItemKey.Bandage}*many|{ItemKey.MineralWater}*3");
         Assert.Equal([ItemKey.Biscuit, ItemKey.MineralWater], new PlayerItemListObj().itemList.Select(i => i.data_key));
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }

@@ -6,7 +6,7 @@ public sealed class DropTests : IDisposable
 
     public DropTests()
     {
-        SaveUtil.saveLocalNow("p_c_itemList", $"{ItemKey.Biscuit}*1");
+        SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _game.Player.cur_map_id = MapId.Camp;
         _game.Player.itemListObj = new PlayerItemListObj();
         Registry.sysObj = new SysObj { skinService = new() };

@@ -118,7 +118,7 @@ public sealed class ItemValueTests : IDisposable
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
         // The first experience takes it to level 5, where the next finds it
         Assert.True(saw.myBodyToolAddExp(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
-        Assert.False(saw.myBodyToolAddExp(exp: 1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
+        Assert.False(saw.GainToolExperience(exp: 1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
         Assert.Equivalent(
             new
             {

@@ -9,7 +9,7 @@ public sealed class SlotTests : IDisposable
     public SlotTests()
     {
         _player = _game.Player;
-        SaveUtil.saveLocalNow("p_c_itemList", $"{ItemKey.Biscuit}*1");
+        SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _player.cur_map_id = MapId.Camp;
         _player.itemListObj = new PlayerItemListObj();
         _player.buffListObj = new BuffListObj(isByPlayer: true);

@@ -126,7 +126,7 @@ public sealed class CampTests
         Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.OwnsShelter));
         Assert.True(Hud.btnFuncJump.Active && Hud.v_Day_7_Sys.btnDay7Btn.Active, "the shelter's keys are missing");
 
-        SaveUtil.saveLocalNow("is_open_sys_set", ""); // as a damaged save would
+        SaveUtil.WriteRecord("is_open_sys_set", ""); // as a damaged save would
         session.Restart();
         Assert.True(Registry.playerObj!.OwnsShelter);
     }
@@ -135,7 +135,7 @@ public sealed class CampTests
     public void A_plot_whose_time_the_save_has_lost_is_ripe_once()
     {
         using var session = InCamp();
-        SaveUtil.saveLocalNow("camp_food_info", "x");
+        SaveUtil.WriteRecord("camp_food_info", "x");
         session.Run(3);
         Plot(Tomatoes, idx: 4).oprateNow();
         session.Run(3);

@@ -28,7 +28,7 @@ public sealed class HailTests : ModeMap
         Registry.curVMapService_Main!.Words.Add(new PassingWords.Line("借过。", Seconds: 4));
         Session.Run(1);
         var hero = Registry.playerViewJs!;
-        hero.setCurJiJia();
+        hero.EnterMech();
         hero.openSkillBlockEffect(rate: 1);
         Tester.WalkTo(FarDownTheStreet, until: () => Registry.InControl == Guide.Scene);
         Assert.Equal((false, "借过。"), (Hud.isPlayingStory, Hud.storyTxt.Text));

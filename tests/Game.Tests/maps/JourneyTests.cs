@@ -30,7 +30,7 @@ public sealed class JourneyTests
         Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
         session.Run(0.5f);
         Assert.True(Registry.DropsStayClose);
-        Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Shelter);
+        Registry.vGameingUIRoot!.GoHome(HomeKind.Shelter);
         session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.False(Registry.DropsStayClose);
     }
@@ -70,7 +70,7 @@ public sealed class JourneyTests
         const string Drips = "around_shui_di";
         using var session = new Session(Account.Mid with { Map = MapId.MinePit });
         session.RunUntil(() => Audio_Util.IsPlaying(Drips));
-        Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Shelter);
+        Registry.vGameingUIRoot!.GoHome(HomeKind.Shelter);
         session.Run(15);
         Assert.False(Audio_Util.IsPlaying(Drips));
     }

@@ -297,7 +297,7 @@ public sealed class TerminusTests
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.HostsSurvivors = "people_marlo";
         var own = Map_99X_Load.Here;
-        Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
+        Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() =>
             !Registry.isChangeMapIng && Registry.InControl != Guide.Scene && Map_99X_Load.Here != own
         );

@@ -36,7 +36,7 @@ public class JewelGameTests
         session.Back();
         Assert.True(Window.game_main.Active);
 
-        Registry.sysObj!.skipDayResetAll();
+        Registry.sysObj!.BeginDay();
         player.AwaitRest();
         Assert.Equal((0, GameJewelObj.MovesADay), (Record.curScore, Record.curStep));
         session.Back();
@@ -75,7 +75,7 @@ public class JewelGameTests
         Assert.True(Window.day_over.Active);
         session.Run(6);
         Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.spawn[jewel].anim.LocalAngle)); // no hint any more
-        Registry.sysObj!.skipDayResetAll();
+        Registry.sysObj!.BeginDay();
         Assert.False(Window.day_over.Active);
     }
 

@@ -27,7 +27,7 @@ public class NumberGameTests
         session.Press(Key.Left);
         Assert.Equal((1024, 1), (Record.curScore, Record.GamesLeft));
 
-        Registry.sysObj!.skipDayResetAll();
+        Registry.sysObj!.BeginDay();
         session.Run(Session.GlanceSeconds);
         Assert.Equal((0, Game2048Obj.GamesADay, 1024), (Record.curScore, Record.GamesLeft, Record.curHighestScore));
         var board = NumberBoard.Read(Registry.vGame2048UIRoot!.game2048Manager.GetMapData());

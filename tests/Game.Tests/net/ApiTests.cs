@@ -173,13 +173,13 @@ public sealed class ApiTests : IDisposable
     public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
     {
         SaveUtil.savePlayerExp(0);
-        SaveUtil.saveLocalNow("p_name", "a+b 50% 中");
-        MyHttpUtil.updateAllPlayerData(isByHand: true);
+        SaveUtil.WriteRecord("p_name", "a+b 50% 中");
+        MyHttpUtil.UploadSave(isByHand: true);
         _server.Answer();
         string pack = _server.Calls[^1].Fields["playerAllDataByHand"];
         Assert.Equal((CloudSave.Pack(), "1"), (pack, _server.Calls[^1].Fields["level"]));
 
-        SaveUtil.saveLocalNow("p_name", "later");
+        SaveUtil.WriteRecord("p_name", "later");
         Registry.CloudDownloadsLeft = 1;
         _server.Reply = name =>
             name == "user.getPlayerBigData"
@@ -187,7 +187,7 @@ public sealed class ApiTests : IDisposable
                 : FakeServer.Ok();
         MyHttpUtil.getAllPlayerData(isByHand: true, playerLv: 11, data => CloudSave.Restore(data.Text("bigdata")));
         _server.Answer(frames: 2);
-        Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name"));
+        Assert.Equal("a+b 50% 中", SaveUtil.ReadRecord("p_name"));
         Assert.Equal(
             (0, "keys=download_last_count&download_last_count=0"),
             (Registry.CloudDownloadsLeft, _server.Sent("user.savePlayerData"))
@@ -195,8 +195,8 @@ public sealed class ApiTests : IDisposable
         // The 6 yuan that he has paid so far come back as vouchers
         Assert.Contains(
             ItemKey.ChargeVoucher,
-            SaveUtil.getLocalNow("my_mail_list")
-                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.getLocalNow(k, addsSlotPrefix: false)))
+            SaveUtil.ReadRecord("my_mail_list")
+                + string.Concat(SaveUtil.localDataKeyList.Select(k => SaveUtil.ReadRecord(k, addsSlotPrefix: false)))
         );
     }
 
@@ -204,7 +204,7 @@ public sealed class ApiTests : IDisposable
     public void A_download_that_breaks_off_leaves_the_save_as_it_was()
     {
         SaveUtil.savePlayerExp(0);
-        SaveUtil.saveLocalNow("p_name", "now");
+        SaveUtil.WriteRecord("p_name", "now");
         string pack = CloudSave.Pack().Replace("now", "old");
         _server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{pack}\",\"totalAmount\":6");
         MyHttpUtil.getAllPlayerData(
@@ -217,7 +217,7 @@ public sealed class ApiTests : IDisposable
             }
         );
         _server.Answer(frames: 2);
-        Assert.Equal("now", SaveUtil.getLocalNow("p_name"));
+        Assert.Equal("now", SaveUtil.ReadRecord("p_name"));
     }
 
     [Fact]

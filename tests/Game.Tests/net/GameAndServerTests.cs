@@ -79,7 +79,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         _game.World.Frame(realSeconds: 0);
         Assert.Equal("安娜", _game.Player.playerName);
 
-        Assert.True(MyHttpUtil.updateMyData());
+        Assert.True(MyHttpUtil.SendProfile());
         MyHttpUtil.updateDeepHoleForRank(floor: 12);
         _game.World.Frame(realSeconds: 0);
         var row = Assert.Single(
@@ -150,7 +150,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Assert.True(isClaimed);
 
         string saved = CloudSave.Pack();
-        MyHttpUtil.updateAllPlayerData(isByHand: true);
+        MyHttpUtil.UploadSave(isByHand: true);
         _game.World.Frame(realSeconds: 0);
         var copy = Assert.Single(
             Hear(tell => MyHttpUtil.getPlayerAllDataList(isLoginPage: false, tell)).List<BigDataObj>("list")

@@ -18,7 +18,7 @@ public sealed class LateAccountOnServerTests
         session.Player.curExp += 1;
 
         MyHttpUtil.updatePlayerTitle();
-        Assert.True(MyHttpUtil.updateMyData());
+        Assert.True(MyHttpUtil.SendProfile());
         session.Frame();
 
         var profile = session.Hear(tell => MyHttpUtil.getPlayerData(me, tell));

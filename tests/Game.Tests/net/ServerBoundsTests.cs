@@ -44,7 +44,7 @@ public sealed class ServerBoundsTests : IDisposable
         string[] keptElsewhere = ["keys", "displayName", "level", "download_last_count"];
         var columns = Sent(
                 "user.savePlayerData",
-                () => MyHttpUtil.updateMyData(),
+                () => MyHttpUtil.SendProfile(),
                 MyHttpUtil.updatePlayerTitle,
                 MyHttpUtil.updatePlayerStep,
                 MyHttpUtil.updateBaseCityLevelForRank,

@@ -127,9 +127,9 @@ public sealed class DropRuleTests : IDisposable
     [InlineData("", "stone", 5 - 1)]
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
-        SaveUtil.saveLocalNow("DDD_stone_level_up", $"x,y|{waiting}");
+        SaveUtil.WriteRecord("DDD_stone_level_up", $"x,y|{waiting}");
         Assert.StartsWith(next, SaveUtil.NextRolled(RolledAhead.MergedStone, what: Rarity.Red));
-        string[] slots = SaveUtil.getLocalNow("DDD_stone_level_up").Split('|');
+        string[] slots = SaveUtil.ReadRecord("DDD_stone_level_up").Split('|');
         Assert.Equal(("x,y", left), (slots[0], slots[1].Split(',').Length));
         Assert.DoesNotContain(slots[1].Split(','), entry => entry.Length == 0);
     }
@@ -137,7 +137,7 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void Gear_that_waited_takes_the_players_level_when_it_is_made()
     {
-        SaveUtil.saveLocalNow("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j");
+        SaveUtil.WriteRecord("DDD_eq_box", "hat_25_5,a,b,c,d,e,f,g,h,i,j");
         Assert.Equal("hat_x_5", SaveUtil.NextRolled(RolledAhead.GearBox, BoxKind.RedGear));
     }
 
@@ -147,7 +147,7 @@ public sealed class DropRuleTests : IDisposable
         _game.Player.curLevel = 30;
         Gen_Drop_Pool.gen_init();
         int[] Sizes(string key) =>
-            [.. SaveUtil.getLocalNow(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
+            [.. SaveUtil.ReadRecord(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
         // A box is rolled six times ahead and the rest five times; the first result is gone. The last field of some is empty
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
@@ -161,12 +161,12 @@ public sealed class DropRuleTests : IDisposable
         );
         Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward")); // three at once, and none is gone
 
-        string pets = SaveUtil.getLocalNow("DDD_pet_box");
+        string pets = SaveUtil.ReadRecord("DDD_pet_box");
         Gen_Drop_Pool.gen_init();
-        Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box"));
+        Assert.Equal(pets, SaveUtil.ReadRecord("DDD_pet_box"));
 
         Assert.All(
-            SaveUtil.getLocalNow("DDD_jijia_skill").Split('|', ',').Where(e => e.Length > 0),
+            SaveUtil.ReadRecord("DDD_jijia_skill").Split('|', ',').Where(e => e.Length > 0),
             entry => Assert.True(entry.Count(c => c is '1' or '2') < 2, entry)
         );
         Assert.Equal(5, Gen_Drop_Pool.gen_next_pool_for_surviorQuest().Split(',').Distinct().Count());
@@ -183,13 +183,13 @@ public sealed class DropRuleTests : IDisposable
     public void A_queue_that_a_damaged_save_has_lost_begins_anew(string left)
     {
         Gen_Drop_Pool.gen_init();
-        string pets = SaveUtil.getLocalNow("DDD_pet_box");
+        string pets = SaveUtil.ReadRecord("DDD_pet_box");
         foreach (string key in (string[])["DDD_core_box", "DDD_survior_reward"])
-            SaveUtil.saveLocalNow(key, left);
+            SaveUtil.WriteRecord(key, left);
         Gen_Drop_Pool.gen_init();
         Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).data_key);
         const int weapon = 2;
         Assert.EndsWith("_x_6", SaveUtil.NextRolled(RolledAhead.MissionGear, weapon));
-        Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box"));
+        Assert.Equal(pets, SaveUtil.ReadRecord("DDD_pet_box"));
     }
 }

@@ -15,9 +15,9 @@ public sealed class CloudSaveTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private static void Save(string key, string value) => SaveUtil.saveLocalNow(key, value);
+    private static void Save(string key, string value) => SaveUtil.WriteRecord(key, value);
 
-    private static string Load(string key) => SaveUtil.getLocalNow(key);
+    private static string Load(string key) => SaveUtil.ReadRecord(key);
 
     [Fact]
     public void A_slot_comes_back_as_it_was_packed()

@@ -30,7 +30,7 @@ public sealed class DamagedFileTests
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
         session.Enter();
         int things = session.Player.itemListObj.itemList.Count;
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         session.Run(0.1f);
         string bag = $"{Registry.SavePrefix}p_c_itemList";
         session.World.Preferences.Set(bag, session.World.Preferences.Get(bag)[..40]);
@@ -42,14 +42,14 @@ public sealed class DamagedFileTests
         session.RunUntil(() => Registry.mainGame!.saveChoiceMain.Active);
         Assert.Contains("受损内容：背包\n服务器备份：10级", Registry.mainGame!.saveChoiceTxt.Text);
         int uploads = Uploads();
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         session.Run(0.1f);
         Assert.Equal(uploads, Uploads());
 
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal(isWhole, session.Player.itemListObj.itemList.Count == things);
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         session.Run(0.1f);
         Assert.Equal(uploads + 1, Uploads());
 

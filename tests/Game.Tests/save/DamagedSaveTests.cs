@@ -22,7 +22,7 @@ public sealed class DamagedSaveTests : AccountGame
     {
         SaveEverything();
         foreach (string key in SaveUtil.localDataKeyList.ToArray())
-            SaveUtil.saveLocalNow(key, damage(SaveUtil.getLocalNow(key, addsSlotPrefix: false)), hasSlotPrefix: true);
+            SaveUtil.WriteRecord(key, damage(SaveUtil.ReadRecord(key, addsSlotPrefix: false)), hasSlotPrefix: true);
         Restart();
         Gen_Drop_Pool.gen_init();
         NewDay();

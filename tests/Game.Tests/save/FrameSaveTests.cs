@@ -56,7 +56,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             Save("price", "paid");
-            MyHttpUtil.updateAllPlayerData();
+            MyHttpUtil.UploadSave();
             Pick(ItemKey.Wood, 7);
         });
         server.Answer();
@@ -78,7 +78,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             ServerService.request("game.getServerTime");
-            MyHttpUtil.updateAllPlayerData();
+            MyHttpUtil.UploadSave();
         });
         Game.Run(3);
         Assert.Equal(["game.getServerTime", "user.savePlayerBigData"], server.Calls.Select(call => call.Name).Order());

@@ -151,7 +151,7 @@ public sealed class SaveSlotTests
         session.Skip(TimeSpan.FromHours(1));
         session.Player.curLevel = 12;
         SaveUtil.savePlayerLevel();
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         session.Run(0.1f);
         foreach (string key in save.Keys.ToArray())
             save.Set(key, here.GetValueOrDefault(key, ""));
@@ -174,12 +174,12 @@ public sealed class SaveSlotTests
         session.Hear(tell => MyHttpUtil.aLogin(tell, errorCallBack: () => { }));
         session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, entersClosedZone: Noted.No, tell, _ => { }));
         Request.AccessToken = here;
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.OtherDevice);
 
         long ended = ClacUtil.timeToInt(Registry.ServerNow);
         session.Run(200);
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         Assert.True(SaveSlots.IsBehind(savedAt: ended + 300)); // by the other machine
     }
 }

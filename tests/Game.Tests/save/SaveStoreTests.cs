@@ -14,9 +14,9 @@ public sealed class SaveStoreTests : IDisposable
         SaveUtil.initList();
     }
 
-    private static void Save(string key, string value) => SaveUtil.saveLocalNow(key, value);
+    private static void Save(string key, string value) => SaveUtil.WriteRecord(key, value);
 
-    private static string Load(string key) => SaveUtil.getLocalNow(key);
+    private static string Load(string key) => SaveUtil.ReadRecord(key);
 
     [Fact]
     public void The_index_lists_each_key_once_and_outlasts_a_restart()
@@ -34,8 +34,8 @@ public sealed class SaveStoreTests : IDisposable
             ("2", "2", ""),
             (
                 Load("a"),
-                SaveUtil.getLocalNow("zd3_7@a", addsSlotPrefix: false),
-                SaveUtil.getLocalNow("a", addsSlotPrefix: false)
+                SaveUtil.ReadRecord("zd3_7@a", addsSlotPrefix: false),
+                SaveUtil.ReadRecord("a", addsSlotPrefix: false)
             )
         );
     }

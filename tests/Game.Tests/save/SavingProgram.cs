@@ -21,15 +21,15 @@ public static class SavingProgram
         using var world = new World(new WorldSetup(TestGame.Content) { SaveFolder = folder });
         Registry.SavePrefix = Prefix;
         SaveUtil.initList();
-        for (int round = Number(SaveUtil.getLocalNow("bag")) + 1; ; round++)
+        for (int round = Number(SaveUtil.ReadRecord("bag")) + 1; ; round++)
         {
             // One action changes two records
             world.Delays.Plan(
                 0,
                 () =>
                 {
-                    SaveUtil.saveLocalNow("Player_cur_exp", Record(round, ShortRecord));
-                    SaveUtil.saveLocalNow("bag", Record(round, LongRecord));
+                    SaveUtil.WriteRecord("Player_cur_exp", Record(round, ShortRecord));
+                    SaveUtil.WriteRecord("bag", Record(round, LongRecord));
                 }
             );
             world.Frame(Clock.Step);

@@ -174,14 +174,14 @@ public sealed class CareerTests : FighterGame
     private static CollectObj Tool(string key, int level, int step)
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true) { body_tool_step = step };
-        tool.myBodyToolAddExp(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}"));
+        tool.GainToolExperience(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}"));
         return tool;
     }
 
     private static CollectObj Kit(string key, int level, int step)
     {
         var kit = new CollectObj(key, 1, withoutAffixes: true) { kit_step = step };
-        kit.myKitAddExp(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}"));
+        kit.GainKitExperience(exp: 1, GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}"));
         return kit;
     }
 }

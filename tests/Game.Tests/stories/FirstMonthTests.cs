@@ -211,8 +211,8 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.savePetLvList();
         Player.petListObj.getPetBreakByItem(pet)!.getExp(exp: 10);
         var part = Player.Mech.Parts[0]!.itemObj;
-        Assert.True(part.myJiJiaAddExp(exp: 500, CollectObj.MechLevel(12)));
-        Assert.True(Player.wingListObj.WingArr[0]!.myWingAddExp(exp: 300, CollectObj.MechLevel(7)));
+        Assert.True(part.GainMechExperience(exp: 500, CollectObj.MechLevel(12)));
+        Assert.True(Player.wingListObj.WingArr[0]!.GainWingExperience(exp: 300, CollectObj.MechLevel(7)));
         SaveUtil.SavePlayerItemList();
 
         var skin = Account.skinService.getSkinListByGroup(SkinGroup.Craftsman)[1];
@@ -232,8 +232,8 @@ public class FirstMonthTests : PlayerLife
         Player.surviorQuestListObj.allSurviorQuestList[0].startNow(Registry.LastServerTime);
         Player.surviorQuestListObj.updateShowSurviorQuestList();
         Account.updateCurFreePeople();
-        Account.baseCityLevelLevelUp();
-        Account.zuanJingJiLevelLevelUp();
+        Account.RaiseShelter();
+        Account.RaiseDrill();
         Account.GainLimitExperience(gained: 5000);
         Account.getOneChapterReward(chapter: "1_2");
         Player.ReachChapter(2);

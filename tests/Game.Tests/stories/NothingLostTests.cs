@@ -90,7 +90,7 @@ public sealed class NothingLostTests
             Registry.ShelterRaid = new() { canGetRewardCount = 10 };
             Registry.ShownSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.curExp, Screws());
-            Registry.vGameingUIRoot!.openRushResult(kind);
+            Registry.vGameingUIRoot!.ShowSweep(kind);
             session.Frame();
             end(session);
             session.Run(MomentSeconds);

@@ -46,7 +46,7 @@ public sealed class MilestoneTests : IDisposable
     public void A_claim_leads_to_the_next_milestone_and_the_last_one_ends_the_track()
     {
         (PlayerAccount.ShelterLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 78);
-        Hud.openNormalReward(MilestoneKind.Shelter);
+        Hud.OpenMilestones(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         Assert.False(Hud.normalRewardCloseBtn.Usable);
         _session.Run(1);
@@ -62,7 +62,7 @@ public sealed class MilestoneTests : IDisposable
     public void Who_goes_back_after_a_claim_is_left_alone()
     {
         (PlayerAccount.ShelterLevel, PlayerAccount.curBaseCityRewardGetLevel) = (80, 1);
-        Hud.openNormalReward(MilestoneKind.Shelter);
+        Hud.OpenMilestones(MilestoneKind.Shelter);
         _session.Tap("normalRewardClaimBtn");
         _session.Back();
         _session.Run(1);

@@ -135,6 +135,6 @@ public partial class V_GameingMainService : Component
         if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadEveryDayRefreshTime(), Registry.LastServerTime))
             return;
         SaveUtil.saveEveryDayRefreshTime(Registry.LastServerTime);
-        Registry.sysObj!.skipDayResetAll();
+        Registry.sysObj!.BeginDay();
     }
 }

@@ -99,7 +99,7 @@ public static class SDK_CallBack
     /// <summary>The save belongs to the account that has left: it goes to the server, and the player out of the game.</summary>
     private static void LeaveGame(V_Gameing_UI_Root hud)
     {
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         hud.openChoose(ChooseKind.AccountChanged);
     }
 

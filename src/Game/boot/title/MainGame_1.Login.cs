@@ -224,7 +224,7 @@ public partial class MainGame_1
         if (login_server_type == ForGame)
             ZoneReply.TakeRefund(login);
         if (Registry.server_command == "clear_bodo_shop")
-            SaveUtil.saveLocalNow("bodo_shop_item_list", "");
+            SaveUtil.WriteRecord("bodo_shop_item_list", "");
         GoOnAfterLogin();
     }
 

@@ -74,9 +74,7 @@ public partial class MainGame_1
         if (!SaveUtil.HasPlayer)
             downloadingTxt.Text = "本机没有可以上传的存档";
         else
-            MyHttpUtil.updateAllPlayerData(() =>
-                MyHttpUtil.getPlayerAllDataList(isLoginPage: true, getDataArrCallback)
-            );
+            MyHttpUtil.UploadSave(() => MyHttpUtil.getPlayerAllDataList(isLoginPage: true, getDataArrCallback));
     }
 
     // ---- downloads

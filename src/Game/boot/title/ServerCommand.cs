@@ -38,8 +38,8 @@ public static class ServerCommand
         }
         finally
         {
-            MyHttpUtil.updateAllPlayerData();
-            MyHttpUtil.updateAllPlayerData(isByHand: true);
+            MyHttpUtil.UploadSave();
+            MyHttpUtil.UploadSave(isByHand: true);
         }
     }
 

@@ -49,10 +49,10 @@ public static partial class Util
     /// <summary>The world boss leaves only so much a day.</summary>
     private static void CountBossDrop(List<CollectObj> items)
     {
-        int today = new SavedRecord("drops of the world boss", SaveUtil.getLocalNow(BossDropsToday)).Int(0);
+        int today = new SavedRecord("drops of the world boss", SaveUtil.ReadRecord(BossDropsToday)).Int(0);
         if (today > MostBossDrops)
             items.Clear();
-        SaveUtil.saveLocalNow(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture));
+        SaveUtil.WriteRecord(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture));
     }
 
     /// <param name="onceKey">The save remembers by this name that it was taken.</param>

@@ -103,7 +103,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         if (stop.Point != Nowhere)
             Registry.NextLanding = Landing.At(stop.Map, stop.Point);
         if (stop.Map is MapId.Shelter or MapId.Camp)
-            hud.goToBaseCity(stop.Map == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter, entersAnew: true);
+            hud.GoHome(stop.Map == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter, entersAnew: true);
         else
             hud.goToMap(stop.Map, Player_in_area_id.area0);
         Timeline.Plan(TravelSeconds, stop.Open);

@@ -34,6 +34,6 @@ public class Map_5_area1_hill_event : ChapterEvent
     private static void Leave()
     {
         if (!Registry.isChangeMapIng)
-            Hud.goToBaseCity(HomeKind.Shelter);
+            Hud.GoHome(HomeKind.Shelter);
     }
 }

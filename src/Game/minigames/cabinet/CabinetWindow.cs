@@ -61,7 +61,7 @@ public abstract class CabinetWindow : Component
     {
         if (!Hud.MayOpenWindow)
             return;
-        Hud.openNormalRank(Ranking.Kind);
+        Hud.OpenRanking(Ranking.Kind);
         canMove = false;
     }
 

@@ -59,7 +59,7 @@ public partial class SysObj
         var oneRefillOn = Registry.LastServerTime.AddHours(SweepRefillHours);
         nextCanAddMotorCountTime = saved.Time(1, oneRefillOn);
         if (SavedWaits.BringBack(ref nextCanAddMotorCountTime, latest: oneRefillOn) || text.Length == 0)
-            SaveUtil.saveMotorRushAbout();
+            SaveUtil.SaveChapterSweeps();
     }
 
     public void initBattleSpeedReward()
@@ -129,6 +129,6 @@ public partial class SysObj
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
-        SaveUtil.saveLocalNow(Util.BossDropsToday, "0");
+        SaveUtil.WriteRecord(Util.BossDropsToday, "0");
     }
 }

@@ -131,6 +131,6 @@ public partial class SysObj
         };
         if (skinService.HasBonus(SkinGroup.Motorcycle, MotorcycleLook.Adverts))
             chapterRushAdCount += 3;
-        SaveUtil.saveAdCountAbout();
+        SaveUtil.SaveAdverts();
     }
 }

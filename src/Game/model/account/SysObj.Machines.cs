@@ -22,16 +22,20 @@ public partial class SysObj
         LumberMachineRecord = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + LumberMachineLevel);
 
     /// <summary>Raises the drill of the mine by a level.</summary>
+    public void RaiseDrill() => zuanJingJiLevelLevelUp();
+
     public void zuanJingJiLevelLevelUp()
     {
         DrillLevel++;
         Player.goldQuestListObj?.CountDeed(GoldQuestKind.LevelDrill);
-        SaveUtil.saveKuanDongInfo();
+        SaveUtil.SaveMine();
         updateZuanJingJiBase();
         Player.day7QuestListObj?.CountDeed(EventQuestKind.DrillReaches, DrillLevel);
     }
 
     /// <summary>Raises the lumber machine by a level.</summary>
+    public void RaiseLumberMachine() => faMuJiLevelLevelUp();
+
     public void faMuJiLevelLevelUp()
     {
         LumberMachineLevel++;

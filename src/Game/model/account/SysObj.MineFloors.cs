@@ -9,7 +9,7 @@ public partial class SysObj
         if (floor >= Consts.const_cur_version_max_kuang_dong_level)
             return;
         floor++;
-        SaveUtil.saveKuanDongInfo();
+        SaveUtil.SaveMine();
         if (isNightmare)
         {
             MyHttpUtil.updateKuangDongFloorForRank2(floor);

@@ -74,7 +74,7 @@ public partial class SysObj
             card.Open(Registry.LastServerTime);
             SaveUtil.saveMonthCardInfo();
             SaveUtil.saveOneMail(card.News());
-            Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
+            Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.ShowDots());
         }
     }
 }

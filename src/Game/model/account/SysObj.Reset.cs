@@ -7,6 +7,8 @@ public partial class SysObj
     private const int GuildMineSoups = 5;
 
     /// <summary>Begins a new day in every feature. One that fails leaves the others their day.</summary>
+    public void BeginDay() => skipDayResetAll();
+
     public void skipDayResetAll()
     {
         foreach (var (feature, begin) in DayBeginnings())
@@ -80,7 +82,7 @@ public partial class SysObj
                 () =>
                 {
                     DiceGamesLeft = DailyTries.Dice;
-                    SaveUtil.save998NpcRewardAbout();
+                    SaveUtil.SaveDice();
                 }
             ),
             (
@@ -104,7 +106,7 @@ public partial class SysObj
                 () =>
                 {
                     MineSweepsLeft = NightmareMineSweepsLeft = DailyTries.SweepsOfMine;
-                    SaveUtil.saveKuanDongInfo();
+                    SaveUtil.SaveMine();
                 }
             ),
             (

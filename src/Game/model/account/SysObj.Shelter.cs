@@ -62,6 +62,8 @@ public partial class SysObj
     }
 
     /// <summary>Raises the shelter by a level.</summary>
+    public void RaiseShelter() => baseCityLevelLevelUp();
+
     public void baseCityLevelLevelUp()
     {
         ShelterLevel++;

@@ -30,7 +30,7 @@ public partial class AchieveListObj
         allAchieveList = GdeRootUtil.getRootDataAll<GDEAchieveRootData>();
         achieveTypeArr = [.. allAchieveList.Select(row => row.type).Distinct()];
         SaveUtil.loadAchieveCountAbout();
-        var saved = new SavedRecord("achievements", SaveUtil.getLocalNow(SaveKey));
+        var saved = new SavedRecord("achievements", SaveUtil.ReadRecord(SaveKey));
         for (int i = 0; i < achieveTypeArr.Count; i++)
         {
             var record = saved.Group(i, ',');
@@ -49,7 +49,7 @@ public partial class AchieveListObj
     public AchieveCurInfo getAchieveCurInfoByType(int type) => curAchieveDict[type];
 
     public void saveAchieveCurStatus() =>
-        SaveUtil.saveLocalNow(
+        SaveUtil.WriteRecord(
             SaveKey,
             string.Concat(achieveTypeArr.Select(type => curAchieveDict[type].printSaveKey() + "|")) + RoomForMore
         );

@@ -28,7 +28,7 @@ public partial class PlayerObj
         )
             return;
         account.ChapterAdvertsLeft++;
-        SaveUtil.saveAdCountAbout();
+        SaveUtil.SaveAdverts();
     }
 
     private static void OpenGemOffer(int level)

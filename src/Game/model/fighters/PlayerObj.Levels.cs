@@ -63,7 +63,7 @@ public partial class PlayerObj
 
     private void OpenFeatures(int level)
     {
-        Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.ShowDots());
         sendSysOpenMail(level);
         OpenForest(level);
         if (level == Consts.const_guild_open_level)
@@ -75,7 +75,7 @@ public partial class PlayerObj
         day7QuestListObj?.CountOwnLevels();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
         Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.PlayerLevel);
-        MyHttpUtil.updateMyData();
+        MyHttpUtil.SendProfile();
     }
 
     /// <summary>A new level heals.</summary>
@@ -99,7 +99,7 @@ public partial class PlayerObj
         MyHttpUtil.sendPlayerInfo(RoleNews.LevelUp);
         AddChapterAdvert(level);
         OpenGemOffer(level);
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         Ranks.CountDeed(RankRule.Anything);
         OpenSetOffer();
         int sinceTitles = level - Consts.player_title_open_level;

@@ -21,6 +21,8 @@ public partial class PlayerObj
         curGuildMine_MoveSpeed_Rate;
 
     /// <summary>Takes away what run buffs have added to his values.</summary>
+    public void DropRunBuffs() => resetJiXianTmpBuff();
+
     public void resetJiXianTmpBuff()
     {
         curJiXian_atk_Rate = curJiXian_def_Rate = curJiXian_hp_Rate = 0;

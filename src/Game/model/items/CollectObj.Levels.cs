@@ -12,6 +12,8 @@ public partial class CollectObj
     // Add experience; reached is the level that the new total reaches. True when the item has risen to it.
 
     /// <summary>Adds experience. True when the body tool has reached a new level.</summary>
+    public bool GainToolExperience(int exp, GDEBodyToolRootData reached) => myBodyToolAddExp(exp, reached);
+
     public bool myBodyToolAddExp(int exp, GDEBodyToolRootData reached)
     {
         myBodyToolExp += exp;
@@ -23,6 +25,8 @@ public partial class CollectObj
     }
 
     /// <summary>Adds experience. True when the kit has reached a new level.</summary>
+    public bool GainKitExperience(int exp, GDEBodyToolRootData reached) => myKitAddExp(exp, reached);
+
     public bool myKitAddExp(int exp, GDEBodyToolRootData reached)
     {
         myKitExp += exp;
@@ -34,6 +38,8 @@ public partial class CollectObj
     }
 
     /// <summary>Adds experience. True when the mech part has reached a new level.</summary>
+    public bool GainMechExperience(int exp, GDEBodyToolRootData reached) => myJiJiaAddExp(exp, reached);
+
     public bool myJiJiaAddExp(int exp, GDEBodyToolRootData reached)
     {
         MechExperience += exp;
@@ -48,6 +54,8 @@ public partial class CollectObj
     }
 
     /// <summary>Adds experience. True when the wing has reached a new level.</summary>
+    public bool GainWingExperience(int exp, GDEBodyToolRootData reached) => myWingAddExp(exp, reached);
+
     public bool myWingAddExp(int exp, GDEBodyToolRootData reached)
     {
         myWingExp += exp;

@@ -146,6 +146,8 @@ public partial class CollectObj
             );
 
     /// <summary>The piece counts for its equipment set: red, or orange of full quality.</summary>
+    public bool CountsForSet() => isHasEqGroup();
+
     public bool isHasEqGroup() =>
         baseData.type == ItemKind.Equipment
         && GearSet >= 1

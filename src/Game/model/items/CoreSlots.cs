@@ -236,7 +236,7 @@ public abstract class CoreSlots
     /// <summary>The bag is saved with the slots: a core's own record tells that it is fitted.</summary>
     public void saveToLocal()
     {
-        SaveUtil.saveLocalNow(SaveKey, string.Join('|', coreArr.Select(SlotText.Of)));
+        SaveUtil.WriteRecord(SaveKey, string.Join('|', coreArr.Select(SlotText.Of)));
         SaveUtil.SavePlayerItemList();
     }
 }

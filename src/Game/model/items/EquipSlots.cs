@@ -64,12 +64,12 @@ public abstract class EquipSlots
         {
             if (
                 equip?.itemObj is not { } piece
-                || !piece.isHasEqGroup()
+                || !piece.CountsForSet()
                 || getEqGroupByType(piece.GearSet, SetStep.First) != null
             )
                 continue;
             int count = equipArr.Count(e =>
-                e != null && e.itemObj.isHasEqGroup() && e.itemObj.GearSet == piece.GearSet
+                e != null && e.itemObj.CountsForSet() && e.itemObj.GearSet == piece.GearSet
             );
             if (count >= 2)
                 curEqGroupList.Add(

@@ -110,7 +110,7 @@ public partial class JiJiaListObj
 
     /// <summary>Saves which parts the mech has.</summary>
     public void saveToLocal() =>
-        SaveUtil.saveLocalNow(
+        SaveUtil.WriteRecord(
             "cur_ji_jia_list_key",
             string.Concat(Parts.Select(p => SlotText.OfGear(p?.itemObj) + "|")) + "null|null" // two slots to spare
         );

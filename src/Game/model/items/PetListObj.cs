@@ -68,7 +68,7 @@ public partial class PetListObj
     }
 
     public void saveToLocal() =>
-        SaveUtil.saveLocalNow(
+        SaveUtil.WriteRecord(
             "cur_pet_list_key",
             string.Concat(petArr.Select(p => (p?.local_key ?? SlotText.Empty) + "|"))
         );

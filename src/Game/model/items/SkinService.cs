@@ -28,7 +28,7 @@ public partial class SkinService
 
     public SkinService()
     {
-        var saved = new SavedRecord("skins", SaveUtil.getLocalNow(SaveKey));
+        var saved = new SavedRecord("skins", SaveUtil.ReadRecord(SaveKey));
         for (int group = 1; group <= Groups; group++)
         {
             allSkinDict[group] = Load(group, saved.Group(group - 1, '#'));
@@ -71,7 +71,7 @@ public partial class SkinService
     }
 
     public void saveAllSkinInfo() =>
-        SaveUtil.saveLocalNow(
+        SaveUtil.WriteRecord(
             SaveKey,
             string.Join(
                 '|',

@@ -76,5 +76,5 @@ public abstract class ToolSlots
         saveToLocal();
     }
 
-    public void saveToLocal() => SaveUtil.saveLocalNow(SaveKey, string.Join('|', Slots.Select(SlotText.Of)));
+    public void saveToLocal() => SaveUtil.WriteRecord(SaveKey, string.Join('|', Slots.Select(SlotText.Of)));
 }

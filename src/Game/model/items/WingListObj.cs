@@ -69,7 +69,7 @@ public partial class WingListObj
     public void saveToLocal()
     {
         int shown = curWing == null ? -1 : Array.LastIndexOf(WingArr, curWing);
-        SaveUtil.saveLocalNow("cur_wing_list_key", string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown);
+        SaveUtil.WriteRecord("cur_wing_list_key", string.Concat(WingArr.Select(w => SlotText.Of(w) + "|")) + shown);
     }
 
     public void updateWingEffect()

@@ -127,7 +127,7 @@ public static partial class MyHttpUtil
             _ =>
             {
                 if (withProfile)
-                    updateMyData();
+                    SendProfile();
             }
         );
         SendProfile(column, Text(level));
@@ -181,7 +181,7 @@ public static partial class MyHttpUtil
     {
         if (Registry.playerObj!.curLevel < LeastRankedLevel)
             return;
-        string saved = SaveUtil.getLocalNow(UploadsKey);
+        string saved = SaveUtil.ReadRecord(UploadsKey);
         PowerUploads =
             saved.Length == 0 ? 1
             : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
@@ -201,7 +201,7 @@ public static partial class MyHttpUtil
             {
                 RefreshOwnPlace();
                 client_status = 1;
-                SaveUtil.saveLocalNow(UploadsKey, Text(++PowerUploads));
+                SaveUtil.WriteRecord(UploadsKey, Text(++PowerUploads));
             }
         );
     }

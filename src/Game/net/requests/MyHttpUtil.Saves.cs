@@ -11,6 +11,9 @@ public static partial class MyHttpUtil
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
 
     /// <summary>The copy is made at the frame's end: a level-up asks for one in the middle of an action.</summary>
+    public static void UploadSave(Action? resultCallback = null, bool isByHand = false) =>
+        updateAllPlayerData(resultCallback, isByHand);
+
     public static void updateAllPlayerData(Action? resultCallback = null, bool isByHand = false) =>
         World.Current.Preferences.WhenWhole(() => Upload(resultCallback, isByHand));
 

@@ -105,7 +105,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     public void gameAdventureRankBtnClick(SceneObject? btn)
     {
         rot_rank_alert.Active = false;
-        Hud.openNormalRank(ModeBoard.OfAdventure);
+        Hud.OpenRanking(ModeBoard.OfAdventure);
     }
 
     // ---- the stamps

@@ -47,7 +47,7 @@ public sealed class MutantAndMechTests
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         session.Run(4);
         if (isMech)
-            Registry.playerViewJs!.setCurJiJia();
+            Registry.playerViewJs!.EnterMech();
 
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);

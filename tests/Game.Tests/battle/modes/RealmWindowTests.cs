@@ -89,7 +89,7 @@ public sealed class RealmWindowTests : IDisposable
         if (isKilled)
             _session.Restart();
         else
-            Registry.vGameingUIRoot!.goToBaseCity(HomeKind.Camp);
+            Registry.vGameingUIRoot!.GoHome(HomeKind.Camp);
         _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
         _session.Run(2);
 

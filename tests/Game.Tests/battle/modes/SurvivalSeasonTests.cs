@@ -180,7 +180,7 @@ public sealed class SurvivalSeasonTests
     {
         using var session = new Session(Account.Late);
         Travel(MapId.SurvivalBase);
-        Registry.sysObj!.baseCityLevelLevelUp();
+        Registry.sysObj!.RaiseShelter();
         Travel(MapId.Shelter);
         int need = Registry.sysObj.baseCity!.need_food;
         session.Restart();

@@ -262,7 +262,7 @@ public sealed class HeroTests : HeroYard
     {
         Take("ak1");
         Post(new(3, 0));
-        Hero.setCurJiJia();
+        Hero.EnterMech();
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, mostSeconds: 1));
         Assert.Equal(8, Bullets().Count); // a mech shoots so many at once
@@ -312,7 +312,7 @@ public sealed class HeroTests : HeroYard
     public void A_pause_takes_neither_rage_nor_time_as_a_mech()
     {
         Player.changePower(100);
-        Hero.setCurJiJia();
+        Hero.EnterMech();
         float left = Hero.MechSecondsLeft;
         World.Clock.Scale = 0;
         Play(5);

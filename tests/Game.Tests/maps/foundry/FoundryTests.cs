@@ -234,7 +234,7 @@ public sealed class FoundryTests : IDisposable
         BeginWithTheArcher();
         Assert.True(Registry.IsWithFirstHelper);
 
-        Hud.goToBaseCity(HomeKind.Camp, entersAnew: true);
+        Hud.GoHome(HomeKind.Camp, entersAnew: true);
         _session.RunUntil(() => Map_99X_Load.Here != null);
         Assert.False(Registry.IsWithFirstHelper);
     }

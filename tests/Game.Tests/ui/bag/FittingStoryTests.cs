@@ -98,7 +98,7 @@ public sealed class FittingStoryTests : IDisposable
         foreach (var (bay, tool) in Registry.playerObj!.bodyToolListObj.bodyToolArr.OfType<CollectObj>().Index())
         {
             var level = tool.BodyToolRecord!;
-            tool.myBodyToolAddExp(level.next_exp - 1 - tool.myBodyToolExp, level);
+            tool.GainToolExperience(level.next_exp - 1 - tool.myBodyToolExp, level);
             if (bay > 0)
                 Tap("bodyTool_level_up_close_btn", "itemInfoClose");
             Tap($"GadgetBay[{bay}]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");

@@ -77,7 +77,7 @@ public sealed class PurchaseTests : IDisposable
     {
         _session.Buy(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.Run(1);
-        MyHttpUtil.updateAllPlayerData(isByHand: true);
+        MyHttpUtil.UploadSave(isByHand: true);
         _session.Run(0.5f);
         AskAboutOrders();
         _session.Run(0.5f);

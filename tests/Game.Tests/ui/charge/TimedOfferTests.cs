@@ -143,7 +143,7 @@ public sealed class TimedOfferTests : IDisposable
         var pieces = _session.Player.itemListObj.itemList.FindAll(i =>
             i.data_key.Contains("_x_6") || i.GearSet == SecondSet
         );
-        Assert.Equal(5, pieces.Count(piece => piece.isHasEqGroup() && piece.GearSet == SecondSet));
+        Assert.Equal(5, pieces.Count(piece => piece.CountsForSet() && piece.GearSet == SecondSet));
         Assert.Equal(SetSale.SecondTaken, Registry.sysObj.eqGroupSellType1);
         Assert.True(Registry.sysObj.isGenNewEqGroupSell());
     }

@@ -315,7 +315,7 @@ public sealed class HudTests
         session.Run(1);
         Assert.True(Hud.errTxt.Object.Parent!.Active);
 
-        Hud.showNormalLevelUp(ResultBanner.GunArena, "6");
+        Hud.ShowResult(ResultBanner.GunArena, "6");
         Hud.v_Power_Up_UI.open_pwoer_up_List();
         session.Run(20);
         Assert.Equal((true, false), (Hud.normalLevelUpBg.IsShown, Hud.errTxt.Object.Parent!.Active));
@@ -347,7 +347,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.clearDifficult();
-        Hud.showNormalLevelUp(ResultBanner.Rescue, "0:06:12");
+        Hud.ShowResult(ResultBanner.Rescue, "0:06:12");
         session.Run(1);
         Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.normalLevelUpBg.Object.Active));
 

@@ -113,7 +113,7 @@ public sealed class PausePanelTests
         using var session = new Session(Account.Camp);
         for (int topic = HelpTopic.Invasion; topic <= HelpTopic.Holiday; topic++)
         {
-            Registry.RewardWindows!.openNormalHelp(topic);
+            Registry.RewardWindows!.ShowHelp(topic);
             Assert.StartsWith("1、", Registry.RewardWindows.helpRules[0].Text);
             Assert.DoesNotContain("{", HelpTexts.Of(topic));
             session.Run(2 * Session.GlanceSeconds);

@@ -186,7 +186,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         var words = Registry.curVMapService_Main!.Words;
         words.Add(new PassingWords.Line("借过。", Seconds: 3), new PassingWords.Line("请。", Seconds: 3));
-        Hud.showNormalLevelUp(ResultBanner.GunArena, "6");
+        Hud.ShowResult(ResultBanner.GunArena, "6");
         session.RunUntil(() => Hud.storyTxt.Text == "请。" && Hud.normalLevelUpBg.IsSeen);
 
         Hud.playStory(StoryId.FirstPrivate);

@@ -65,7 +65,7 @@ public sealed class PagesOfDayTests
         using var session = new Session(Account.Late);
         // Yesterday's places against the world's boss and in the rescue
         Registry.sysObj!.worldBossLastRank = Registry.sysObj.LastRescueRank = 1;
-        Registry.vGameingUIRoot!.openNormalReward(ranking);
+        Registry.vGameingUIRoot!.OpenMilestones(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");

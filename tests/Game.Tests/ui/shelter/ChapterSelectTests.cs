@@ -175,7 +175,7 @@ public sealed class ChapterSelectTests
         foreach (var row in Registry.ShelterWindows!.uiChapterItemJsList)
         {
             row.Choose();
-            Hud.openRushResult(SweepKind.Chapter);
+            Hud.ShowSweep(SweepKind.Chapter);
             session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
             Assert.NotEmpty(Hud.rushResultOverItemList);
             Hud.closeRushBtnClick();

@@ -89,7 +89,7 @@ public sealed class MachineTests
         using var session = new Session(Account.Mid);
         const int level = 40;
         while (Root.Drill.Level < level)
-            Registry.sysObj!.zuanJingJiLevelLevelUp();
+            Registry.sysObj!.RaiseDrill();
         Registry.sysObj!.MineFloor = Root.Drill.Next!.open_level + 1;
         Ways.Stock(10000, ItemKey.ResearchSpeedUp);
         OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);

@@ -72,7 +72,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap($"UI_RankItem[{row}]/visitBtn");
         _session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
         Assert.Contains(host, Hud.otherBaseCityName.Text);
-        Assert.False(MyHttpUtil.updateMyData(), "the host's shelter is no place to tell of");
+        Assert.False(MyHttpUtil.SendProfile(), "the host's shelter is no place to tell of");
         _session.Run(1);
         _session.Tap("btnPause");
         Assert.False(_session.IsShown("uiPauseRestartChapterBtn"), "a shelter is no chapter");
@@ -92,7 +92,7 @@ public sealed class OtherPlayerTests : IDisposable
         (looks[SkinGroup.Science], looks[SkinGroup.Shop]) = (-5, 999);
         Registry.HostsPets = ["pet99_0_8", ItemKey.Gold, "near1_5_99", "", .. HostsPet()];
         Registry.IsVisiting = true;
-        Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true);
+        Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         _session.Run(1);
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         Assert.Single(Registry.curVMapService_Main!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
@@ -272,7 +272,7 @@ public sealed class OtherPlayerTests : IDisposable
         // A friend is offered to be removed instead
         var profile = ProfileOf(id);
         Registry.sysObj!.curFriendList.Add(id);
-        SaveUtil.saveLocalNow("My_Friend_info", id);
+        SaveUtil.WriteRecord("My_Friend_info", id);
         Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");

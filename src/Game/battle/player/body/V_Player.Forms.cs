@@ -65,6 +65,8 @@ public partial class V_Player
     }
 
     /// <summary>He climbs into the mech.</summary>
+    public void EnterMech() => setCurJiJia();
+
     public void setCurJiJia()
     {
         var record = Registry.playerObj!;

@@ -63,7 +63,7 @@ public partial class V_Go_Next_Map
         }
         Hud.hideTopName();
         Hud.hideTopName_2();
-        Hud.showNormalLevelUp(ResultBanner.LimitChallenge, ClacUtil.Countdown(seconds));
+        Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.Countdown(seconds));
     }
 
     private bool MayLeaveRealm()

@@ -30,7 +30,7 @@ public static class ModeSwitch
         if (!Registry.IsInArchery && !Registry.IsInLimitChallenge)
         {
             Player.RunBuffs.clearAllBuff();
-            Player.resetJiXianTmpBuff();
+            Player.DropRunBuffs();
         }
         if (!Registry.isInGuildMineFight)
             Player.resetGuildMineTmpBuff();
@@ -50,7 +50,7 @@ public static class ModeSwitch
             Hud.ShowKeysAfterChallenge();
         if (Registry.IsInArchery && !MapId.IsSpeedBattle(map))
         {
-            Hud.showNormalLevelUp(ResultBanner.SpeedBattle, $"{Registry.ArcheryFloor}");
+            Hud.ShowResult(ResultBanner.SpeedBattle, $"{Registry.ArcheryFloor}");
             Registry.ArcheryFloor = 0;
             Hud.ShowKeysAfterChallenge();
         }
@@ -60,7 +60,7 @@ public static class ModeSwitch
                 Registry.IsInFirstArena ? ResultBanner.Hunt
                 : Registry.IsInSecondArena ? ResultBanner.MeleeArena
                 : ResultBanner.GunArena;
-            Hud.showNormalLevelUp(banner, $"{Registry.ArenaPoints}");
+            Hud.ShowResult(banner, $"{Registry.ArenaPoints}");
             Registry.sysObj!.huntingObj.Score(Registry.ArenaPoints);
         }
     }

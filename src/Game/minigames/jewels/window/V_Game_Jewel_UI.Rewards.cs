@@ -47,7 +47,7 @@ public partial class V_Game_Jewel_UI
     public void initReward(int index)
     {
         clickIndex = index;
-        Hud.openNormalReward(MilestoneKind.Jewels, index + 1);
+        Hud.OpenMilestones(MilestoneKind.Jewels, index + 1);
         canMove = false;
     }
 

@@ -73,7 +73,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     public void help_btn_click(SceneObject? btn)
     {
         canMove = false;
-        Registry.RewardWindows!.openNormalHelp(HelpTopic.Jewels);
+        Registry.RewardWindows!.ShowHelp(HelpTopic.Jewels);
     }
 
     protected override void Update()

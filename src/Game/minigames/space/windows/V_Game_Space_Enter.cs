@@ -64,7 +64,7 @@ public sealed class V_Game_Space_Enter : Component
         OpenWindows.Remove(close_btn_click);
     }
 
-    public void rank_btn_click(SceneObject? btn) => Hud.openNormalRank(ModeBoard.OfSpaceShooter);
+    public void rank_btn_click(SceneObject? btn) => Hud.OpenRanking(ModeBoard.OfSpaceShooter);
 
     public void start_game1_btn_click(SceneObject? btn)
     {

@@ -26,7 +26,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     public void loadCurBodoShopList()
     {
         curBodoShopList.Clear();
-        if (SaveUtil.getLocalNow(ListKey) is not { Length: > 0 } text)
+        if (SaveUtil.ReadRecord(ListKey) is not { Length: > 0 } text)
         {
             genNewShopList(Registry.LastServerTime);
             return;
@@ -45,7 +45,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     }
 
     public void saveCurBodoShopList() =>
-        SaveUtil.saveLocalNow(
+        SaveUtil.WriteRecord(
             ListKey,
             string.Join(
                 '|',

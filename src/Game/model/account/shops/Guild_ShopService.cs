@@ -14,7 +14,7 @@ public partial class Guild_ShopService : ShopWithCharges
 
     public void loadCurShopList()
     {
-        if (SaveUtil.getLocalNow(ListKey) is not { Length: > 0 } text)
+        if (SaveUtil.ReadRecord(ListKey) is not { Length: > 0 } text)
         {
             genNewShopList();
             return;
@@ -33,7 +33,7 @@ public partial class Guild_ShopService : ShopWithCharges
     }
 
     public void saveCurGuildShopList() =>
-        SaveUtil.saveLocalNow(
+        SaveUtil.WriteRecord(
             ListKey,
             string.Join(
                 '|',

@@ -60,7 +60,7 @@ public partial class ShopItemObj
         var piece = new CollectObj(keyStr, count);
         if (piece.baseData.type == ItemKind.Equipment)
             piece.GearSet = eq_group_type;
-        if (piece.isHasEqGroup())
+        if (piece.CountsForSet())
             piece.GearSetRecord = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
         return piece;
     }

@@ -28,13 +28,13 @@ public partial class ShopService : Shop
     public void loadCurShopList() =>
         curShopList = ReadOffers(
             "camp shop",
-            SaveUtil.getLocalNow(ListKey),
+            SaveUtil.ReadRecord(ListKey),
             pieceField: 7,
             saved => ReadOffer(saved, setNumber: saved.Amount(6), discount: saved.Float(5))
         );
 
     public void saveCurShopList() =>
-        SaveUtil.saveLocalNow(
+        SaveUtil.WriteRecord(
             ListKey,
             string.Join(
                 '|',
@@ -47,9 +47,9 @@ public partial class ShopService : Shop
             )
         );
 
-    public void saveRefreshTime(DateTime overTime) => SaveUtil.saveLocalNow(RefreshKey, ClacUtil.timeToStr(overTime));
+    public void saveRefreshTime(DateTime overTime) => SaveUtil.WriteRecord(RefreshKey, ClacUtil.timeToStr(overTime));
 
-    public string getRefreshTime() => SaveUtil.getLocalNow(RefreshKey);
+    public string getRefreshTime() => SaveUtil.ReadRecord(RefreshKey);
 
     /// <summary><paramref name="isOwn"/>: the player's own offers, else those of the shelter being visited.</summary>
     public void genNewShopList(bool isOwn)

@@ -181,7 +181,7 @@ public partial class GiftForChargeListObj
         if (!isFireIng || coinUseCount >= SecondPotGoal)
             return;
         coinUseCount += addCoin;
-        Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.ShowDots());
         SaveUtil.saveGiftForChargeAbout();
     }
 

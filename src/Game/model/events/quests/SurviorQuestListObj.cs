@@ -57,7 +57,7 @@ public partial class SurviorQuestListObj
                 latest: Registry.LastServerTime.AddHours(mission.Hours)
             );
         if (isAnyChanged)
-            SaveUtil.saveSurviorQuestAbout();
+            SaveUtil.SaveMissions();
     }
 
     public void updateShowSurviorQuestList()
@@ -117,7 +117,7 @@ public partial class SurviorQuestListObj
             allSurviorQuestList.Add(mission);
             unuseQuestList.Add(mission);
         }
-        SaveUtil.saveSurviorQuestAbout();
+        SaveUtil.SaveMissions();
     }
 
     public void checkSurviorQuestOverTime(bool isUseServer, GetTimeResultData? request)

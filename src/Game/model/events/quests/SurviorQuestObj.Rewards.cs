@@ -96,7 +96,7 @@ public partial class SurviorQuestObj
             if (item.baseData.rarity >= NotableRarity)
                 MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "在幸存者派遣中获得");
         }
-        SaveUtil.saveSurviorQuestAbout();
+        SaveUtil.SaveMissions();
     }
 
     private static string Text(int count) => count.ToString(CultureInfo.InvariantCulture);

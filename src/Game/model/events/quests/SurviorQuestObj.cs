@@ -56,7 +56,7 @@ public partial class SurviorQuestObj
         doing_type = Running;
         overTime = serverTime.AddHours(Hours);
         genDropResult();
-        SaveUtil.saveSurviorQuestAbout();
+        SaveUtil.SaveMissions();
     }
 
     /// <param name="asksServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
@@ -97,7 +97,7 @@ public partial class SurviorQuestObj
             return;
         }
         (doing_type, overTime) = (Finished, default);
-        SaveUtil.saveSurviorQuestAbout();
+        SaveUtil.SaveMissions();
         Registry.playerObj!.surviorQuestListObj.updateShowSurviorQuestList();
         Registry.sysObj!.updateCurFreePeople();
         ShowFinished();

@@ -97,10 +97,10 @@ public abstract partial class ServerEvent
     /// <summary>Whoever restores a save from the cloud leaves the id of its event under a key of its own.</summary>
     private void NoteRestoredSave()
     {
-        if (SaveUtil.getLocalNow(Names.RestoredKey) is not { Length: > 0 } restored)
+        if (SaveUtil.ReadRecord(Names.RestoredKey) is not { Length: > 0 } restored)
             return;
         (Registry.RestoredEvents ??= [])[Names.RestoredEntry] = restored;
-        SaveUtil.saveLocalNow(Names.RestoredKey, "");
+        SaveUtil.WriteRecord(Names.RestoredKey, "");
     }
 
     /// <summary>An older save takes its older score into the ranking.</summary>

@@ -183,7 +183,7 @@ public abstract partial class ShopEventWindow : Component
         updateShopMoneyCount();
     }
 
-    public void help_btn_click(SceneObject? btn) => Hud.v_Gameing_UI_Root_2.openNormalHelp(Help);
+    public void help_btn_click(SceneObject? btn) => Hud.v_Gameing_UI_Root_2.ShowHelp(Help);
 
     protected void CloseMain(SceneObject? btn = null)
     {

@@ -22,7 +22,7 @@ public static class WayToCharge
             return;
         }
         bool leadsToEvent = Registry.sysObj!.curJumpToChargeIdx++ % 2 == 0;
-        SaveUtil.save998NpcRewardAbout(); // the turn is saved there, too
+        SaveUtil.SaveDice(); // the turn is saved there, too
         if (!leadsToEvent)
         {
             openCharge();

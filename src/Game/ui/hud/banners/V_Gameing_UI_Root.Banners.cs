@@ -106,6 +106,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>While one is shown, another is dropped.</summary>
     /// <param name="type">A <see cref="ResultBanner"/>.</param>
+    public void ShowResult(int type, string name, string curLevel = "") => showNormalLevelUp(type, name, curLevel);
+
     public void showNormalLevelUp(int type, string name, string curLevel = "")
     {
         if (normalLevelUpBg.IsShown)

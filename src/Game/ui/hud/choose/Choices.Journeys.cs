@@ -8,7 +8,7 @@ public static partial class Choices
         {
             ChooseKind.ChapterExit => new(
                 LangUtil.getStr("前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）", $"{Stamina.ChapterCost}"),
-                Closing("避难所", () => Hud.goToBaseCity(HomeKind.Shelter)),
+                Closing("避难所", () => Hud.GoHome(HomeKind.Shelter)),
                 PaidJourney("前往下一章", value)
             )
             {
@@ -48,7 +48,7 @@ public static partial class Choices
                 LangUtil.getStr("今日开放至第{0}层，你已达到上限，明日将开放至{1}层", $"{value}", $"{value2}")
             )
             {
-                Only = Closing("返回避难所", () => Hud.goToBaseCity(HomeKind.Shelter, entersAnew: true)),
+                Only = Closing("返回避难所", () => Hud.GoHome(HomeKind.Shelter, entersAnew: true)),
                 WantsAnswer = true,
             },
             ChooseKind.SkipFloors => new(
@@ -135,7 +135,7 @@ public static partial class Choices
 
     private static void GiveUp()
     {
-        Hud.goToBaseCity(Player.Reached.Home == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter);
+        Hud.GoHome(Player.Reached.Home == MapId.Camp ? HomeKind.Camp : HomeKind.Shelter);
         Timeline.Plan(seconds: 1, TellOfFallenFollowers);
     }
 

@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
         const float SecondsToNextTry = 5;
         if ((reportInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
-            bool wasSent = MyHttpUtil.updateMyData();
+            bool wasSent = MyHttpUtil.SendProfile();
             reportInfoDelayTimeTip = wasSent ? Consts.const_net_report_base_info_skip_time : SecondsToNextTry;
             if (wasSent)
                 After(seconds: 1, MyHttpUtil.ReportStanding);
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root
         if ((reportAllInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
             reportAllInfoDelayTimeTip = Consts.const_net_report_all_info_skip_time;
-            MyHttpUtil.updateAllPlayerData();
+            MyHttpUtil.UploadSave();
         }
         if ((reportPowerTimeTip -= Clock.RealDelta) <= 0)
         {

@@ -58,14 +58,14 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         SaveUtil.Together(() =>
         {
-            openRushResult(SweepKind.Waves);
+            ShowSweep(SweepKind.Waves);
             wave.canGetRewardCount = 0;
             wave.saveCurCountInfo();
         });
         wave.is_battle_ing = false;
     }
 
-    public void monsterWaveHelpBtnClick(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Invasion);
+    public void monsterWaveHelpBtnClick(SceneObject? btn) => v_Gameing_UI_Root_2.ShowHelp(HelpTopic.Invasion);
 
     public void refreshMonsterWaveTimeAbout()
     {

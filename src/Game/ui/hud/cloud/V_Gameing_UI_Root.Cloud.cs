@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
     public void uiPauseSaveUpBtnClick(SceneObject? btn = null)
     {
         showUiLoadingAnim();
-        MyHttpUtil.updateAllPlayerData(updateAllDataSucc, isByHand: true);
+        MyHttpUtil.UploadSave(updateAllDataSucc, isByHand: true);
     }
 
     public void updateAllDataSucc()

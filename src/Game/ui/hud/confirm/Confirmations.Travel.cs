@@ -93,7 +93,7 @@ public static partial class Confirmations
         if (isVisiting)
             Registry.NextLanding = Landing.At(MapId.Shelter, PointOfGuests);
         EndVisitOrChallenge();
-        Hud.goToBaseCity(HomeKind.Shelter, entersAnew: isVisiting);
+        Hud.GoHome(HomeKind.Shelter, entersAnew: isVisiting);
     }
 
     private static void GoToCamp()
@@ -105,7 +105,7 @@ public static partial class Confirmations
             Hud.openBaseCityAbout();
         }
         EndVisitOrChallenge();
-        Hud.goToBaseCity(HomeKind.Camp);
+        Hud.GoHome(HomeKind.Camp);
     }
 
     private static void EndVisitOrChallenge()
@@ -208,7 +208,7 @@ public static partial class Confirmations
     {
         SaveUtil.SaveRealms();
         Stamina.Spend(Stamina.ChapterCost);
-        Hud.openRushResult(sweep);
+        Hud.ShowSweep(sweep);
         Player.day7QuestListObj.CountDeed(quest);
         Player.twoDayQuestListObj.CountDeed(quest);
         MyHttpUtil.updateLog(logKey, logText);

@@ -82,7 +82,7 @@ public static partial class Confirmations
     {
         const float UploadSeconds = 1.5f;
         Hud.twiceOkBtn.Usable = Hud.twiceCancelBtn.Usable = false;
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         Timeline.Plan(UploadSeconds, Util.QuitApp);
     }
 

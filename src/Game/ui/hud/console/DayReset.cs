@@ -38,7 +38,7 @@ public static class DayReset
         Set(out Account.eqGroupSellEndTime, Registry.LastServerTime, SaveSetSale);
         Set(out Account.spSellEndTime, Registry.LastServerTime, SaveSpecialSale);
         Account.resetAdSpeedCount();
-        Set(out Account.DiceGamesLeft, DailyTries.Dice, save998NpcRewardAbout);
+        Set(out Account.DiceGamesLeft, DailyTries.Dice, SaveDice);
         Set(out Account.MapSuppliesLeft, DailyTries.MapSupplies, saveBigMapRewardAbout);
     }
 
@@ -61,7 +61,7 @@ public static class DayReset
 
     private static void ResetSweeps()
     {
-        Set(out Account.ChapterSweepsLeft, 5, saveMotorRushAbout);
+        Set(out Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
         clearRushDeepHole1000CanUseTime();
         Account.AbyssSweepsLeft = Account.NightmareAbyssSweepsLeft = 1;
         saveDeepHoleInfo();
@@ -111,6 +111,6 @@ public static class DayReset
     private static void Forget(params string[] keys)
     {
         foreach (string key in keys)
-            saveLocalNow(key, "");
+            WriteRecord(key, "");
     }
 }

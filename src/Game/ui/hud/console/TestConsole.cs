@@ -30,14 +30,14 @@ public static class TestConsole
         ["battle_speed"] = SetArcheryFloor,
         ["speed_battle"] = SetArcheryFloor,
         ["zong_b_floor"] = value => Add(ref Account.RealmBFloor, value, SaveUtil.SaveRealms),
-        ["k_level"] = value => Add(ref Account.MineFloor, value, SaveUtil.saveKuanDongInfo),
-        ["k_level_2"] = value => Add(ref Account.NightmareMineFloor, value, SaveUtil.saveKuanDongInfo),
+        ["k_level"] = value => Add(ref Account.MineFloor, value, SaveUtil.SaveMine),
+        ["k_level_2"] = value => Add(ref Account.NightmareMineFloor, value, SaveUtil.SaveMine),
 
         // The account
         ["zong_a_exp"] = value => Account.GainRealmExperience(value),
         ["ji_xian_exp"] = value => Account.GainLimitExperience(value),
         ["ying_jiu_exp"] = value => Account.GainRescueExperience(value),
-        ["b_level"] = _ => Account.baseCityLevelLevelUp(),
+        ["b_level"] = _ => Account.RaiseShelter(),
         ["live_key"] = value => Add(ref Account.curLiveKeyCount, value, SaveUtil.SaveSurvival),
         ["f_day"] = _ => Add(ref Account.ForestDay, 1, SaveUtil.SaveForest),
         ["guild_point"] = GuildData.addContribution,

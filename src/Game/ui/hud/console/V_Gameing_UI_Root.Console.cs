@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiPauseTestOkBtnClick(SceneObject? btn) => TestConsole.Run(uiPauseTestInput.Value);
 
-    public void uiPauseTestBtn2Click(SceneObject? btn) => MyHttpUtil.updateAllPlayerData();
+    public void uiPauseTestBtn2Click(SceneObject? btn) => MyHttpUtil.UploadSave();
 
     /// <summary>For scripts; no key calls it.</summary>
     public void uiPauseGetItemBtnClick(SceneObject? btn) =>

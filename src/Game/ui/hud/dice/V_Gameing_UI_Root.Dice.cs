@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
     public void closeTouZi(int rewardCount)
     {
         Registry.sysObj!.DiceGamesLeft--;
-        SaveUtil.save998NpcRewardAbout();
+        SaveUtil.SaveDice();
         uiTouZi.Active = false;
         Announce.Toast(LangUtil.getStr("获得{0}件奖励！", $"{rewardCount}"), seconds: 5);
         var prizes = new List<CollectObj>();

@@ -29,6 +29,8 @@ public partial class V_Gameing_UI_Root_2
     public Button uiNormalHelpCloseBtn;
 
     /// <param name="type">A <see cref="HelpTopic"/>.</param>
+    public void ShowHelp(int type) => openNormalHelp(type);
+
     public void openNormalHelp(int type)
     {
         Audio_Util.Play("ui_alert");
@@ -67,7 +69,7 @@ public partial class V_Gameing_UI_Root_2
         OpenWindows.Remove(closeNormalHelp);
     }
 
-    public void deepHoleHelpBtnClick(SceneObject? btn) => openNormalHelp(HelpTopic.Abyss);
+    public void deepHoleHelpBtnClick(SceneObject? btn) => ShowHelp(HelpTopic.Abyss);
 
     private void WireHelp() => uiNormalHelpCloseBtn.OnClick(closeNormalHelp);
 }

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (v_Gameing_UI_Root_2.isMapQuestCurOpen)
             v_Gameing_UI_Root_2.mapQuestChange();
-        Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Pets));
+        Announce.To(() => v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         btnBarBg.Active = btnBarClose.Active = true;
         btnBarOpen.Active = false;

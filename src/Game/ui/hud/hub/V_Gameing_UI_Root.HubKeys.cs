@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
 
     public void openPowerRank(SceneObject? btn) => v_GUA_JI_UI.openPowerRank();
 
-    public void btnChapterRankBtnClick(SceneObject? btn) => openNormalRank(ModeBoard.OfChapterTime);
+    public void btnChapterRankBtnClick(SceneObject? btn) => OpenRanking(ModeBoard.OfChapterTime);
 
     public void LayOutKeys()
     {
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
             MyHttpUtil.AskForOwnPlaces();
         _hasAskedForPlaces |= sells;
         if (sells)
-            Announce.To(v_Charge_Sys_UI.checkShowAlert);
+            Announce.To(v_Charge_Sys_UI.ShowDots);
         if (btnFuncJump.Active)
             Registry.sysObj!.FeatureTasks.checkAlertPoint();
         ShowCoreKeys();
@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root
     public void ShowChapterWon()
     {
         btnChapterRankBtn.Active = true;
-        Announce.To(() => v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Chapters));
+        Announce.To(() => v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Chapters));
         ArrangeTopKeys();
     }
 

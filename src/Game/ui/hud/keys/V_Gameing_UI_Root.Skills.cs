@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root
             MayUseNow(MechKey, isRefused: Hero.IsGiant || Hero.IsMech || !MayUseSkills, () => btnChangeJiJiaClick())
         )
         {
-            Hero.setCurJiJia();
+            Hero.EnterMech();
             MechKey.Cool(Consts.jijia_change_cd_sec);
             Audio_Util.Play("ji_jia_go");
         }

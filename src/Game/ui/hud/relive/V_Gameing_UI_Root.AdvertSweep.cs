@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
 
     public void SweepSpecialQuest()
     {
-        openRushResult(SweepKind.SpecialQuest);
+        ShowSweep(SweepKind.SpecialQuest);
         Registry.sysObj!.SpecialQuestsLeft[Registry.ShownSpecialQuestIdx]--;
         SaveUtil.saveActiveQuestAbout();
         Announce.To(() => Registry.RewardWindows?.RefreshSpecialQuests());

@@ -99,7 +99,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         void Move(DateTime end)
         {
             mission.overTime = end;
-            SaveUtil.saveSurviorQuestAbout();
+            SaveUtil.SaveMissions();
         }
     }
 

@@ -86,7 +86,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 break;
             case StoryId.DamageRanking:
                 PutPartnerToWork();
-                Announce.To(() => Hud.openNormalRank(ModeBoard.OfWorldBoss));
+                Announce.To(() => Hud.OpenRanking(ModeBoard.OfWorldBoss));
                 break;
             case >= StoryId.FirstStranded and <= StoryId.LastStranded when partner != null:
                 Stranded.Answer(partner);
@@ -107,7 +107,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     {
         PutPartnerToWork();
         Player.LearnRecipes("make18|make19|make17");
-        Hud.showNormalLevelUp(ResultBanner.Recipe, LangUtil.getStr("美食家"), curLevel: "3"); // so many recipes
+        Hud.ShowResult(ResultBanner.Recipe, LangUtil.getStr("美食家"), curLevel: "3"); // so many recipes
         Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
         Announce.To(() => Registry.vGameingActivityAboutUIRoot?.openLoginReward());
     }

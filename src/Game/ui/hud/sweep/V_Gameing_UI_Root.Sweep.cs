@@ -34,6 +34,8 @@ public partial class V_Gameing_UI_Root
         rushResultMotor;
 
     /// <param name="type">A <see cref="SweepKind"/>; any other opens an empty report.</param>
+    public void ShowSweep(int type) => openRushResult(type);
+
     public void openRushResult(int type)
     {
         lastRushType = type;

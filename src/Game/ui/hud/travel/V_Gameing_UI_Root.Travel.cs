@@ -33,6 +33,8 @@ public partial class V_Gameing_UI_Root
 
     /// <param name="type">A <see cref="HomeKind"/>.</param>
     /// <param name="entersAnew">Also when the player is there already.</param>
+    public void GoHome(int type, bool entersAnew = false) => goToBaseCity(type, entersAnew);
+
     public void goToBaseCity(int type, bool entersAnew = false)
     {
         int hub = PlaceFor(type == HomeKind.Camp ? MapId.Camp : MapId.Shelter);

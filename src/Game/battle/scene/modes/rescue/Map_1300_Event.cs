@@ -195,7 +195,7 @@ public class Map_1300_Event : PlayerZone
         int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitRunSince);
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.sysObj!);
-        Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.Countdown(seconds));
+        Hud.ShowResult(ResultBanner.Rescue, ClacUtil.Countdown(seconds));
         Player.goldQuestListObj.CountDeed(GoldQuestKind.RescuePerson);
     }
 

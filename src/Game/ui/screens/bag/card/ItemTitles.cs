@@ -27,7 +27,7 @@ public static class ItemTitles
         string name = item.ShownName;
         if (item.baseData.type == ItemKind.Stone)
             name = LangUtil.getStr("配件-") + name + Util.getStarStrByLv(item.stone_break_lv);
-        else if (namesSet && item.isHasEqGroup())
+        else if (namesSet && item.CountsForSet())
             name = $"{item.GearSetRecord!.name}·{name}";
         return step > 0 ? $"{name}+{step}" : name;
     }

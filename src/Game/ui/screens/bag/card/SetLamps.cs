@@ -17,7 +17,7 @@ public static class SetLamps
     {
         var lamps = new SetLamp[EquipType.Armour - EquipType.Clothes + 1];
         foreach (var other in worn)
-            if (other != null && other.isHasEqGroup() && other.GearSet == piece.GearSet)
+            if (other != null && other.CountsForSet() && other.GearSet == piece.GearSet)
                 lamps[SlotOf(other)] = isPieceWorn ? SetLamp.Lit : SetLamp.Blinks;
         lamps[SlotOf(piece)] = SetLamp.Lit;
         return lamps;

@@ -180,7 +180,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Set, step and sockets.</summary>
     private void ShowGrowth(CollectObj item, ItemView view, ItemOffer offer)
     {
-        if (item.isHasEqGroup())
+        if (item.CountsForSet())
         {
             var together =
                 !item.IsWorn ? Wearer.Equipment

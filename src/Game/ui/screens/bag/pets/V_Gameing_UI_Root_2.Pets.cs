@@ -199,6 +199,6 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         weekCards.ShowKeys();
-        quests.checkShowBtn();
+        quests.ShowKeys();
     }
 }

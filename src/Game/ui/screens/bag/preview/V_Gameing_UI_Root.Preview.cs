@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
         baseItemCard.Begin(collectObj, name, collectObj.count > 1 ? "x" + collectObj.count : "");
         baseItemCard.lockMark.Active = false;
         FillPreview(collectObj, showType);
-        if (PreviewKind.ShowsSet(showType) && collectObj.isHasEqGroup())
+        if (PreviewKind.ShowsSet(showType) && collectObj.CountsForSet())
             baseItemCard.ShowSet(collectObj, PreviewLamps(collectObj, showType), Player.curLevel);
         if (slotStep is { } shown)
             baseItemCard.ShowStep("[i]进阶阶数 {0}[i]", shown);

@@ -51,7 +51,7 @@ public sealed class BodyTools : Gadgets
     public static string[] LinesAt(CollectObj tool, GDEBodyToolRootData level)
     {
         var then = new CollectObj(tool.data_key, 1);
-        then.myBodyToolAddExp(exp: 0, level);
+        then.GainToolExperience(exp: 0, level);
         return Lines(then, damageDecimals: tool.baseData.subType == BodyToolKind.Saw ? 1 : 2);
     }
 

@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void bodyToolLevelUpCloseBtnClick(SceneObject? btn = null) => ToolLevelUpDoor.Close(btn);
 
-    public void bodyToolLevelUpHelpClick(SceneObject? btn) => openNormalHelp(HelpTopic.BodyTools);
+    public void bodyToolLevelUpHelpClick(SceneObject? btn) => ShowHelp(HelpTopic.BodyTools);
 
     public void resetBodyToolLevelUp() => _toolSlots.Clear();
 
@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         Registry.HasFoodForTools = false;
-        bool hasRisen = _raisedTool.myBodyToolAddExp(experience, reached);
+        bool hasRisen = _raisedTool.GainToolExperience(experience, reached);
         player.bodyToolListObj.updateBodyToolP();
         SaveUtil.SavePlayerItemList();
         player.day7QuestListObj.CountDeed(EventQuestKind.BodyToolReaches, reached.level);

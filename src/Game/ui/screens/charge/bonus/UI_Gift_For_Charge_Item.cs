@@ -92,6 +92,6 @@ public class UI_Gift_For_Charge_Item : Component
             return;
         updateInfo();
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(items));
-        Charges.checkShowAlert();
+        Charges.ShowDots();
     }
 }

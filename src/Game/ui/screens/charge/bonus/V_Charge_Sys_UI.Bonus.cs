@@ -55,7 +55,7 @@ public partial class V_Charge_Sys_UI
         if (!Claim.Pay(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], source))
             return;
         ShowPots();
-        checkShowAlert();
+        ShowDots();
     }
 
     private void ShowPots()

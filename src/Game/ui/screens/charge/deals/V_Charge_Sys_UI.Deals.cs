@@ -101,7 +101,7 @@ public partial class V_Charge_Sys_UI
         if (!isPaid)
             return;
         Offer(day_charge_free_buy_btn, day_charge_free_buy_btn_alert_point, isToClaim: false);
-        checkShowAlert();
+        ShowDots();
     }
 
     public void day_charge_1_buy_btn_click(SceneObject? btn) => Take(DailyDeal.All[0]);
@@ -133,7 +133,7 @@ public partial class V_Charge_Sys_UI
             contents,
             "每日充值礼包奖励"
         );
-        Announce.ToEach(updateDayCharge, checkShowAlert);
+        Announce.ToEach(updateDayCharge, ShowDots);
         return contents;
     }
 

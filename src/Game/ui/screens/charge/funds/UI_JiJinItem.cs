@@ -171,7 +171,7 @@ public class UI_JiJinItem : Component
         );
         updateInfo();
         Cheer.Flash(IconOf(lane, half).Get<Widget>());
-        Registry.vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.ShowDots();
     }
 
     private void ShowHalves(

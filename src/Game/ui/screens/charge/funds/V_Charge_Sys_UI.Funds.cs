@@ -79,7 +79,7 @@ public partial class V_Charge_Sys_UI
             coins.Pay(purpose);
             save();
         });
-        checkShowAlert();
+        ShowDots();
         Announce.Toast("激活成功");
         return true;
     }

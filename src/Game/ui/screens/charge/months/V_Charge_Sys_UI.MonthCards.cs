@@ -91,7 +91,7 @@ public partial class V_Charge_Sys_UI
         Announce.Toast(isPaid ? "领取成功" : "今日已领取");
         Offer(key, dot, isToClaim: false);
         if (isPaid)
-            checkShowAlert();
+            ShowDots();
     }
 
     private void ShowCards()

@@ -129,7 +129,7 @@ public class UI_TimePass_Item : Component
             Plan.ClaimSource
         );
         updateInfo();
-        Registry.vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.ShowDots();
         return true;
     }
 }

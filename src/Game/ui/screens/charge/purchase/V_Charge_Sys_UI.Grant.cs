@@ -39,7 +39,7 @@ public partial class V_Charge_Sys_UI
                 purchase.Kind == PurchaseKind.Gold ? GoldTierDetail : purchase.Detail
             );
         Announce.To(ShowGoldAndTiers);
-        MyHttpUtil.updateAllPlayerData();
+        MyHttpUtil.UploadSave();
         Hud.reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data;
         MyHttpUtil.updateLog("epic_item", Summary(purchase.Yuan));
     }
@@ -60,7 +60,7 @@ public partial class V_Charge_Sys_UI
             () => Registry.holidayActivityObj?.checkAccumulateCharge(yuan),
             () => Registry.playerObj!.goldQuestListObj?.CountDeed(GoldQuestKind.Charge, yuan),
             () => Hud.v_Gold_Quest_About.updateListView(),
-            checkShowAlert
+            ShowDots
         );
     }
 

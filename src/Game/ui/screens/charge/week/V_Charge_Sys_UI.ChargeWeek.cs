@@ -152,7 +152,7 @@ public partial class V_Charge_Sys_UI
             "连充有奖"
         );
         if (isPaid)
-            checkShowAlert();
+            ShowDots();
         else
             Announce.Toast("该奖励已领取", seconds: 1);
         return isPaid;
@@ -173,7 +173,7 @@ public partial class V_Charge_Sys_UI
         taken = 1;
         Claim.Pay(ClaimState.Ready, SaveUtil.saveJoinChargeAbout, contents);
         ShowFreeGifts();
-        checkShowAlert();
+        ShowDots();
     }
 
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>

@@ -48,7 +48,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>An open page would go on selling yesterday's goods.</summary>
     private void BeginGiftHour()
     {
-        checkShowAlert();
+        ShowDots();
         if (!ChargeDoor.IsOpen)
             return;
         if (tab_2_main.Active)
@@ -83,7 +83,7 @@ public partial class V_Charge_Sys_UI
         if (Clock.RealNow < _bonusRests)
             return;
         _bonusRests = Clock.RealNow + BetweenQuestions;
-        MyHttpUtil.getServerTime(_ => checkShowAlert());
+        MyHttpUtil.getServerTime(_ => ShowDots());
     }
 
     /// <summary>Null once it has come.</summary>

@@ -103,7 +103,7 @@ public partial class V_Charge_Sys_UI : Component
         var panel = uiChargeMain.Get<Panel>();
         (panel.Depth, panel.Veil) = isSecondLayerCharge ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
         MyHttpUtil.getServerTime();
-        checkShowAlert();
+        ShowDots();
         OfferTabs();
         if (Bonus.isFireIng && btn != null)
             openTabBg6();

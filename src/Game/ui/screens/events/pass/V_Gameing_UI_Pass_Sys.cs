@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     {
         TabKeys.Bind(tab_1_Click, tab_2_Click, tab_3_Click, tab_4_Click, tab_5_Click);
         close_btn.OnClick(passMainCloseBtnClick);
-        help_btn.OnClick(_ => Hud.v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.SeasonPass));
+        help_btn.OnClick(_ => Hud.v_Gameing_UI_Root_2.ShowHelp(HelpTopic.SeasonPass));
         RewardRows.Reserve(SeasonLevel.Last);
         WireLevelSale();
         WirePassSale();

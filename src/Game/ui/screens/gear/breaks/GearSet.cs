@@ -15,7 +15,7 @@ public sealed record GearSet(CollectObj?[] Pieces)
         var pieces = new CollectObj?[Slots];
         foreach (var (slot, piece) in worn.Take(Slots).Index())
         {
-            if (piece != null && piece.isHasEqGroup() && piece.GearSet == item.GearSet)
+            if (piece != null && piece.CountsForSet() && piece.GearSet == item.GearSet)
                 pieces[slot] = piece;
         }
         return new(pieces);

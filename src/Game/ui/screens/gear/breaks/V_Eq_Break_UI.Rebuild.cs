@@ -71,8 +71,7 @@ public partial class V_Eq_Break_UI
 
     public void eq_make_close_btn_click(SceneObject? btn = null) => RebuildDoor.Close(btn);
 
-    public void eq_make_help_btn_click(SceneObject? btn) =>
-        Registry.RewardWindows!.openNormalHelp(HelpTopic.GearRemake);
+    public void eq_make_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.GearRemake);
 
     private void RebuildGear(GearRebuild rebuild)
     {

@@ -139,7 +139,7 @@ public partial class V_PET_SYS_UI
         if (HasAllMakeRewards)
             Pet_level_up_reward_btn.Active = false;
         else
-            Hud.openNormalReward(MilestoneKind.Pets);
+            Hud.OpenMilestones(MilestoneKind.Pets);
     }
 
     public void PetLevelUpHelpClick(SceneObject? btn) => Explain(HelpTopic.PetMerge);

@@ -37,5 +37,5 @@ public partial class V_PET_SYS_UI : Component
         return true;
     }
 
-    private static void Explain(int topic) => Registry.RewardWindows!.openNormalHelp(topic);
+    private static void Explain(int topic) => Registry.RewardWindows!.ShowHelp(topic);
 }

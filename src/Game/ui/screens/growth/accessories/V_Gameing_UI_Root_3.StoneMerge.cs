@@ -83,14 +83,14 @@ public partial class V_Gameing_UI_Root_3
             resetStoneLevelUp();
     }
 
-    public void stoneLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.StoneMerge);
+    public void stoneLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.StoneMerge);
 
     public void stoneLevelUpRewardBtnClick(SceneObject? btn)
     {
         if (AreStoneMakeRewardsOver)
             stone_level_up_reward_btn.Active = false;
         else
-            Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Accessories);
+            Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.Accessories);
     }
 
     /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>

@@ -68,7 +68,7 @@ public partial class V_Core_Sys_UI
         refreshCoreGrid();
     }
 
-    public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.CoreMerge);
+    public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.CoreMerge);
 
     public void clickCoreLevelUpM(int idx)
     {

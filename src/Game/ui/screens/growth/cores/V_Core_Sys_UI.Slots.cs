@@ -32,7 +32,7 @@ public partial class V_Core_Sys_UI
         updateCoreListInfo();
         updateCoreGrid();
         Hud.v_Week_Bonus_UI.ShowKeys();
-        Hud.v_Gold_Quest_About.checkShowBtn();
+        Hud.v_Gold_Quest_About.ShowKeys();
         coreBtnForPlayerAlertPoint.Active = false;
     }
 

@@ -49,8 +49,7 @@ public class V_F_Fight_break_UI : Component
 
     public void f_fight_close_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
 
-    public void f_fight_help_btn_click(SceneObject? btn) =>
-        Registry.RewardWindows!.openNormalHelp(HelpTopic.FollowerBreak);
+    public void f_fight_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.FollowerBreak);
 
     public void updateBreakOver()
     {

@@ -35,7 +35,7 @@ public partial class V_Rock_Sys_UI
         {
             resetRockLevelUp();
             Hud.v_Week_Bonus_UI.ShowKeys();
-            Hud.v_Gold_Quest_About.checkShowBtn();
+            Hud.v_Gold_Quest_About.ShowKeys();
         }
     }
 
@@ -46,7 +46,7 @@ public partial class V_Rock_Sys_UI
             resetRockLevelUp();
     }
 
-    public void RockLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.GemMerge);
+    public void RockLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.GemMerge);
 
     public void clickRockLevelUpM(SceneObject? btn = null) => openRockList(SocketCell.ForMerge);
 

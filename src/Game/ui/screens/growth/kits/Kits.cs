@@ -34,7 +34,7 @@ public sealed class Kits : Gadgets
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
     {
         var then = new CollectObj(kit.data_key, count: 1);
-        then.myKitAddExp(exp: 0, level);
+        then.GainKitExperience(exp: 0, level);
         return then;
     }
 

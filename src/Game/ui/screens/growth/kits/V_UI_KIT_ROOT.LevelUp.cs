@@ -92,12 +92,12 @@ public partial class V_UI_KIT_ROOT
         resetKitLevelUp();
         updateOverKit();
         Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.KitPacks);
-        Hud.v_Gold_Quest_About.checkShowBtn();
+        Hud.v_Gold_Quest_About.ShowKeys();
     }
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn = null) => LevelUpDoor.Close(btn);
 
-    public void kitLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.Kits);
+    public void kitLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Kits);
 
     public void resetKitLevelUp() => _slots.Clear();
 
@@ -177,7 +177,7 @@ public partial class V_UI_KIT_ROOT
             Hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
             return;
         }
-        bool hasRisen = _kit.myKitAddExp(experience, reached);
+        bool hasRisen = _kit.GainKitExperience(experience, reached);
         Player.kitService.updateKitP();
         SaveUtil.SavePlayerItemList();
         Player.twoDayQuestListObj.CountDeed(EventQuestKind.LevelKit);

@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
     }
 
-    public void talentHelpBtnClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.Talents);
+    public void talentHelpBtnClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Talents);
 
     public void ChooseTalent(UI_TalentItem badge)
     {

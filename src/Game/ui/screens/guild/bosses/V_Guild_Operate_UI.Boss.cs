@@ -62,7 +62,7 @@ public partial class V_Guild_Operate_UI
     }
 
     public void operate_battle_help_btn_click(SceneObject? btn) =>
-        Registry.RewardWindows!.openNormalHelp(HelpTopic.GuildBosses);
+        Registry.RewardWindows!.ShowHelp(HelpTopic.GuildBosses);
 
     public void showOperateBossBattleData(GuildOperateBoss boss)
     {

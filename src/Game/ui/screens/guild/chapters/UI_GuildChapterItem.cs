@@ -114,7 +114,7 @@ public sealed class UI_GuildChapterItem : Component
             return;
         }
         Registry.ShownGuildReward = curChapterIdx;
-        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.GuildChapter);
+        Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.GuildChapter);
     }
 
     private static bool HasEntry()

@@ -100,11 +100,10 @@ public partial class V_Guild_MineFight_UI : Component
         VeinDoor.Close(btn);
     }
 
-    public void guild_mineFight_help_btn_click(SceneObject? btn) =>
-        Registry.RewardWindows!.openNormalHelp(HelpTopic.OreVein);
+    public void guild_mineFight_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.OreVein);
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.OreVein);
+        Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.OreVein);
 
     private void ShowStanding()
     {

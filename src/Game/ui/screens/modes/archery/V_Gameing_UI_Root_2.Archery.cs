@@ -58,10 +58,10 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_close_btn_click(SceneObject? btn = null) => ArcheryDoor.Close(btn);
 
-    public void speed_battle_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.Archery);
+    public void speed_battle_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.Archery);
 
     public void speed_battle_rank_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfArchery);
+        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfArchery);
 
     public void updateSpeedInfo(int chapter_id) =>
         speed_battle_chapter_tip.Text = LangUtil.getStr(

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
         });
         CountArchery("挑战弓箭挑战1次");
         Registry.playerObj!.Ranks.CountDeed(RankRule.Archery);
-        Registry.playerObj.resetJiXianTmpBuff();
+        Registry.playerObj.DropRunBuffs();
         Registry.playerObj.RunBuffs.clearAllBuff();
         Registry.vGameingUIRoot.HideKeysForChallenge();
         RunStages.EnterFirstFloor(skipped);

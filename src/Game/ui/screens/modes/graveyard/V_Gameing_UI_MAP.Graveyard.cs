@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_MAP
         {
             Stamina.Spend(GraveyardStamina);
             CountVisit();
-            Hud.openRushResult(SweepKind.Graveyard);
+            Hud.ShowSweep(SweepKind.Graveyard);
         });
         ShowVisits();
         Registry.playerObj!.Ranks.CountDeed(RankRule.Graveyard);

@@ -121,13 +121,13 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.playerObj!.curLevel < OpenLevel)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), seconds: 1);
         else
-            Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.LimitChallenge);
+            Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.LimitChallenge);
     }
 
     public void ji_xian_rank_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfLimitChallenge);
+        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfLimitChallenge);
 
-    public void ji_xian_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.LimitChallenge);
+    public void ji_xian_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.LimitChallenge);
 
     public void jiXianItemClick1(SceneObject? btn) => ItemSlot.Preview(LimitChallenge.BoxHolds[0]);
 

@@ -22,7 +22,7 @@ public static class Ladders
                 "矿洞探险达到{0}层可领取",
                 () => ref Account.MineMilestone,
                 () => Account.MineFloor,
-                SaveUtil.saveKuanDongInfo,
+                SaveUtil.SaveMine,
                 () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
@@ -30,7 +30,7 @@ public static class Ladders
                 "噩梦矿洞达到{0}层可领取",
                 () => ref Account.NightmareMineMilestone,
                 () => Account.NightmareMineFloor,
-                SaveUtil.saveKuanDongInfo,
+                SaveUtil.SaveMine,
                 () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
             ) with
             {

@@ -38,6 +38,8 @@ public partial class V_Gameing_UI_Root
 
     /// <param name="type">A <see cref="MilestoneKind"/>.</param>
     /// <param name="val">Which of the jewels' rewards, from 1.</param>
+    public void OpenMilestones(int type, int val = 0) => openNormalReward(type, val);
+
     public void openNormalReward(int type, int val = 0)
     {
         if (!MilestoneDoor.Open())
@@ -119,7 +121,7 @@ public partial class V_Gameing_UI_Root
                 if (!MilestoneDoor.IsOpen || _milestone != null)
                     return;
                 normalRewardCloseBtnClick();
-                openNormalReward(type);
+                OpenMilestones(type);
             },
             ignoreTimeScale: true
         );

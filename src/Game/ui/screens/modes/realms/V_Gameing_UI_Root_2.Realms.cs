@@ -91,9 +91,9 @@ public partial class V_Gameing_UI_Root_2
             ShowHeadquarters(account.RealmBFloor, account.curSeasonResetNow);
     }
 
-    public void mi_jing_A_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.RealmA);
+    public void mi_jing_A_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.RealmA);
 
-    public void mi_jing_B_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.RealmB);
+    public void mi_jing_B_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.RealmB);
 
     public void mi_jing_rank_btn_click(SceneObject? btn)
     {

@@ -124,11 +124,11 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         RescueMission.Sweep();
     }
 
-    public void ying_jiu_reward_btn_click(SceneObject? btn) => Hud.openNormalReward(MilestoneKind.Rescue);
+    public void ying_jiu_reward_btn_click(SceneObject? btn) => Hud.OpenMilestones(MilestoneKind.Rescue);
 
-    public void ying_jiu_rank_btn_click(SceneObject? btn) => Hud.openNormalRank(ModeBoard.OfRescue);
+    public void ying_jiu_rank_btn_click(SceneObject? btn) => Hud.OpenRanking(ModeBoard.OfRescue);
 
-    public void ying_jiu_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.Rescue);
+    public void ying_jiu_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Rescue);
 
     public void yingJiuItemClick1(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[0]);
 

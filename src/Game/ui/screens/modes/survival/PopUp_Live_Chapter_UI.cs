@@ -82,7 +82,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public void rankBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfSurvivalBoss);
+        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfSurvivalBoss);
     }
 
     protected override void Start()

@@ -10,13 +10,13 @@ public readonly record struct NightmareDifference(string Mark, string Tower)
     /// <param name="claimed">The floor of the last gift that was taken.</param>
     public void Send(int claimed)
     {
-        if (SaveUtil.getLocalNow(Mark) != "")
+        if (SaveUtil.ReadRecord(Mark) != "")
             return;
         int gifts = Math.Min(claimed, LastFloor) / FloorsToGift;
         var (mark, letter) = (Mark, gifts > 0 ? Letter(gifts) : null);
         SaveUtil.Together(() =>
         {
-            SaveUtil.saveLocalNow(mark, $"{Registry.LastServerTime:yyyy-MM-dd}");
+            SaveUtil.WriteRecord(mark, $"{Registry.LastServerTime:yyyy-MM-dd}");
             if (letter != null)
                 SaveUtil.saveOneMail(letter);
         });

@@ -17,7 +17,7 @@ public static class TowerSweep
         {
             saveTries();
             Stamina.Spend(StaminaCost);
-            Registry.vGameingUIRoot!.openRushResult(kind);
+            Registry.vGameingUIRoot!.ShowSweep(kind);
         });
     }
 }

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_MAP
         updateKuangDongView(Difficulty.Normal);
         kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
         Announce.To(() => Hud.v_Week_Bonus_UI.ShowKeys());
-        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Gems));
+        Announce.To(() => Hud.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Gems));
     }
 
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);
@@ -102,15 +102,15 @@ public partial class V_Gameing_UI_MAP
     }
 
     public void KuanDongRewardBtnClick(SceneObject? button) =>
-        Hud.openNormalReward(IsNightmareMine ? MilestoneKind.MineNightmare : MilestoneKind.Mine);
+        Hud.OpenMilestones(IsNightmareMine ? MilestoneKind.MineNightmare : MilestoneKind.Mine);
 
     public void KuanDongRewardRankBtnClick(SceneObject? button)
     {
         kuangDongSheet.ranking_dot.Active = false;
-        Hud.openNormalRank(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
+        Hud.OpenRanking(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
     }
 
-    public void mapKuangDongHelpBtnClick(SceneObject? button) => Hud.v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Mine);
+    public void mapKuangDongHelpBtnClick(SceneObject? button) => Hud.v_Gameing_UI_Root_2.ShowHelp(HelpTopic.Mine);
 
     public void rushKuangDong1000Now() => SweepMine(ref Account.MineSweepsLeft);
 
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_MAP
 
     private void SweepMine(ref int triesLeft)
     {
-        TowerSweep.Begin(SweepKind.Mine, ref triesLeft, SaveUtil.saveKuanDongInfo);
+        TowerSweep.Begin(SweepKind.Mine, ref triesLeft, SaveUtil.SaveMine);
         ShowMineMilestone();
     }
 

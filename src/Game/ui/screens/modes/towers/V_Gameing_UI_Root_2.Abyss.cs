@@ -101,14 +101,12 @@ public partial class V_Gameing_UI_Root_2
     }
 
     public void deepHoleRewardBtnClick(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.openNormalReward(
-            IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss
-        );
+        Registry.vGameingUIRoot!.OpenMilestones(IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss);
 
     public void deepHole1000RankBtnClick(SceneObject? btn)
     {
         deepHoleSheet.ranking_dot.Active = false;
-        Registry.vGameingUIRoot!.openNormalRank(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
+        Registry.vGameingUIRoot!.OpenRanking(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
     }
 
     /// <summary>Null: he may go down.</summary>

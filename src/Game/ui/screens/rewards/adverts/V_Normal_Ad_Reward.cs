@@ -112,7 +112,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         if (viewAdType == AdvertKind.VisitedTelevision)
         {
             Registry.sysObj!.VisitorAdvertsLeft--;
-            SaveUtil.saveAdCountAbout();
+            SaveUtil.SaveAdverts();
         }
         hasViewAD = true;
         updateView();

@@ -110,6 +110,6 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
     private static void CountDown()
     {
         Account.TelevisionAdvertsLeft--;
-        SaveUtil.saveAdCountAbout();
+        SaveUtil.SaveAdverts();
     }
 }

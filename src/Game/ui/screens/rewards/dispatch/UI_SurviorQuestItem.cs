@@ -203,7 +203,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         double secondsLeft = (mission.overTime - Registry.ServerNow).TotalSeconds;
         if (secondsLeft > 0)
             mission.overTime = mission.overTime.AddHours(-hours);
-        SaveUtil.saveSurviorQuestAbout();
+        SaveUtil.SaveMissions();
         mission.ui_SurviorQuestItem?.updateInfo();
         if (secondsLeft <= 0)
             return;

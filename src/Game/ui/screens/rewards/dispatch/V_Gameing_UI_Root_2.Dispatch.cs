@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_2
         showSurviorQuestInfo(row);
     }
 
-    public void survior_quest_help_btnClick(SceneObject? btn) => openNormalHelp(HelpTopic.Dispatch);
+    public void survior_quest_help_btnClick(SceneObject? btn) => ShowHelp(HelpTopic.Dispatch);
 
     public void SurviorQuestCloseBtnClick(SceneObject? btn)
     {

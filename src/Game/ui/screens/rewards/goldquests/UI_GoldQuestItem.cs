@@ -75,7 +75,7 @@ public sealed class UI_GoldQuestItem : Component
         goldQuestObj.getReward();
         updateInfo();
         Registry.playerObj!.goldQuestListObj.updateShowQuestList();
-        Registry.vGameingUIRoot!.v_Gold_Quest_About.checkShowNewIcon(Row.group);
+        Registry.vGameingUIRoot!.v_Gold_Quest_About.MarkRewards(Row.group);
     }
 
     private void ShowReward()

@@ -81,17 +81,21 @@ public sealed partial class V_Gold_Quest_About
     public void btn_wing_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Wings);
 
     /// <summary>Offers the keys of the groups that have something left to do or to claim. A window that has such a key asks for it when it opens.</summary>
+    public void ShowKeys() => checkShowBtn();
+
     public void checkShowBtn()
     {
         foreach (var group in Groups)
         {
             group.Key.Active = HasWork(group.Number);
             if (group.Key.Active)
-                checkShowNewIcon(group.Number);
+                MarkRewards(group.Number);
         }
     }
 
     /// <summary>Marks a group's key and tab while a reward waits. A group without a key changes nothing.</summary>
+    public void MarkRewards(int group) => checkShowNewIcon(group);
+
     public void checkShowNewIcon(int group)
     {
         if (Array.Find(Groups, other => other.Number == group) is not { } marked)

@@ -60,7 +60,7 @@ public sealed partial class V_Gold_Quest_About : Component
             openGoldQuest(_group);
         else
             foreach (var guest in Groups.Where(group => group.Key.Active))
-                checkShowNewIcon(guest.Number);
+                MarkRewards(guest.Number);
     }
 
     /// <summary>Opens on a group, or turns to it.</summary>
@@ -70,7 +70,7 @@ public sealed partial class V_Gold_Quest_About : Component
         Hud.closeItemInfo();
         ItemSlot.ClosePreview();
         Board.updateShowQuestList();
-        checkShowBtn();
+        ShowKeys();
         var shown = Groups.First(other => other.Number == group);
         shown.Dot.Active = false;
         title_txt.Text = shown.Title;
@@ -95,10 +95,10 @@ public sealed partial class V_Gold_Quest_About : Component
             return;
         Rows.Clear();
         Registry.RewardWindows!.ShowPetAgain();
-        checkShowBtn(); // the last quest of a group takes the group's key along
+        ShowKeys(); // the last quest of a group takes the group's key along
     }
 
-    public void btn_help_click(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.GoldQuests);
+    public void btn_help_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.GoldQuests);
 
     /// <summary>Something was bought: a quest may ask for that.</summary>
     public void updateListView()
@@ -121,7 +121,7 @@ public sealed partial class V_Gold_Quest_About : Component
         foreach (var group in Groups)
             group.Key.OnClick(group.Click);
         Tabs.Bind(btn_pet_click, btn_skin_click, btn_npcMaker_click, btn_rock_click, btn_kit_click, btn_core_click);
-        checkShowBtn();
+        ShowKeys();
     }
 
     /// <summary>A tab is there once its feature is open, and until all its quests are claimed.</summary>

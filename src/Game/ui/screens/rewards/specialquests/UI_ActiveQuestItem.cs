@@ -132,7 +132,7 @@ public class UI_ActiveQuestItem : Component
         }
         if (tries == LastPaid)
         {
-            hud.openRushResult(SweepKind.SpecialQuest);
+            hud.ShowSweep(SweepKind.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务扫荡1次");
         }
         else

@@ -96,11 +96,11 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityInfoHelpBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        Registry.RewardWindows!.openNormalHelp(HelpTopic.ShelterLevel);
+        Registry.RewardWindows!.ShowHelp(HelpTopic.ShelterLevel);
     }
 
     public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Shelter);
+        Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.Shelter);
 
     private void WireShelterCard()
     {

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
         {
             SaveUtil.clearBaseCityLevelUpEndTime();
             SaveUtil.clearSupplyGroupPro();
-            Registry.sysObj!.baseCityLevelLevelUp();
+            Registry.sysObj!.RaiseShelter();
             Registry.playerObj!.achieveListObj.check_baseCity_level_up();
             Registry.playerObj.titleListObj.CountDeed(TitleKind.ShelterLevel);
         });
@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Root_3
         SaveUtil.Together(() =>
         {
             Registry.sysObj!.BuildingAdvertsLeft--;
-            SaveUtil.saveAdCountAbout();
+            SaveUtil.SaveAdverts();
             Wait.Of(Wait.Shelter).Shorten(ShelterAdvertSeconds);
         });
         updateBaseCityAdShow();

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.Play("ui_open_achieve");
         chapterTitleLabel.Text = LangUtil.getStr("章节选择");
-        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowBtn());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.ShowKeys());
     }
 
     public void chapterCloseBtnClick(SceneObject? btn = null)
@@ -189,13 +189,13 @@ public partial class V_Gameing_UI_Root_3
     }
 
     public void chapterTimeRankBtnClick(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfChapterTime);
+        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfChapterTime);
 
     public void uiChapterRankBtnClick(SceneObject? tab)
     {
         Audio_Util.Play("ui_click");
         uiChapterRankBtnAlertPoint.Active = false;
-        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfChapters);
+        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfChapters);
     }
 
     private static bool WasLeftHalfway(GDEChapterRootData chapter)

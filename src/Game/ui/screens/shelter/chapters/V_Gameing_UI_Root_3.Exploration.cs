@@ -42,9 +42,9 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.Together(() =>
         {
-            Registry.vGameingUIRoot!.openRushResult(SweepKind.Chapter);
+            Registry.vGameingUIRoot!.ShowSweep(SweepKind.Chapter);
             Registry.sysObj.ChapterSweepsLeft--;
-            SaveUtil.saveMotorRushAbout();
+            SaveUtil.SaveChapterSweeps();
             Stamina.Spend(Stamina.ChapterCost);
             LookForSurvivor();
             EventQuests.Count(EventQuestKind.SweepChapter);
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_3
             if (uiChapterMain.Active)
                 ErrorLine.ClockIsWrong();
             account.nextCanAddMotorCountTime += ServerJob.Postponement;
-            SaveUtil.saveMotorRushAbout();
+            SaveUtil.SaveChapterSweeps();
             return;
         }
         ErrorLine.Clear();
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
         {
             if (extra > 0)
                 SaveUtil.saveOneMail(MotorCharges.MailOf(extra));
-            SaveUtil.saveMotorRushAbout();
+            SaveUtil.SaveChapterSweeps();
         });
         Util.localPush(LangUtil.getStr("摩托车快速探索次数恢复！"), MotorCharges.Seconds, MotorNoticeId);
         ShowCharges();
@@ -152,8 +152,8 @@ public partial class V_Gameing_UI_Root_3
         Registry.sysObj.ChapterSweepsLeft++;
         SaveUtil.Together(() =>
         {
-            SaveUtil.saveAdCountAbout();
-            SaveUtil.saveMotorRushAbout();
+            SaveUtil.SaveAdverts();
+            SaveUtil.SaveChapterSweeps();
         });
         Announce.Toast("成功获得1次快速探索次数！", seconds: 3);
         ShowCharges();

@@ -36,7 +36,7 @@ public class UI_NpcMakerItem : RecipeRow
         if (isWeapon)
         {
             player.goldQuestListObj.CountDeed(GoldQuestKind.CraftAtCraftsman);
-            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Craftsmen));
+            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)
             player.achieveListObj.check_Achieve_make_equip_count();

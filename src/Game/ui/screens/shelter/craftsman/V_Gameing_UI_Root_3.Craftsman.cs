@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
         {
             NpcMakerRows.LayOut();
             NpcMakerRows.First?.Choose();
-            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Craftsmen));
+            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
         }
     }
 

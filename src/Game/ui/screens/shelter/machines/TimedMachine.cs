@@ -73,7 +73,7 @@ public abstract class TimedMachine
     {
         IsRunning = false;
         SaveUtil.Together(Rise);
-        Registry.vGameingUIRoot!.showNormalLevelUp(Banner, $"{Level}", $"{Level}");
+        Registry.vGameingUIRoot!.ShowResult(Banner, $"{Level}", $"{Level}");
         Audio_Util.Play("repair_success");
         ShowOff(Shine);
     }
@@ -114,7 +114,7 @@ public sealed class Drill : TimedMachine
     protected override void Rise()
     {
         SaveUtil.clearZuanJingLevelUpEndTime();
-        Registry.sysObj!.zuanJingJiLevelLevelUp();
+        Registry.sysObj!.RaiseDrill();
     }
 }
 
@@ -144,6 +144,6 @@ public sealed class LumberMachine : TimedMachine
     protected override void Rise()
     {
         SaveUtil.clearFaMuJiLevelUpEndTime();
-        Registry.sysObj!.faMuJiLevelLevelUp();
+        Registry.sysObj!.RaiseLumberMachine();
     }
 }

@@ -146,7 +146,7 @@ public partial class V_Gameing_UI_Root_3
         if (!HurryResearch(AdvertResearchSeconds))
             return;
         Registry.sysObj!.ResearchAdvertsLeft--;
-        SaveUtil.saveAdCountAbout();
+        SaveUtil.SaveAdverts();
         updateScienceRightTimeTxt();
         Announce.Toast("成功加速3小时", seconds: 3);
     }
@@ -206,7 +206,7 @@ public partial class V_Gameing_UI_Root_3
         int level = ++science.curLevel;
         player.day7QuestListObj.CountDeed(EventQuestKind.ResearchReaches, level);
         science.FindNextCost();
-        Registry.vGameingUIRoot!.showNormalLevelUp(ResultBanner.Science, science.baseData.name, $"{level}");
+        Registry.vGameingUIRoot!.ShowResult(ResultBanner.Science, science.baseData.name, $"{level}");
         SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
         player.ComputeStats();
         if (science.baseData.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)

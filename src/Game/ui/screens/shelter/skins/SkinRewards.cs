@@ -15,7 +15,7 @@ public static class SkinRewards
         {
             case SkinGroup.Motorcycle when isUltimate:
                 Registry.sysObj!.ChapterAdvertsLeft += MoreAdvertRides;
-                SaveUtil.saveAdCountAbout();
+                SaveUtil.SaveAdverts();
                 break;
             case SkinGroup.Craftsman when isUltimate:
                 GiveItem(ItemKey.RedGearBox, "激活工匠外观获得", "激活工匠外观获得");

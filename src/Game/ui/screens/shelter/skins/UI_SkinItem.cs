@@ -134,7 +134,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
                 return;
             Acquire("制作成功");
             Registry.playerObj!.goldQuestListObj.CountDeed(GoldQuestKind.MakeSkin);
-            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Skins));
+            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
         });
 
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isSuper == SkinRules.Ultimate);

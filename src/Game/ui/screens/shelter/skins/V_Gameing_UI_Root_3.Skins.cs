@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_3
         addSkinListView(type);
         updateSkinMoneyCount();
         SkinRows.First?.Choose();
-        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Skins));
+        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
         ShowSkinGift();
         Audio_Util.Play("ui_open_achieve");
     }
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void refreshSkinListView() => uiSkinItemJsList.ForEach(row => row.updateInfo());
 
-    public void skinHelpBtnClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.ShelterSkins);
+    public void skinHelpBtnClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.ShelterSkins);
 
     public void skin_gift_item_btn_click(SceneObject? btn)
     {

@@ -67,6 +67,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Does nothing while it is shown, and just after another window.</summary>
     /// <param name="normalType">A number that <see cref="ModeBoard.Of"/> knows.</param>
+    public void OpenRanking(int normalType) => openNormalRank(normalType);
+
     public void openNormalRank(int normalType)
     {
         if (ModeBoard.Of(normalType) is not { } board || !ModeRankDoor.Open())
@@ -78,7 +80,7 @@ public partial class V_Gameing_UI_Root
         if (_modeRankHoldsHud)
             openWindow(showsFoodAndWater: true);
         if (normalType == ModeBoard.OfChapterTime)
-            Announce.To(() => v_Gold_Quest_About.checkShowBtn());
+            Announce.To(() => v_Gold_Quest_About.ShowKeys());
         ShowModeKeys(board);
         AskForModeRanking(board);
     }
@@ -175,10 +177,10 @@ public partial class V_Gameing_UI_Root
         if (lastPlace == 0)
             Announce.Toast("你上次未进入榜单，请等待明日结算");
         else
-            openNormalReward(reward);
+            OpenMilestones(reward);
     }
 
-    public void helpBtnForBossDamageClick(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.WorldBoss);
+    public void helpBtnForBossDamageClick(SceneObject? btn) => v_Gameing_UI_Root_2.ShowHelp(HelpTopic.WorldBoss);
 
     /// <summary>The adventure's window marks its ranking while one of the first ten can still be liked.</summary>
     public void updateAdentureRankAlertPoint()

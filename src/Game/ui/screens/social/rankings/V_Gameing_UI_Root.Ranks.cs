@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.getSeasonInfo();
     }
 
-    public void openRankHelp(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Rankings);
+    public void openRankHelp(SceneObject? btn) => v_Gameing_UI_Root_2.ShowHelp(HelpTopic.Rankings);
 
     // ---- tabs
 

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);
         rankCloseBtnClick();
         Registry.IsVisiting = true;
-        goToBaseCity(HomeKind.Shelter, entersAnew: true);
+        GoHome(HomeKind.Shelter, entersAnew: true);
         MyHttpUtil.visitPlayer(player, VisitMark.Visit, rankName: "");
         CountVisit();
     }

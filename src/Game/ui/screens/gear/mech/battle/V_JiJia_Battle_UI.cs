@@ -86,7 +86,7 @@ public class V_JiJia_Battle_UI : Component
         startTime = ClacUtil.strToTime(Registry.MechBattleOpensAt);
         setCurChapter(index: 0);
         SelectDifficulty(difficulty: 1);
-        Hud.v_Gold_Quest_About.checkShowBtn();
+        Hud.v_Gold_Quest_About.ShowKeys();
         Util.PopUp(jijia_battle_main_bg);
     }
 
@@ -101,9 +101,9 @@ public class V_JiJia_Battle_UI : Component
             Hud.closeWindow(returnsFoodAndWater: true, clicks: button != null);
     }
 
-    public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.openNormalHelp(HelpTopic.MechBattle);
+    public void help_btn_click(SceneObject? button) => Registry.RewardWindows!.ShowHelp(HelpTopic.MechBattle);
 
-    public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.openNormalRank(ModeBoard.OfMechBattle);
+    public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.OpenRanking(ModeBoard.OfMechBattle);
 
     public void checkTabShow(int idx)
     {

@@ -51,7 +51,7 @@ public class V_Wing_Make_UI : Component
         addWingMakeListView();
         updateWingMakeMoneyCount();
         Rows.First?.Choose();
-        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestGroup.Wings));
+        Announce.To(() => Hud.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Wings));
     }
 
     public void wingMakeCloseBtnClick(SceneObject? btn)

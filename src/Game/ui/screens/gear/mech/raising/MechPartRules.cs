@@ -39,7 +39,7 @@ public sealed class MechPartRules : MechGear
     public override List<CollectObj> Portions(int sizeNumber) => Player.itemListObj.oneKeyGetJiJiaEnhanceM5(sizeNumber);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
-        gear.myJiJiaAddExp(exp, reached);
+        gear.GainMechExperience(exp, reached);
 
     protected override void AddStep(CollectObj gear) => gear.MechPartStep++;
 

@@ -45,7 +45,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     public void wingLevelUpCloseBtnClick(SceneObject? btn) => LevelUpDoor.Close(btn);
 
-    public void helpClick(SceneObject? btn) => Registry.RewardWindows!.openNormalHelp(HelpTopic.Wings);
+    public void helpClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Wings);
 
     public void wingEnhanceOneKeyClick(SceneObject? btn) => FillSlots();
 

@@ -44,7 +44,7 @@ public sealed class WingRules : MechGear
     public override List<CollectObj> Portions(int sizeNumber) => Player.itemListObj.oneKeyGetWingEnhanceM5(sizeNumber);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
-        gear.myWingAddExp(exp, reached);
+        gear.GainWingExperience(exp, reached);
 
     public override string? Restraint(CollectObj gear) =>
         Player.wingListObj.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
