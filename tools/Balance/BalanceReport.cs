@@ -116,7 +116,7 @@ public static class BalanceReport
         Console.WriteLine();
         Line("shelter", "day", "build h", "food d", "medicine d", "bullets d", "wood d");
         double day = 0;
-        for (int level = 1; level <= Consts.const_cur_version_baseCity_lv_open_number; level++)
+        for (int level = 1; level <= Consts.TopShelterLevel; level++)
         {
             var row = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + level)!;
             int player = Math.Max(1, Array.FindLastIndex(days, d => d <= day));

@@ -64,11 +64,11 @@ internal static class Portrait
             return Math.Max(0, player.curLevel - opensAt) * percentALevel * percentOfUsual / (100 * 100);
         }
 
-        player.AbyssFloor = 1 + Reached(Consts.deep_hole_open_level, percentALevel: 80);
-        player.NightmareAbyssFloor = 1 + Reached(Consts.deep_hole_open_level_2, percentALevel: 60);
+        player.AbyssFloor = 1 + Reached(Consts.AbyssOpensAt, percentALevel: 80);
+        player.NightmareAbyssFloor = 1 + Reached(Consts.NightmareAbyssOpensAt, percentALevel: 60);
         account.RealmBFloor = Reached(Consts.RealmsOpenAt, percentALevel: 50);
         account.MineFloor = Reached(ShelterLevel, percentALevel: 80);
-        account.NightmareMineFloor = Reached(Consts.deep_hole_open_level_2, percentALevel: 50);
+        account.NightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
         account.BestArcheryFloor = Reached(CampLevel, percentALevel: 50);
         account.Survivors += Reached(ShelterLevel, percentALevel: 15);
         Registry.Achieve_get_count = Reached(opensAt: 0, percentALevel: 200);

@@ -88,12 +88,12 @@ public static partial class Util
     public static string getColorByJiJiaLevel(int level)
     {
         const int stepsToRed = 6;
-        int passed = Consts.ji_jia_lv_top_arr.Take(stepsToRed).Count(top => level >= top);
+        int passed = Consts.MechLevelCaps.Take(stepsToRed).Count(top => level >= top);
         if (passed == 0)
             return Fresh;
         return getColorByRarity(
             passed < stepsToRed ? passed + 1
-            : level > Consts.ji_jia_lv_top_arr[stepsToRed] ? Rarity.Pink
+            : level > Consts.MechLevelCaps[stepsToRed] ? Rarity.Pink
             : Rarity.Red
         );
     }

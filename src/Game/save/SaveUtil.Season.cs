@@ -12,7 +12,7 @@ public static partial class SaveUtil
             Row(
                 Account.curSeasonlevel,
                 Account.curSeasonExp,
-                Account.curPassIsElite,
+                Account.PassOwned,
                 Account.curSeasonPoint,
                 Account.curSeasonNo,
                 Account.curSeasonIsGetQuan
@@ -42,21 +42,21 @@ public static partial class SaveUtil
         [
             ClacUtil.timeToStr(a.IdleSince),
             a.curDayGuaJiGet,
-            a.guaJiRankLikeCount,
+            a.PowerLikesLeft,
             a.curPowerRankId,
             string.Join('_', a.hasGetPowerRewardRankIdList),
-            a.miJingBFloorRankLikeCount,
+            a.HeadquartersLikesLeft,
             a.lastBFloorSeasonId,
             string.Join('_', a.hasGetMiJingBFloorRewardRankIdList),
             a.IdleGearStep,
             ClacUtil.timeToStr(a.NextIdleGear),
-            a.passRankLikeCount,
-            a.vornRankLikeCount,
-            a.baseCityRankLikeCount,
-            a.adventureRankLikeCount,
-            a.kuangDongRankLikeCount,
-            a.deepHoleRankLikeCount,
-            a.chapterRankLikeCount,
+            a.SeasonLikesLeft,
+            a.HallLikesLeft,
+            a.ShelterLikesLeft,
+            a.AdventureLikesLeft,
+            a.MineLikesLeft,
+            a.AbyssLikesLeft,
+            a.ChapterLikesLeft,
         ];
         Save("gua_ji_About", string.Join('|', fields) + SpareFields(4));
     }

@@ -16,7 +16,7 @@ public static class SavedWaits
     /// <summary>Those that are records of their own, and the most seconds that each can lie ahead.</summary>
     private static (string Saved, Action<DateTime> Save, int MostSeconds)[] Records() =>
         [
-            (SaveUtil.getPlayerHealTime(), SaveUtil.SaveNextStamina, Consts.const_player_heal_time_long),
+            (SaveUtil.getPlayerHealTime(), SaveUtil.SaveNextStamina, Consts.StaminaStepSeconds),
             (SaveUtil.getNextLoginRewardGetTime(), SaveUtil.saveNextLoginRewardGetTime, Day),
             (SaveUtil.getNextNewBieRewardGetTime(), SaveUtil.saveNextNewBieRewardGetTime, Day),
             (

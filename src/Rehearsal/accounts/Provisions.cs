@@ -19,7 +19,7 @@ public static class Provisions
     {
         Pack(player);
         Recover(player);
-        Registry.Stamina = Consts.const_player_max_heal;
+        Registry.Stamina = Consts.MostStamina;
         foreach (var weapon in player.normalWeaponListObj.weaponArr)
             weapon?.initBullet();
     }

@@ -134,7 +134,7 @@ public sealed class UsualPlayer
             var tool = New($"bodyTool{i + 1}_0_{rarity}");
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.myBodyToolAddExp(BeginOf(reached, tool), reached);
-            tool.body_tool_step = BreaksFor(toolLevel, Consts.body_tool_lv_top_arr);
+            tool.body_tool_step = BreaksFor(toolLevel, Consts.BodyToolLevelCaps);
             _player.bodyToolListObj.changeOneBodyTool(tool, i);
         }
         for (int i = 0; i < Whole("own_kits"); i++)
@@ -144,7 +144,7 @@ public sealed class UsualPlayer
             var kit = New($"kit{i + 1}_0_{rarity}");
             var reached = Line($"kit{i + 1}", kitLevel);
             kit.myKitAddExp(BeginOf(reached, kit), reached);
-            kit.kit_step = BreaksFor(kitLevel, Consts.kit_lv_top_arr);
+            kit.kit_step = BreaksFor(kitLevel, Consts.KitLevelCaps);
             _player.kitService.changeOneKit(kit, i);
         }
     }
@@ -165,7 +165,7 @@ public sealed class UsualPlayer
             );
             var reached = CollectObj.MechLevel(Whole("own_mech_level"));
             part.myJiJiaAddExp(BeginOf(reached, part), reached);
-            part.MechPartStep = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
+            part.MechPartStep = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.Mech.changeOneJiJia(part);
         }
         for (int i = 0; i < Whole("own_wings"); i++)
@@ -173,7 +173,7 @@ public sealed class UsualPlayer
             var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", StatKind.Attack + i);
             var reached = CollectObj.MechLevel(Whole("own_wing_level"));
             wing.myWingAddExp(BeginOf(reached, wing), reached);
-            wing.wing_step = BreaksFor(reached.level, Consts.ji_jia_lv_top_arr);
+            wing.wing_step = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.wingListObj.changeOne(i, wing);
         }
     }

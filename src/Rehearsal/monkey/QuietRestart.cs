@@ -55,7 +55,7 @@ public sealed class QuietRestart(Session session)
         }
 
         bool IsDue() =>
-            Registry.Stamina < Consts.const_player_max_heal
+            Registry.Stamina < Consts.MostStamina
             && Registry.sysObj!.nextAddHealTime < session.Server.Now.AddMinutes(1);
     }
 }

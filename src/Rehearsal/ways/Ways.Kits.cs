@@ -41,7 +41,7 @@ public static partial class Ways
         {
             var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}");
             kit.myKitAddExp(row.next_exp - 1, row);
-            kit.kit_step = Consts.kit_lv_top_arr.Count(cap => cap < level);
+            kit.kit_step = Consts.KitLevelCaps.Count(cap => cap < level);
         }
         Registry.playerObj!.itemListObj.addItem(kit);
         return kit;

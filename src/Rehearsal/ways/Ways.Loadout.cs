@@ -37,7 +37,7 @@ public static partial class Ways
         {
             var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}");
             tool.myBodyToolAddExp(row.next_exp - 1, row);
-            tool.body_tool_step = Consts.body_tool_lv_top_arr.Count(cap => cap < level);
+            tool.body_tool_step = Consts.BodyToolLevelCaps.Count(cap => cap < level);
         }
         Registry.playerObj!.itemListObj.itemList.Insert(0, tool);
         return tool;

@@ -61,7 +61,7 @@ public static partial class Ways
         var gear = new CollectObj(key, 1);
         var row = CollectObj.MechLevel(level);
         int exp = Feed.BeginOf(row, gear.baseData.rarity == Rarity.Red),
-            step = Consts.ji_jia_lv_top_arr.Count(cap => cap < level);
+            step = Consts.MechLevelCaps.Count(cap => cap < level);
         if (gear.baseData.type == ItemKind.Wing)
         {
             gear.GainWingExperience(exp, row);

@@ -89,7 +89,7 @@ public static partial class Ways
         var account = Registry.sysObj!;
         (account.curSeasonNo, account.curSeasonIsGetQuan, account.newDayRewardCampHasGet) = (1, 1, 1);
         (account.curSeasonlevel, account.curSeasonExp, account.curSeasonPoint) = (9, 60, 120);
-        account.curPassIsElite = pass;
+        account.PassOwned = pass;
         SaveUtil.saveSeasonInfo();
         SaveUtil.saveNewDayRewardInfo();
         foreach (var stop in account.passRewardListObj.passRewardList.Take(StopsEmptied))

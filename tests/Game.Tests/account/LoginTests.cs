@@ -27,7 +27,7 @@ public class LoginTests : AccountGame
     public void A_new_account_has_what_belongs_to_its_first_day()
     {
         Assert.Equal(
-            (Consts.const_player_max_heal, Registry.LastServerTime.AddMinutes(30)),
+            (Consts.MostStamina, Registry.LastServerTime.AddMinutes(30)),
             (Registry.Stamina, Account.nextAddHealTime)
         );
         Assert.Equivalent(
@@ -70,7 +70,7 @@ public class LoginTests : AccountGame
         Assert.Equal((1, 4, 3), (Account.RealmALevel, Account.RealmBFloor, Account.RealmATriesLeft));
         Assert.Equal(
             (3, FloorSeason, Registry.LastServerTime.AddDays(2)),
-            (Account.vornRankLikeCount, Account.lastBFloorSeasonId, Account.NextIdleGear)
+            (Account.HallLikesLeft, Account.lastBFloorSeasonId, Account.NextIdleGear)
         );
         Assert.Equal(
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
@@ -96,7 +96,7 @@ public class LoginTests : AccountGame
         int value = 100;
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);
-        (Account.curPassIsElite, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
+        (Account.PassOwned, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
         Account.playerResetDoubleCharge = 1; // or the login would give back the doublings of the first charges
         Account.curLoginRewardGetDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();

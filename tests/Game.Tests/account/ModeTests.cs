@@ -118,22 +118,16 @@ public class ModeTests : AccountGame
             }
         );
         Assert.Equal((0f, 1), (Account.curWorldBossDamage, Account.WorldBossFightsLeft));
-        Assert.Equal(
-            (3, PassKind.Free, 1),
-            (Account.curSeasonlevel, Account.curPassIsElite, Account.curSeasonIsGetQuan)
-        );
+        Assert.Equal((3, PassKind.Free, 1), (Account.curSeasonlevel, Account.PassOwned, Account.curSeasonIsGetQuan));
         Assert.Equal([2, 3, 5], Account.hasGetPowerRewardRankIdList);
-        Assert.Equal(
-            (0, 3, 3),
-            (Account.baseCityRankLikeCount, Account.adventureRankLikeCount, Account.chapterRankLikeCount)
-        );
+        Assert.Equal((0, 3, 3), (Account.ShelterLikesLeft, Account.AdventureLikesLeft, Account.ChapterLikesLeft));
         Assert.Equal([10, 20], Account.curBattleSpeedRewardChapter);
     }
 
     [Fact]
     public void A_new_season_begins_when_the_server_has_one()
     {
-        (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite) = (5, 40, PassKind.Advanced);
+        (Account.curSeasonNo, Account.curSeasonlevel, Account.PassOwned) = (5, 40, PassKind.Advanced);
         SaveUtil.saveSeasonInfo();
         Assert.False(Account.checkSeasonReset());
         Registry.curSeasonResultData!.seasonNo = "6";

@@ -94,10 +94,10 @@ public sealed class PlayerPlaceTests : FighterGame
     [Fact]
     public void The_deep_hole_ends()
     {
-        Player.NightmareAbyssFloor = Consts.const_cur_version_max_deep_hole_level - 1;
+        Player.NightmareAbyssFloor = Consts.EndOfAbyss - 1;
         Player.LeaveNightmareFloors(floors: 1);
         Player.LeaveNightmareFloors(floors: 1);
-        Assert.Equal(Consts.const_cur_version_max_deep_hole_level, Player.getCurDeepHole1000ProcessId2());
+        Assert.Equal(Consts.EndOfAbyss, Player.getCurDeepHole1000ProcessId2());
     }
 
     [Fact]

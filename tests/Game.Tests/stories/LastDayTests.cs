@@ -39,7 +39,7 @@ public sealed class LastDayTests
         session.Back();
         session.Back();
 
-        session.Player.LeaveAbyssFloors(floors: Consts.const_cur_version_max_deep_hole_level);
+        session.Player.LeaveAbyssFloors(floors: Consts.EndOfAbyss);
         Ways.Find("abyss")!.Walk(session);
         Assert.Equal("已到底层", Registry.RewardWindows!.deepHoleSheet.floor.Text);
     }

@@ -14,9 +14,9 @@ internal static class Copies
     {
         int copies = Spare(player, better),
             step = 0;
-        for (; Consts.body_tool_lv_top_arr[step] < LevelOf(old) && copies >= Needed(better, step); step++)
+        for (; Consts.BodyToolLevelCaps[step] < LevelOf(old) && copies >= Needed(better, step); step++)
             copies -= Needed(better, step);
-        return Consts.body_tool_lv_top_arr[step] >= LevelOf(old);
+        return Consts.BodyToolLevelCaps[step] >= LevelOf(old);
     }
 
     public static string Of(PlayerObj player) =>

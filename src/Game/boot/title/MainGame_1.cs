@@ -51,7 +51,7 @@ public partial class MainGame_1 : Component
     public void GameStart()
     {
         if (Registry.channelNo == AnimatedAdvertsChannel)
-            (Consts.AdvertTicketName, Consts.ad_str, Consts.ad_up_item_desc) = (
+            (Consts.AdvertTicketName, Consts.AdvertWord, Consts.ad_up_item_desc) = (
                 "动画跳过券",
                 "动画",
                 "可以跳过一则动画"

@@ -21,15 +21,10 @@ public sealed partial class FeatureJump
             FeatureKind.SpecialQuests => new(
                 MapId.Shelter,
                 Point: 0,
-                From(Consts.active_quest_open_level, () => Second.openActiveQuest()),
-                Consts.active_quest_open_level
+                From(Consts.SpecialQuestsOpenAt, () => Second.openActiveQuest()),
+                Consts.SpecialQuestsOpenAt
             ),
-            FeatureKind.Abyss => new(
-                MapId.Shelter,
-                Point: 20,
-                () => Second.openDeepHole1000(),
-                Consts.deep_hole_open_level
-            ),
+            FeatureKind.Abyss => new(MapId.Shelter, Point: 20, () => Second.openDeepHole1000(), Consts.AbyssOpensAt),
             FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, Point: 1, hud.openRank),
             FeatureKind.Invasion => new(MapId.Shelter, Point: 23, hud.openMonsterWave),
             FeatureKind.ShelterLevel => new(
@@ -56,8 +51,8 @@ public sealed partial class FeatureJump
             FeatureKind.GemMerge => new(
                 MapId.Shelter,
                 Point: 18,
-                From(Consts.rock_open_level, () => hud.v_Rock_Sys_UI.openRockLevelUp()),
-                Consts.rock_open_level
+                From(Consts.GemsOpenAt, () => hud.v_Rock_Sys_UI.openRockLevelUp()),
+                Consts.GemsOpenAt
             )
             {
                 IsFromHubsOnly = true,
@@ -114,7 +109,7 @@ public sealed partial class FeatureJump
                 MapId.MineEntrance,
                 Point: 1,
                 () => hud.v_Gameing_UI_MAP.openKuanDong1000(),
-                Consts.rock_open_level
+                Consts.GemsOpenAt
             ),
             FeatureKind.Forest => new(
                 MapId.LumberCamp,
@@ -127,7 +122,7 @@ public sealed partial class FeatureJump
                 MapId.MineEntrance,
                 Point: 0,
                 () => Third.showMakeSys(System_Name_All.kuang_zuan_jing_ji),
-                Consts.rock_open_level
+                Consts.GemsOpenAt
             ),
             FeatureKind.LumberMachine => new(
                 MapId.LumberCamp,

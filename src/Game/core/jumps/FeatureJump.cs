@@ -72,8 +72,8 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
             FeatureKind.CoreDraw or FeatureKind.CoreMerge or FeatureKind.Cores => Consts.const_core_open_level,
             FeatureKind.Wings or FeatureKind.LevelWing => Consts.const_wing_open_level,
             FeatureKind.LevelMech => Consts.MechRaisingOpensAt,
-            FeatureKind.AdvanceGear or FeatureKind.BreakGear => Consts.const_eq_break_sys_open_level,
-            FeatureKind.BreakFollower => Consts.f_fight_break_open_level,
+            FeatureKind.AdvanceGear or FeatureKind.BreakGear => Consts.GearBreaksOpenAt,
+            FeatureKind.BreakFollower => Consts.FollowerBreaksOpenAt,
             _ => 0,
         };
 

@@ -14,7 +14,7 @@ public class UI_Txt_Check : Component
         if (myLabel == null)
             return;
         if (type == 1)
-            myLabel.Text = myLabel.Text.Replace("广告", Consts.ad_str);
+            myLabel.Text = myLabel.Text.Replace("广告", Consts.AdvertWord);
         if (type == 2)
             myLabel.Text = myLabel.Text.Replace("观影券", Consts.AdvertTicketName);
     }

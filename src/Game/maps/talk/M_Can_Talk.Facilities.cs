@@ -8,7 +8,7 @@ public partial class M_Can_Talk
     private const int LastLevelWithNewMap = 30;
     private const string MapUsed = "SysIsUse_bigMap",
         GemsUsed = "SysIsUse_RockLevelUp";
-    private const int LastLevelWithNewGems = Consts.rock_open_level + 5;
+    private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
 
     private static V_Gameing_UI_Root_2? Second => Registry.RewardWindows;
     private static V_Gameing_UI_Root_3? Third => Registry.ShelterWindows;
@@ -112,7 +112,7 @@ public partial class M_Can_Talk
             change_coin => WithoutSign(Hud.changeCoinNow),
             bodo_shop => WithoutSign(() => Hud.v_Bodo_Shop_UI?.readyOpenBodoShop()),
             rock_level_up => From(
-                Consts.rock_open_level,
+                Consts.GemsOpenAt,
                 "{0}级开启",
                 seconds: 2,
                 FirstUse(LastLevelWithNewGems, GemsUsed, () => Hud.v_Rock_Sys_UI?.openRockLevelUp())
@@ -146,7 +146,7 @@ public partial class M_Can_Talk
                 WithoutSign(() => Second?.openJiXian())
             ),
             login_reward => () => Registry.vGameingActivityAboutUIRoot?.openLoginReward(),
-            one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
+            one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
             tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
             npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, Choices.HolidayDice),

@@ -50,12 +50,12 @@ public partial class M_Can_Talk
     private bool? FirstWorkingSign =>
         systemName switch
         {
-            rank => Account.baseCityRankLikeCount > 0
-                || Account.vornRankLikeCount > 0
+            rank => Account.ShelterLikesLeft > 0
+                || Account.HallLikesLeft > 0
                 || (
                     Level >= Consts.visit_other_player_open_level && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)
                 ),
-            deep_hole_1000 => Level >= Consts.deep_hole_open_level
+            deep_hole_1000 => Level >= Consts.AbyssOpensAt
                 && Registry.RewardWindows is not { is_rush_deep_hole_1000_repair_ing: true },
             Mi_Jing => Level >= Consts.RealmsOpenAt && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
             Ji_Xian => Level >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
@@ -122,11 +122,11 @@ public partial class M_Can_Talk
             case chapter_select when ChapterProgress.Of(Player).IsNewInShelter:
                 WayAhead.LeadTo(Object); // nobody here tells a newcomer where it goes on
                 break;
-            case deep_hole_1000 when Level >= Consts.deep_hole_open_level:
+            case deep_hole_1000 when Level >= Consts.AbyssOpensAt:
                 Object.Child("block")?.Active = false;
                 break;
             case active_quest:
-                const int Quests = Consts.active_quest_open_level;
+                const int Quests = Consts.SpecialQuestsOpenAt;
                 Registry.AreSpecialQuestsNew = IsNew(Quests, lastLevel: Quests + 4, "SysIsUse_avQuest");
                 break;
             case Mi_Jing:
@@ -144,8 +144,8 @@ public partial class M_Can_Talk
                 Open(true);
                 break;
             case rock_level_up:
-                Open(Level >= Consts.rock_open_level - 2);
-                Registry.IsGemBenchNew = IsNew(Consts.rock_open_level, LastLevelWithNewGems, GemsUsed);
+                Open(Level >= Consts.GemsOpenAt - 2);
+                Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
                 sysTarObj?.Active = !Registry.HasMechUpdate;

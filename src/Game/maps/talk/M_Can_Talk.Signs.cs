@@ -31,8 +31,7 @@ public partial class M_Can_Talk
         {
             motor => MotorCharges.Left(Account) > 0,
             mail => HasMail,
-            active_quest => Level >= Consts.active_quest_open_level
-                && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
+            active_quest => Level >= Consts.SpecialQuestsOpenAt && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= Registry.ServerNow,
@@ -78,7 +77,7 @@ public partial class M_Can_Talk
         || (Registry.HasKitUpdate && Level >= Consts.const_kit_open_level && Account.RescueTriesLeft > 0)
         || (Level >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
         || (Registry.HasWingUpdate && Level >= Consts.const_wing_open_level && Account.MapSuppliesLeft > 0)
-        || (Level >= Consts.rock_open_level && Account.MineSweepsLeft > 0)
+        || (Level >= Consts.GemsOpenAt && Account.MineSweepsLeft > 0)
         || Account.ArcheryTriesLeft > 0
         || (Level >= GraveyardSignLevel && Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0)
         || (Registry.HasMechUpdate && JewelsWait);

@@ -50,8 +50,8 @@ public partial class SysObj
             Registry.Stamina = SaveUtil.getPlayerHeal();
             return;
         }
-        Registry.Stamina = Consts.const_player_max_heal;
-        nextAddHealTime = Registry.LastServerTime.AddSeconds(Consts.const_player_heal_time_long);
+        Registry.Stamina = Consts.MostStamina;
+        nextAddHealTime = Registry.LastServerTime.AddSeconds(Consts.StaminaStepSeconds);
         SaveUtil.SaveStamina();
         SaveUtil.SaveNextStamina(nextAddHealTime);
     }

@@ -36,6 +36,15 @@ public partial class SysObj
         kuangDongRankLikeCount = LikesADay,
         deepHoleRankLikeCount = LikesADay,
         chapterRankLikeCount = LikesADay;
+    public ref int PowerLikesLeft => ref guaJiRankLikeCount;
+    public ref int HeadquartersLikesLeft => ref miJingBFloorRankLikeCount;
+    public ref int SeasonLikesLeft => ref passRankLikeCount;
+    public ref int HallLikesLeft => ref vornRankLikeCount;
+    public ref int ShelterLikesLeft => ref baseCityRankLikeCount;
+    public ref int AdventureLikesLeft => ref adventureRankLikeCount;
+    public ref int MineLikesLeft => ref kuangDongRankLikeCount;
+    public ref int AbyssLikesLeft => ref deepHoleRankLikeCount;
+    public ref int ChapterLikesLeft => ref chapterRankLikeCount;
 
     public void initGuaJi()
     {

@@ -6,7 +6,7 @@ public partial class SysObj
     public void WinMineFloor(bool isNightmare)
     {
         ref int floor = ref isNightmare ? ref NightmareMineFloor : ref MineFloor;
-        if (floor >= Consts.const_cur_version_max_kuang_dong_level)
+        if (floor >= Consts.EndOfMine)
             return;
         floor++;
         SaveUtil.SaveMine();

@@ -23,6 +23,7 @@ public partial class SysObj
 
     /// <summary>A <see cref="PassKind"/>.</summary>
     public int curPassIsElite;
+    public ref int PassOwned => ref curPassIsElite;
 
     /// <summary>1 once the season's ticket was taken.</summary>
     public int curSeasonIsGetQuan;
@@ -46,7 +47,7 @@ public partial class SysObj
         set => (curSeasonlevel, curSeasonExp) = value;
     }
 
-    public bool HasSeasonPass => curPassIsElite > PassKind.Free;
+    public bool HasSeasonPass => PassOwned > PassKind.Free;
 
     /// <summary>The quests' weeks are over, and the next season hasn't begun.</summary>
     public bool IsBetweenSeasons => curSeasonWeek > Consts.one_season_week_count;

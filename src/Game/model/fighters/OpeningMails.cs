@@ -23,7 +23,7 @@ public static class OpeningMails
     private static readonly Opening[] All =
     [
         new(
-            Consts.active_quest_open_level,
+            Consts.SpecialQuestsOpenAt,
             "特殊任务已开启！",
             "特殊任务功能已经开启，可在避难所的蓝色传送门前往参与！",
             Bullets
@@ -40,7 +40,7 @@ public static class OpeningMails
                 Consts.visit_other_player_open_level,
                 Consts.LimitOpensAt,
                 Consts.GraveyardOpensAt,
-                Consts.rock_open_level,
+                Consts.GemsOpenAt,
                 Consts.const_world_boss_open_level,
                 Consts.LumberCampOpensAt,
             ]
@@ -56,19 +56,14 @@ public static class OpeningMails
             "大地图有了新去处！",
             "在避难所排行榜边可打开大地图。\n{0}级开启挑战矿洞！\n{1}级开启世界首领！\n{2}级开启伐木场！",
             Healing,
-            [Consts.rock_open_level, Consts.const_world_boss_open_level, Consts.LumberCampOpensAt]
+            [Consts.GemsOpenAt, Consts.const_world_boss_open_level, Consts.LumberCampOpensAt]
         ),
         new(
             Consts.GraveyardOpensAt - 1,
             "功能预告:惊吓墓园",
             "惊吓墓园功能将在{0}级开启，快快提高等级吧！\n{1}级开启挑战矿洞！\n{2}级开启世界首领！\n{3}级开启伐木场！",
             Bullets,
-            [
-                Consts.GraveyardOpensAt,
-                Consts.rock_open_level,
-                Consts.const_world_boss_open_level,
-                Consts.LumberCampOpensAt,
-            ]
+            [Consts.GraveyardOpensAt, Consts.GemsOpenAt, Consts.const_world_boss_open_level, Consts.LumberCampOpensAt]
         ),
         new(Consts.GraveyardOpensAt, "惊吓墓园已开启！", "从排行榜旁边的大地图可进入哦！", Bullets),
         new(
@@ -80,7 +75,7 @@ public static class OpeningMails
                 Consts.visit_other_player_open_level,
                 Consts.LimitOpensAt,
                 Consts.GraveyardOpensAt,
-                Consts.rock_open_level,
+                Consts.GemsOpenAt,
                 Consts.const_world_boss_open_level,
                 Consts.LumberCampOpensAt,
             ]
@@ -117,7 +112,7 @@ public static class OpeningMails
             [
                 Consts.LimitOpensAt,
                 Consts.GraveyardOpensAt,
-                Consts.rock_open_level,
+                Consts.GemsOpenAt,
                 Consts.const_world_boss_open_level,
                 Consts.LumberCampOpensAt,
             ]
@@ -144,12 +139,12 @@ public static class OpeningMails
             IsOpen: () => Registry.HasKitUpdate
         ),
         new(
-            Consts.rock_open_level - 1,
+            Consts.GemsOpenAt - 1,
             "功能预告:挑战矿洞",
             "挑战矿洞功能将在{0}级开启，快快升级吧！（配件合成台旁边将开启晶石合成功能）\n{1}级开启世界首领！\n{2}级开启极限营救！\n{3}级开启伐木场！\n{4}级开启挑战变异生物！",
             Bullets,
             [
-                Consts.rock_open_level,
+                Consts.GemsOpenAt,
                 Consts.const_world_boss_open_level,
                 Consts.const_kit_open_level,
                 Consts.LumberCampOpensAt,
@@ -157,12 +152,12 @@ public static class OpeningMails
             ]
         ),
         new(
-            Consts.rock_open_level,
+            Consts.GemsOpenAt,
             "晶石合成开启！",
             "晶石合成功能已开启，功能入口在配件合成台旁边！",
             "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5" // white ones
         ),
-        new(Consts.rock_open_level, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
+        new(Consts.GemsOpenAt, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
         new(
             Consts.LumberCampOpensAt - 1,
             "功能预告:伐木场",

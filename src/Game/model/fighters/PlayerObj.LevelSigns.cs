@@ -12,7 +12,7 @@ public partial class PlayerObj
     /// <summary>Hints that appear or go when a level is left behind.</summary>
     private static void ShowHints(int levelBefore)
     {
-        if (levelBefore == Consts.active_quest_open_level)
+        if (levelBefore == Consts.SpecialQuestsOpenAt)
             Registry.AreSpecialQuestsNew = true;
         if (levelBefore == Consts.RealmsOpenAt)
             Registry.AreSecretRealmsNew = true;
@@ -33,7 +33,7 @@ public partial class PlayerObj
 
     private static void OpenGemOffer(int level)
     {
-        if (level == Consts.rock_open_level && Registry.sysObj is { } account && account.OfferSale(SaleKind.GemsOpened))
+        if (level == Consts.GemsOpenAt && Registry.sysObj is { } account && account.OfferSale(SaleKind.GemsOpened))
             Announce.To(() => Registry.vGameingUIRoot?.ShowSpecialOffer());
     }
 

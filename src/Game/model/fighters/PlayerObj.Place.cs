@@ -153,8 +153,8 @@ public partial class PlayerObj
 
     private static bool Deeper(ref int floor, int floors)
     {
-        bool isDeeper = floor < Consts.const_cur_version_max_deep_hole_level;
-        floor = isDeeper ? floor + floors : Consts.const_cur_version_max_deep_hole_level;
+        bool isDeeper = floor < Consts.EndOfAbyss;
+        floor = isDeeper ? floor + floors : Consts.EndOfAbyss;
         return isDeeper;
     }
 

@@ -47,7 +47,7 @@ public partial class PowerUpListObj
             (GuideArea.BodyTools, GuideWay.Level) => level >= Consts.RealmsOpenAt && Has(ItemKey.BodyToolFood, 25),
             (GuideArea.Cores, GuideWay.Rarity) => level >= Consts.const_core_open_level
                 && (IsDue(SaveUtil.loadDailyFreeCoreRefreshTime()) || Has(ItemKey.CoreTicket, 1)),
-            (GuideArea.Followers, GuideWay.Break) => level >= Consts.f_fight_break_open_level
+            (GuideArea.Followers, GuideWay.Break) => level >= Consts.FollowerBreaksOpenAt
                 && Has(ItemKey.FollowerAdvance, 10)
                 && player.FollowerBreaks.curFFBreakObjList.Exists(b => !b.isMustBreak),
             (GuideArea.Shelter, _) => shelter is not { is_baseCity_levelUp_ing: true }
@@ -55,7 +55,7 @@ public partial class PowerUpListObj
                 && ShelterUpgrade.IsSupplied,
             (GuideArea.Science, _) => shelter is not { is_science_working: true },
             (GuideArea.Motorcycle, _) => MachineCard.MayMotorcycleRise,
-            (GuideArea.Drill, _) => level >= Consts.rock_open_level
+            (GuideArea.Drill, _) => level >= Consts.GemsOpenAt
                 && shelter is not { is_zuan_jing_levelUp_ing: true }
                 && account.IsNextDrillOpen,
             (GuideArea.LumberMachine, _) => level >= Consts.LumberCampOpensAt

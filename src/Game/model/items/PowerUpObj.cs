@@ -44,12 +44,12 @@ public partial class PowerUpObj
         {
             (GuideArea.Gear, GuideWay.Break) => Consts.LimitOpensAt,
             (GuideArea.BodyTools, _) => Consts.RealmsOpenAt,
-            (GuideArea.Gems or GuideArea.Drill, _) => Consts.rock_open_level,
+            (GuideArea.Gems or GuideArea.Drill, _) => Consts.GemsOpenAt,
             (GuideArea.Cores, _) => Consts.const_core_open_level,
             (GuideArea.Mech, _) => Consts.MechOpensAt,
             (GuideArea.Kits, _) => Consts.const_kit_open_level,
             (GuideArea.Wings, _) => Consts.const_wing_open_level,
-            (GuideArea.Followers, _) => Consts.f_fight_break_open_level,
+            (GuideArea.Followers, _) => Consts.FollowerBreaksOpenAt,
             (GuideArea.LumberMachine, _) => Consts.LumberCampOpensAt,
             _ => 0,
         };

@@ -162,7 +162,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         }
         totalStarLabel.Text = $"{stars}";
         helper.OnGoToMap((lastOpen + LevelsOnPage - 1) / LevelsOnPage);
-        rot_rank_alert.Active = Registry.sysObj!.adventureRankLikeCount > 0;
+        rot_rank_alert.Active = Registry.sysObj!.AdventureLikesLeft > 0;
     }
 
     public void updatePageView(int curPage)

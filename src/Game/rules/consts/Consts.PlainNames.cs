@@ -7,6 +7,35 @@ static partial class Consts
     public const int LastChapter = const_cur_version_dif_0_chapter_open_number;
     public const int LastDifficulty = const_cur_version_difficult_open_number;
 
+    public const int TopShelterLevel = const_cur_version_baseCity_lv_open_number;
+
+    /// <summary>Nobody gets into this floor of the abyss: who has come to it has passed all the others.</summary>
+    public const int EndOfAbyss = const_cur_version_max_deep_hole_level;
+
+    /// <summary>The same in the mine.</summary>
+    public const int EndOfMine = const_cur_version_max_kuang_dong_level;
+
+    public const int MostStamina = const_player_max_heal;
+
+    /// <summary>After so long some of the stamina comes back.</summary>
+    public const int StaminaStepSeconds = const_player_heal_time_long;
+
+    /// <summary>The word for an advert: some channels show short films instead.</summary>
+    public static ref string AdvertWord => ref ad_str;
+
+    // Up to which level a thing can be raised, by the step of its break; wings have the mech's caps
+    public static int[] MechLevelCaps => ji_jia_lv_top_arr;
+    public static int[] BodyToolLevelCaps => body_tool_lv_top_arr;
+    public static int[] KitLevelCaps => kit_lv_top_arr;
+
+    public const int ArcheryOpensAt = const_speed_battle_open_level;
+    public const int AbyssOpensAt = deep_hole_open_level;
+    public const int NightmareAbyssOpensAt = deep_hole_open_level_2;
+    public const int SpecialQuestsOpenAt = active_quest_open_level;
+    public const int HarvestAllOpensAt = one_key_get_open_level;
+    public const int GearBreaksOpenAt = const_eq_break_sys_open_level;
+    public const int GemsOpenAt = rock_open_level;
+    public const int FollowerBreaksOpenAt = f_fight_break_open_level;
     public const int RealmsOpenAt = mi_jing_open_level;
     public const int LimitOpensAt = const_ji_xian_sys_open_level;
     public const int MechOpensAt = const_ji_jia_open_level;

@@ -190,7 +190,7 @@ public sealed class BagStoryTests : IDisposable
         CollectObj cards = Give(ItemKey.DoubleExperienceCard, 2),
             meals = Give(ItemKey.HotMeal, 2),
             ticket = Give(ItemKey.TalentReset);
-        Registry.Stamina = Consts.const_player_max_heal - 1;
+        Registry.Stamina = Consts.MostStamina - 1;
         Tap("UI_B");
         Tap(cards, "itemInfoUseBtn", "itemInfoUseBtn", "itemInfoClose");
         Tap(meals, "itemInfoUseBtn", "itemInfoUseBtn", "itemInfoClose");

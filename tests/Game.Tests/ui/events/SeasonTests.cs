@@ -60,10 +60,7 @@ public sealed class SeasonTests : EventWindowGame
 
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
-        Assert.Equal(
-            (PassKind.Advanced, 1 + LevelsOfPass),
-            (PlayerAccount.curPassIsElite, PlayerAccount.curSeasonlevel)
-        );
+        Assert.Equal((PassKind.Advanced, 1 + LevelsOfPass), (PlayerAccount.PassOwned, PlayerAccount.curSeasonlevel));
         Window.uiPassRewardItemJsList[0].free_reward_click();
         Window.uiPassRewardItemJsList[0].elite_reward_1_click();
         Assert.Equal((coins + freeCoins, gold + goldOfPass), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
@@ -187,7 +184,7 @@ public sealed class SeasonTests : EventWindowGame
         Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, PassOffer.Ordinary) != null);
 
         // What lies on the road when the next season begins is the player's, and only once
-        (PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite) = (2, PassKind.Advanced);
+        (PlayerAccount.curSeasonlevel, PlayerAccount.PassOwned) = (2, PassKind.Advanced);
         SaveUtil.saveSeasonInfo();
         PlayerAccount.passRewardListObj.passRewardList[0].MarkTaken(prize: 0);
         const int foodOnRoad = 10,
@@ -203,7 +200,7 @@ public sealed class SeasonTests : EventWindowGame
         Assert.Equal((food + foodOnRoad, gold + goldOnRoad), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
         Assert.Equal(
             (season, 1, PassKind.Free),
-            (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.curPassIsElite)
+            (PlayerAccount.curSeasonNo, PlayerAccount.curSeasonlevel, PlayerAccount.PassOwned)
         );
         for (int look = 0; look < 2; look++)
         {

@@ -41,7 +41,7 @@ public sealed class WrongClockTests
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
-        Assert.Equal(Consts.const_player_max_heal, Registry.Stamina);
+        Assert.Equal(Consts.MostStamina, Registry.Stamina);
         Assert.True(Registry.LastServerTime >= Registry.sysObj!.cur_Login_RewardClaimTime);
         Assert.InRange((Registry.LastServerTime - Registry.sysObj.IdleSince).TotalDays, 0.9, 1.1);
         Assert.True(Registry.vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
@@ -166,7 +166,7 @@ public sealed class WrongClockTests
     private static string Lasting(Session session)
     {
         var account = Registry.sysObj!;
-        return $"season {account.curSeasonNo} {account.curPassIsElite}, island {account.curLiveMaxChapter} {account.SurvivalSeason}, "
+        return $"season {account.curSeasonNo} {account.PassOwned}, island {account.curLiveMaxChapter} {account.SurvivalSeason}, "
             + $"week {session.Player.day7QuestListObj.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
     }
 

@@ -33,7 +33,7 @@ public sealed class FollowerWindowTests
         var setup = new SessionSetup
         {
             Account = Account.Mid,
-            Level = Consts.f_fight_break_open_level,
+            Level = Consts.FollowerBreaksOpenAt,
             Prepare = BeginAnew,
         };
         using var session = new Session(setup);

@@ -22,7 +22,7 @@ public sealed class GuideTests
     public void An_only_follower_is_opened_though_the_empty_post_has_fewer_breaks()
     {
         using var session = new Session(
-            new SessionSetup { Account = Account.Mid, Level = Consts.f_fight_break_open_level }
+            new SessionSetup { Account = Account.Mid, Level = Consts.FollowerBreaksOpenAt }
         );
         FollowerBreak.Of(isSecond: false).curLevel = FollowerBreak.Of(isSecond: true).curLevel + 1;
         Util.GoToFeature(FeatureKind.BreakFollower, prefersLowest: true);

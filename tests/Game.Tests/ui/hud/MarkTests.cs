@@ -49,7 +49,7 @@ public sealed class MarkTests
         const int dayOfContest = 3;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
         var account = Registry.sysObj!;
-        account.guaJiRankLikeCount = 0; // no like that would be marked too
+        account.PowerLikesLeft = 0; // no like that would be marked too
         SaveUtil.SaveIdleReward();
         account.curDayPowerQuestFreeHasGet1 = account.curDayPowerQuestFreeHasGet2 = 1;
         SaveUtil.savePowerQuestFreeInfo();

@@ -9,7 +9,7 @@ public class TowerTests
     [InlineData(1, 1, 0, TowerTier.SweepLocked, 5, false)]
     [InlineData(6, 0, 0, "探索次数剩余: 0", 5, true)]
     [InlineData(7, 1, 5, "探索1至6层", 10, false)]
-    [InlineData(Consts.const_cur_version_max_deep_hole_level, 1, 500, "探索1至500层", null, false)]
+    [InlineData(Consts.EndOfAbyss, 1, 500, "探索1至500层", null, false)]
     public void A_tier_tells_what_can_be_swept_and_taken(
         int floor,
         int sweeps,

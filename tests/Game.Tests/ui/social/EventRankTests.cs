@@ -52,7 +52,7 @@ public sealed class EventRankTests : IDisposable
     {
         int coins = Purse.Held(Currency.Coins);
         const int thanks = 100; // coins for each like
-        Registry.sysObj!.guaJiRankLikeCount = 3;
+        Registry.sysObj!.PowerLikesLeft = 3;
         for (int liked = 0; liked < 3; liked++)
         {
             _rows.players[0].init(idx: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
@@ -60,7 +60,7 @@ public sealed class EventRankTests : IDisposable
             _rows.players[0].clickLikeBtn(); // the second tap counts for nothing
             _session.Run(1);
         }
-        Assert.Equal((coins + 3 * thanks, 0), (Purse.Held(Currency.Coins), Registry.sysObj.guaJiRankLikeCount));
+        Assert.Equal((coins + 3 * thanks, 0), (Purse.Held(Currency.Coins), Registry.sysObj.PowerLikesLeft));
         _rows.players[0].init(idx: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
         Assert.False(_rows.players[0].likeBtn.Object.Active);
 

@@ -191,7 +191,7 @@ public sealed class OtherPlayerTests : IDisposable
     /// <summary>A profile tells the floor of the abyss that comes next: a newcomer stands before the first, and there are 500.</summary>
     [Theory]
     [InlineData(1, 1, 0, 0)]
-    [InlineData(31, Consts.const_cur_version_max_deep_hole_level, 30, 500)]
+    [InlineData(31, Consts.EndOfAbyss, 30, 500)]
     public void The_card_counts_the_floors_that_he_has_passed(
         int floor,
         int nightmare,

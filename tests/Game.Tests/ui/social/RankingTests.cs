@@ -149,11 +149,11 @@ public sealed class RankingTests
         using var session = AtRankings();
         var account = Registry.sysObj!;
         int coins = Purse.Held(Currency.Coins),
-            likes = account.vornRankLikeCount;
+            likes = account.HallLikesLeft;
         session.Server.Refuse("user.like");
         session.Tap("uiRankVornLikeBtnArr[1]");
         session.Run(1);
-        Assert.Equal((coins, likes), (Purse.Held(Currency.Coins), account.vornRankLikeCount));
+        Assert.Equal((coins, likes), (Purse.Held(Currency.Coins), account.HallLikesLeft));
         session.Server.Resume();
 
         session.Server.HoldBack("user.like");
@@ -168,7 +168,7 @@ public sealed class RankingTests
         session.Server.Resume();
         session.Run(1);
         const int thanksForLike = 100;
-        Assert.Equal((coins + thanksForLike, likes - 1), (Purse.Held(Currency.Coins), account.vornRankLikeCount));
+        Assert.Equal((coins + thanksForLike, likes - 1), (Purse.Held(Currency.Coins), account.HallLikesLeft));
         Assert.False(Hud.uiRankVornLikeAlertPointArr[1].Active);
     }
 
@@ -176,12 +176,12 @@ public sealed class RankingTests
     public void The_last_like_of_the_day_takes_all_offers_away()
     {
         using var session = AtRankings();
-        Registry.sysObj!.baseCityRankLikeCount = 1;
+        Registry.sysObj!.ShelterLikesLeft = 1;
         session.Tap(SheltersTab);
         session.Run(1);
         session.Tap("UI_RankItem[2]/likeBtn");
         session.Run(1);
-        Assert.Equal(0, Registry.sysObj.baseCityRankLikeCount);
+        Assert.Equal(0, Registry.sysObj.ShelterLikesLeft);
         Assert.DoesNotContain(Hud.uiRankItemJsList, row => row.likeBtn.Object.Active);
     }
 

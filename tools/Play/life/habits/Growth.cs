@@ -10,7 +10,7 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
     public override void SeeToIt()
     {
         var bag = Hud.btnB;
-        if (Player.curLevel >= Consts.const_eq_break_sys_open_level)
+        if (Player.curLevel >= Consts.GearBreaksOpenAt)
             foreach (var worn in Hud.player_weapon_arr.Take(1).Concat(Hud.PLAYER_EQ_ARR))
                 deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
         foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.bodyToolListObj.bodyToolArr))

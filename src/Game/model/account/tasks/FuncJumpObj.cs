@@ -37,14 +37,14 @@ public partial class FuncJumpObj
     private static int OpenLevel(int type) =>
         type switch
         {
-            FeatureKind.SpecialQuests => Consts.active_quest_open_level,
+            FeatureKind.SpecialQuests => Consts.SpecialQuestsOpenAt,
             FeatureKind.SecretRealm => Consts.RealmsOpenAt,
-            FeatureKind.Abyss => Consts.deep_hole_open_level,
+            FeatureKind.Abyss => Consts.AbyssOpensAt,
             FeatureKind.Visits => Consts.visit_other_player_open_level,
             FeatureKind.LimitChallenge => Consts.LimitOpensAt,
             FeatureKind.Graveyard => Consts.GraveyardOpensAt,
             FeatureKind.WorldBoss => Consts.const_world_boss_open_level,
-            FeatureKind.Mine => Consts.rock_open_level,
+            FeatureKind.Mine => Consts.GemsOpenAt,
             FeatureKind.Forest => Consts.LumberCampOpensAt,
             FeatureKind.Rescue => Consts.const_kit_open_level,
             FeatureKind.CoreBattle => Consts.const_core_open_level,

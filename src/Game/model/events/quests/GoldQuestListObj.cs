@@ -104,7 +104,7 @@ public partial class GoldQuestListObj
         return group switch
         {
             GoldQuestGroup.Skins or GoldQuestGroup.Pets or GoldQuestGroup.Craftsmen => true,
-            GoldQuestGroup.Gems => level >= Consts.rock_open_level,
+            GoldQuestGroup.Gems => level >= Consts.GemsOpenAt,
             GoldQuestGroup.Kits => Registry.HasKitUpdate && level >= Consts.const_kit_open_level,
             GoldQuestGroup.Cores => Registry.HasCoreUpdate && level >= Consts.const_core_open_level,
             GoldQuestGroup.Mechs => Registry.HasMechUpdate && level >= Consts.MechOpensAt,

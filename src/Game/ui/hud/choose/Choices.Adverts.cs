@@ -6,7 +6,7 @@ public static partial class Choices
     private const string AsGift = "\n获赠",
         AtOnce = "\n立即加速";
 
-    private static string Watch => "观看" + Consts.ad_str;
+    private static string Watch => "观看" + Consts.AdvertWord;
 
     private static Choice? OfAdverts(int kind, int hours) =>
         kind switch
@@ -42,7 +42,7 @@ public static partial class Choices
                 AdvertKind.ExtraSweep
             ),
             ChooseKind.HurryShelter => Offer(
-                $"看{Consts.ad_str}立即加速9小时",
+                $"看{Consts.AdvertWord}立即加速9小时",
                 Watch + AtOnce,
                 Registry.ShelterWindows!.BaseCityAdViewOver,
                 AdvertKind.HurryShelter

@@ -146,6 +146,6 @@ public static partial class Choices
     {
         return AdOrTicket.Tickets > 0
             ? ByTicket(Hud.playerReliveNow)
-            : new($"观看{Consts.ad_str}\n立即复活", () => Util.playAdNow(Hud.reliveByAd, AdvertKind.Revival));
+            : new($"观看{Consts.AdvertWord}\n立即复活", () => Util.playAdNow(Hud.reliveByAd, AdvertKind.Revival));
     }
 }

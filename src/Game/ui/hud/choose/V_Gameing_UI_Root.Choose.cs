@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
         chooseSubject.Show(choice.Badge);
         chooseDeadTxt.Active = choice.IsAfterDeath;
         chooseBgHeal.Active = choice.ShowsStamina;
-        chooseBgHealTxt.Text = $"{Registry.Stamina}/{Consts.const_player_max_heal}";
+        chooseBgHealTxt.Text = $"{Registry.Stamina}/{Consts.MostStamina}";
         ShowAnswer(chooseBtn1, chooseBtnTxt1, choice.First);
         ShowAnswer(chooseBtn2, chooseBtnTxt2, choice.Second);
         ShowAnswer(chooseBtn3, chooseBtnTxt3, choice.Only);

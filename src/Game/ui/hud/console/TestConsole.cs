@@ -156,7 +156,7 @@ public static class TestConsole
         if (channel != ChannelWithoutAdverts)
             return;
         Consts.AdvertTicketName = "动画跳过券";
-        Consts.ad_str = "动画";
+        Consts.AdvertWord = "动画";
         Consts.ad_up_item_desc = "可以跳过一则动画";
     }
 }

@@ -14,9 +14,9 @@ public static class Stamina
     /// <returns>The stamina by now, and the seconds until the next step.</returns>
     public static (int Held, long SecondsToNext) Regrown(int held, long overdue)
     {
-        var (steps, rest) = Math.DivRem(overdue, Consts.const_player_heal_time_long);
-        long regrown = Math.Min(Consts.const_player_max_heal, held + (steps + 1) * AStep);
-        return ((int)regrown, Consts.const_player_heal_time_long - rest);
+        var (steps, rest) = Math.DivRem(overdue, Consts.StaminaStepSeconds);
+        long regrown = Math.Min(Consts.MostStamina, held + (steps + 1) * AStep);
+        return ((int)regrown, Consts.StaminaStepSeconds - rest);
     }
 
     /// <summary>Whether there is enough. Who has too little is led out of the window to where it can be had.</summary>

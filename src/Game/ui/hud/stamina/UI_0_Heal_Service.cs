@@ -18,6 +18,6 @@ public class UI_0_Heal_Service : Component, ITouched
         if (_shown == Registry.Stamina)
             return;
         _shown = Registry.Stamina;
-        heal_val_txt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}/{Consts.const_player_max_heal}";
+        heal_val_txt.Text = $"{LangUtil.getStr("体力:")} {Registry.Stamina}/{Consts.MostStamina}";
     }
 }

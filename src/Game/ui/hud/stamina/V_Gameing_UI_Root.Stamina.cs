@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
     public void checkHeal()
     {
         double overdue = (Registry.LastServerTime - Registry.sysObj!.nextAddHealTime).TotalSeconds;
-        if (Registry.Stamina < Consts.const_player_max_heal && overdue >= 0)
+        if (Registry.Stamina < Consts.MostStamina && overdue >= 0)
             checkHealNextTimeSucc(overdue);
     }
 

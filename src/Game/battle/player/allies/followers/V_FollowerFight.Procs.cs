@@ -19,7 +19,7 @@ public partial class V_FollowerFight
     {
         base.RollGear(pos, monster);
         int level = Registry.playerObj!.curLevel;
-        if (level >= Consts.rock_open_level && Clock.Now > nextCanFireByRock && RollRocks())
+        if (level >= Consts.GemsOpenAt && Clock.Now > nextCanFireByRock && RollRocks())
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
         if (Clock.Now > nextCanFireByStone && RollStones())
             nextCanFireByStone = Clock.Now + nextCanFireByStoneTip;

@@ -89,7 +89,7 @@ public partial class V_Player
         var body = v_Player_Follower_Normal;
         var stats = Stats;
         if (
-            stats.curLevel >= Consts.rock_open_level
+            stats.curLevel >= Consts.GemsOpenAt
             && Clock.Now > nextCanFireByRock
             && body.RollVolley(
                 stats.curCastLightBallByRockCount,

@@ -17,7 +17,7 @@ public static class CardGates
         [CardKey.RaiseFittedMechPart] = (Consts.MechRaisingOpensAt, "{0}级开启机甲升级"),
         [CardKey.GoToWings] = (Consts.const_wing_open_level, Opens),
         [CardKey.RaiseWing] = (Consts.const_wing_open_level, "{0}级开启机甲翅膀"),
-        [CardKey.BreakGear] = (Consts.const_eq_break_sys_open_level, Opens),
+        [CardKey.BreakGear] = (Consts.GearBreaksOpenAt, Opens),
         [CardKey.BreakPet] = (Consts.pet_break_open_level, Opens),
     };
 

@@ -12,7 +12,7 @@ public sealed partial class ItemOffer
         && (
             _item.baseData.type == ItemKind.Pet
                 ? _view.PlayerLevel >= Consts.pet_break_open_level
-                : _view.PlayerLevel >= Consts.const_eq_break_sys_open_level && !_view.IsSpareWeapon
+                : _view.PlayerLevel >= Consts.GearBreaksOpenAt && !_view.IsSpareWeapon
         );
 
     public int StoneSockets =>
@@ -44,7 +44,7 @@ public sealed partial class ItemOffer
     private bool IsTrialSword =>
         _item.EquipRecord is { sub_type: WeaponFamily.TorchLightSword, level: LevelOfTrialSword };
 
-    private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.rock_open_level;
+    private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.GemsOpenAt;
 
     /// <summary>What is worn can be set with stones and gems. A wing takes stones before it is worn, too.</summary>
     /// <param name="isWingReady">Whether a wing in the list of wings can be set.</param>

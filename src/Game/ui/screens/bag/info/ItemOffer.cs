@@ -74,7 +74,7 @@ public sealed partial class ItemOffer
                 Offer(CardKey.Dismantle, when: RarityOf == Rarity.Pink && _item.TimesStoneSocketed == 0);
                 break;
             case ItemKind.Gem:
-                Offer(CardKey.MergeGems, when: _view.PlayerLevel >= Consts.rock_open_level);
+                Offer(CardKey.MergeGems, when: _view.PlayerLevel >= Consts.GemsOpenAt);
                 break;
             case ItemKind.BodyTool when _view.IsStoreRoom:
                 OfferMove();

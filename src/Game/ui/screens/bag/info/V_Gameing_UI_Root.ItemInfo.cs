@@ -142,8 +142,8 @@ public partial class V_Gameing_UI_Root
                 break;
             case ItemKind.Gem:
                 string text = ItemTitles.Description(item);
-                if (view.PlayerLevel < Consts.rock_open_level)
-                    text = $"[78FF84]{text}（{Consts.rock_open_level}级开启晶石镶嵌功能）[-]";
+                if (view.PlayerLevel < Consts.GemsOpenAt)
+                    text = $"[78FF84]{text}（{Consts.GemsOpenAt}级开启晶石镶嵌功能）[-]";
                 itemCard.Describe(text, Colour.White);
                 itemCard.Write(ItemLines.Gem(record));
                 break;

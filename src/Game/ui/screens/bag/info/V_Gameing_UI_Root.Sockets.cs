@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
 
     private void OpenGemSocket(int index)
     {
-        if (!EntryKey.Admits(Consts.rock_open_level))
+        if (!EntryKey.Admits(Consts.GemsOpenAt))
             return;
         v_Rock_Sys_UI.curBagItemRockClick(index);
         showCurRockChoose(index);

@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
 
     private static bool HasDoubleExperience => Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
 
-    private static bool IsRested => Registry.Stamina >= Consts.const_player_max_heal;
+    private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
     private static bool IsInSeason(CollectObj token) => token.use_in_season_no == Registry.sysObj!.curSeasonNo;
 

@@ -31,7 +31,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 && Array.Exists(DailyDeal.All, deal => deal.Yuan == purchase.Yuan && deal.State == DailyDeal.Prepaid),
             PurchaseKind.GrowthFund => Account.growthFunds.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
             PurchaseKind.TimePass => Account.timePasses.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
-            PurchaseKind.SeasonPass => Account.curPassIsElite >= SeasonPass,
+            PurchaseKind.SeasonPass => Account.PassOwned >= SeasonPass,
             PurchaseKind.SevenDays or PurchaseKind.ThemedDay or PurchaseKind.NewYear => SellRow == null
                 && ShownGoods.Length == 0,
             PurchaseKind.FirstCharge => Tier switch

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Pass_Sys
             ShowGoods();
             all_cell_alpha.ForEach(cell => cell.PlayForward());
         }
-        int kind = Account.curPassIsElite;
+        int kind = Account.PassOwned;
         (buy_pass_btn_2_price_0.Text, buy_pass_btn_2_txt.Text) =
             kind == PassKind.Ordinary ? ("60元", "30元升级") : ("120元", "60元");
         foreach (var note in passSaleNotes)
@@ -119,7 +119,7 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     private void NamePassKey() =>
-        buy_pass_btn_txt.Text = Account.curPassIsElite == PassKind.Ordinary ? "升级通行证" : "购买通行证";
+        buy_pass_btn_txt.Text = Account.PassOwned == PassKind.Ordinary ? "升级通行证" : "购买通行证";
 
     private static void ShowOffer(SceneObject plain, SceneObject bought, Button key, bool isBought)
     {
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         if (Account.IsBetweenSeasons)
             Announce.Toast("休赛期无法激活通行证，请等待新赛季开启");
-        else if (Account.curPassIsElite >= kind)
+        else if (Account.PassOwned >= kind)
             Announce.Toast("已激活通行证，本赛季无需再购买");
         else
             Hud.v_Charge_Sys_UI.chargeNow(yuan, PurchaseKind.SeasonPass, detail);
@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private static void GrantOrdinary()
     {
-        Account.curPassIsElite = Math.Max(Account.curPassIsElite, PassKind.Ordinary);
+        Account.PassOwned = Math.Max(Account.PassOwned, PassKind.Ordinary);
         SaveUtil.saveSeasonInfo();
         TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Purple)}【普通通行证】[-]");
         Announce.Toast("普通通行证激活成功", GreetingSeconds);
@@ -154,7 +154,7 @@ public partial class V_Gameing_UI_Pass_Sys
         bool isNews = false;
         SaveUtil.Together(() =>
         {
-            Account.curPassIsElite = PassKind.Advanced;
+            Account.PassOwned = PassKind.Advanced;
             Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out isNews);
             SaveUtil.saveSeasonInfo();
             gifts.ForEach(gift => EventRewards.Give(gift, "通行证激活奖励"));
@@ -171,7 +171,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private static void Report(string step)
     {
-        MyHttpUtil.SendProfile("pass", $"{Account.curPassIsElite}");
+        MyHttpUtil.SendProfile("pass", $"{Account.PassOwned}");
         MyHttpUtil.savePoint(step + Account.curSeasonNo);
     }
 

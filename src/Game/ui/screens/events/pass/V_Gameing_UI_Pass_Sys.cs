@@ -79,8 +79,8 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Account.curSeasonNo}");
         ShowTimeLeft();
         tab_3_new_icon.Active = IsFirstOfferLeft;
-        tab_4_new_icon.Active = !beginsWithRanking && Account.miJingBFloorRankLikeCount > 0;
-        tab_5_new_icon.Active = Account.passRankLikeCount > 0;
+        tab_4_new_icon.Active = !beginsWithRanking && Account.HeadquartersLikesLeft > 0;
+        tab_5_new_icon.Active = Account.SeasonLikesLeft > 0;
         if (!Registry.HasUsedSeasonPass)
             return;
         Registry.HasUsedSeasonPass = false;
@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         Hud.passBtnNewIcon.Active = false;
         checkPassRewardTabNewIconShow();
         checkPassQuestNewIconShow();
-        if (Account.miJingBFloorRankLikeCount > 0 || Account.passRankLikeCount > 0 || IsFirstOfferLeft)
+        if (Account.HeadquartersLikesLeft > 0 || Account.SeasonLikesLeft > 0 || IsFirstOfferLeft)
             Hud.MarkPassButton();
     }
 

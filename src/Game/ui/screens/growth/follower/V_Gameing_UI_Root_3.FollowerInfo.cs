@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public string curFollowerId = FollowerPosts.First;
 
-    private static string BreakOpens => $"{Consts.f_fight_break_open_level}级开启";
+    private static string BreakOpens => $"{Consts.FollowerBreaksOpenAt}级开启";
 
     private bool IsSecondInView => curFollowerId == FollowerPosts.Second;
     private static FollowerFightObj FollowerInView => Wearer.LastFollower!;
@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void follower_break_btn_click(SceneObject? btn)
     {
-        if (Registry.playerObj!.curLevel < Consts.f_fight_break_open_level)
+        if (Registry.playerObj!.curLevel < Consts.FollowerBreaksOpenAt)
         {
             Announce.Toast(BreakOpens);
             return;
@@ -164,9 +164,9 @@ public partial class V_Gameing_UI_Root_3
             updateFollowerInfo();
             updateFollowerTalentInfo();
             follower_break_btn.Active =
-                Registry.playerObj!.curLevel >= Consts.f_fight_break_open_level - FollowerBreak.ShownEarly;
+                Registry.playerObj!.curLevel >= Consts.FollowerBreaksOpenAt - FollowerBreak.ShownEarly;
             follower_break_btn.Get<Button>().Refuses = KeyRefusals.Tell(
-                Registry.playerObj.curLevel < Consts.f_fight_break_open_level ? BreakOpens : null,
+                Registry.playerObj.curLevel < Consts.FollowerBreaksOpenAt ? BreakOpens : null,
                 follower_break_refusal
             );
             follower_break_btn_alert_point.Active = FollowerBreak.IsWorthADot(FollowerBreak.Of(IsSecondInView));

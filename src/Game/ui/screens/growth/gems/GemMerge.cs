@@ -49,7 +49,7 @@ public static class GemMerge
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
         // He knows the bench now: it is no longer marked as new
-        if (Registry.playerObj!.curLevel <= Consts.rock_open_level + LevelsOfNovelty)
+        if (Registry.playerObj!.curLevel <= Consts.GemsOpenAt + LevelsOfNovelty)
             Util.Remember("SysIsUse_RockLevelUp");
 
         int gifts = Luck.GiveGifts(made, () => AnyOf(Rarity.White), () => AnyOf(Rarity.Green));

@@ -105,7 +105,7 @@ public class V_Power_Up_UI : Component
         {
             PetTab => Guide.tab_1_list,
             GearTab => Guide.tab_2_list.SkipLast( // the last way is the break of followers
-                Registry.playerObj!.curLevel < Consts.f_fight_break_open_level ? 1 : 0
+                Registry.playerObj!.curLevel < Consts.FollowerBreaksOpenAt ? 1 : 0
             ),
             StoneTab => Guide.tab_3_list,
             DeviceTab => Guide.tab_4_list,

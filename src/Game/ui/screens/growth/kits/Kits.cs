@@ -8,7 +8,7 @@ public sealed class Kits : Gadgets
     public override string Noun => "套件";
     protected override int Kind => ItemKind.Kit;
     protected override int MaterialKind => ItemKind.KitMaterial;
-    public override IReadOnlyList<int> Caps => Consts.kit_lv_top_arr;
+    public override IReadOnlyList<int> Caps => Consts.KitLevelCaps;
     public override IReadOnlyList<int> Copies => Consts.kit_break_m_count_arr;
 
     public override GDEBodyToolRootData LevelOf(CollectObj gadget) => gadget.KitRecord!;

@@ -56,7 +56,7 @@ public sealed class UI_GuildSalaryItem : Component
         hasGetTip.Active = isClaimed;
         adTipBtn.Active = data.canGet == 1;
         bool isUsed = data.ClaimedForAdvert == 1;
-        adTipLabel.Text = isUsed ? "[i]已领取[/i]  " : $"[i]观看{Consts.ad_str}再次领取[/i]";
+        adTipLabel.Text = isUsed ? "[i]已领取[/i]  " : $"[i]观看{Consts.AdvertWord}再次领取[/i]";
         adTipBtn.Get<Button>().Usable = !isUsed;
     }
 

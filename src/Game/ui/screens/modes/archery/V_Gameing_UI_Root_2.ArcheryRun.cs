@@ -25,8 +25,8 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
-        if (Registry.playerObj!.curLevel < Consts.const_speed_battle_open_level)
-            Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.const_speed_battle_open_level}"), seconds: 3);
+        if (Registry.playerObj!.curLevel < Consts.ArcheryOpensAt)
+            Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.ArcheryOpensAt}"), seconds: 3);
         else if (Registry.sysObj!.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (Registry.playerViewJs!.IsMech)

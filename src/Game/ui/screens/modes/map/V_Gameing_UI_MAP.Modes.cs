@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapKuangDongBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.rock_open_level, "{0}级开启（获取大量晶石）"))
+        if (Admits(Consts.GemsOpenAt, "{0}级开启（获取大量晶石）"))
             Travel(MapId.MineEntrance);
     }
 
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_MAP
 
     public void speedBattleBtnClick(SceneObject? button = null)
     {
-        if (!Admits(Consts.const_speed_battle_open_level, "{0}级开启（Roguelike玩法挑战）"))
+        if (!Admits(Consts.ArcheryOpensAt, "{0}级开启（Roguelike玩法挑战）"))
             return;
         Hud.v_Gameing_UI_Root_2.openSpeedBattle();
         speedBattleBtnAlertPoint.Active = false;

@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapKuangDongBtnAlertPoint,
                 mapKuangDongBtnTalk,
                 mapKuangDongBtnOpenTip,
-                Consts.rock_open_level,
+                Consts.GemsOpenAt,
                 Account.MineSweepsLeft > 0
             ),
             new(
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_MAP : Component
                 speedBattleBtnAlertPoint,
                 speedBattleBtnTalk,
                 speedBattleBtnOpenTip,
-                Consts.const_speed_battle_open_level,
+                Consts.ArcheryOpensAt,
                 HasArcheryTry
             ),
             new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),

@@ -64,7 +64,7 @@ public static class Ladders
         {
             Claimed = () => ref Account.curBaseCityRewardGetLevel,
             Progress = () => Account.ShelterLevel,
-            Last = Consts.const_cur_version_baseCity_lv_open_number,
+            Last = Consts.TopShelterLevel,
             Rewards = _ =>
                 RewardSlots.Read(Account.baseCity!.reward1, Account.baseCity.reward2, Account.baseCity.reward3),
             Tip = _ => "避难所达到{0}级可领取",

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_MAP
         Audio_Util.Play("ui_open_achieve");
         KuanDongTitleTxt.Text = LangUtil.getStr(IsNightmareMine ? "挑战矿洞-噩梦" : "挑战矿洞");
         ShowMineMilestone();
-        kuangDongSheet.ranking_dot.Active = !IsNightmareMine && Account.kuangDongRankLikeCount > 0;
+        kuangDongSheet.ranking_dot.Active = !IsNightmareMine && Account.MineLikesLeft > 0;
         kuangDongSheet.ForgetBest();
         AskForMiners();
         if (IsNightmareMine)
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_MAP
     public void KuanDong1000EnterBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
-        if (MineTier.Floor >= Consts.const_cur_version_max_kuang_dong_level)
+        if (MineTier.Floor >= Consts.EndOfMine)
             Announce.Toast("暂未开启", seconds: 3);
         else if (Stamina.IsEnoughFor(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
         deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
         deepHoleSheet.sweep_text.Text = LangUtil.getStr(IsNightmareAbyss ? "快速探索" : "快速探索\n（查看奖励预估）");
         ShowAbyssMilestone();
-        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.sysObj!.deepHoleRankLikeCount > 0;
+        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.sysObj!.AbyssLikesLeft > 0;
         if (IsNightmareAbyss)
             AbyssDifference.Send(Registry.sysObj!.NightmareAbyssMilestone);
     }
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_2
     {
         int floor = AbyssTier.Floor,
             openToday = AbyssFloorsADay * Registry.PlayerDay;
-        int gate = IsNightmareAbyss ? Consts.deep_hole_open_level_2 : Consts.deep_hole_open_level;
+        int gate = IsNightmareAbyss ? Consts.NightmareAbyssOpensAt : Consts.AbyssOpensAt;
         if (Registry.playerObj!.curLevel < gate)
             return LangUtil.getStr(IsNightmareAbyss ? "{0}级开启噩梦难度无尽深渊" : "{0}级开启无尽深渊", $"{gate}");
         if (!IsNightmareAbyss && floor > openToday)
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_2
                 $"{openToday}",
                 $"{openToday + AbyssFloorsADay}"
             );
-        return floor >= Consts.const_cur_version_max_deep_hole_level ? LangUtil.getStr("暂未开放") : null;
+        return floor >= Consts.EndOfAbyss ? LangUtil.getStr("暂未开放") : null;
     }
 
     private void EnterAbyss()

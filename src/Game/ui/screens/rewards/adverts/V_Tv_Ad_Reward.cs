@@ -54,7 +54,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         tv_ad_title_txt.Text = PaysCoins ? "每日免费硬币！" : "每日免费金币！";
         tv_ad_title_txt.Tint = PaysCoins ? Colour.FromBytes(150, 255, 172) : Colour.FromBytes(255, 246, 131);
         tv_ad_tip_txt.Text = pays
-            ? $"观看{Consts.ad_str}获得全部{(PaysCoins ? "硬币" : "金币")}"
+            ? $"观看{Consts.AdvertWord}获得全部{(PaysCoins ? "硬币" : "金币")}"
             : "今日已无领取次数，请明日再领取";
         tv_ad_view_btn.Usable = tv_ad_free_btn.Usable = pays;
         tv_ad_free_count_txt.Text = AdvertKeys.TicketsLeft;

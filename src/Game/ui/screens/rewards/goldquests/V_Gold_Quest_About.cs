@@ -133,7 +133,7 @@ public sealed partial class V_Gold_Quest_About : Component
             true,
             player.OwnsShelter,
             player.OwnsShelter,
-            player.curLevel >= Consts.rock_open_level,
+            player.curLevel >= Consts.GemsOpenAt,
             Registry.HasKitUpdate && player.curLevel >= Consts.const_kit_open_level,
             Registry.HasCoreUpdate && player.curLevel >= Consts.const_core_open_level,
         ];

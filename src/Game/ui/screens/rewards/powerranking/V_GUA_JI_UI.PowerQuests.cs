@@ -19,7 +19,7 @@ public partial class V_GUA_JI_UI
         tab_4_alert_point.Active = PowerQuestBoard.Own.HasNews(myZoneRankNo);
         tab_5_alert_point.Active = PowerQuestBoard.All.HasNews(allZoneRankNo);
         Hud.btnPowerRankAlertPoint.Active =
-            Account.guaJiRankLikeCount > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
+            Account.PowerLikesLeft > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
     }
 
     /// <summary>There is free gold again.</summary>

@@ -8,7 +8,7 @@ public class UI_ActiveQuestItem : Component
         LastPaid = 2,
         Cost = 5,
         Rewards = 4,
-        OpenLevel = Consts.active_quest_open_level,
+        OpenLevel = Consts.SpecialQuestsOpenAt,
         LevelsOfHint = 3;
     private static readonly string[] Days = ["一", "二", "三", "四", "五", "六", "日"];
 
@@ -80,7 +80,7 @@ public class UI_ActiveQuestItem : Component
         goBtnTxt.Text = tries switch
         {
             LastPaid => "快速探索",
-            1 => $"看{Consts.ad_str}\n额外探索一次",
+            1 => $"看{Consts.AdvertWord}\n额外探索一次",
             _ => "前 往",
         };
         times_count_lbl.Text = IsOpen ? $"次数: {tries}" : LangUtil.getStr("{0}级开启", $"{OpenLevel}");

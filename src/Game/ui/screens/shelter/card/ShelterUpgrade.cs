@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>What the shelter's next level takes, after science and the shelter's look have had their say.</summary>
 public static class ShelterUpgrade
 {
-    public const int TopLevel = Consts.const_cur_version_baseCity_lv_open_number;
+    public const int TopLevel = Consts.TopShelterLevel;
 
     private const int LastGuidedLevel = 2;
 

@@ -63,8 +63,8 @@ public static class MotorCharges
     public static string NoAdvertLeft(int level) =>
         level switch
         {
-            < SysObj.LevelOfSecondAdvert => $"观看{Consts.ad_str}机会已用完，达到20级时可增加1次",
-            < SysObj.LevelOfThirdAdvert => $"观看{Consts.ad_str}机会已用完，达到30级时可再增加1次",
-            _ => $"今日观看{Consts.ad_str}机会已用完",
+            < SysObj.LevelOfSecondAdvert => $"观看{Consts.AdvertWord}机会已用完，达到20级时可增加1次",
+            < SysObj.LevelOfThirdAdvert => $"观看{Consts.AdvertWord}机会已用完，达到30级时可再增加1次",
+            _ => $"今日观看{Consts.AdvertWord}机会已用完",
         };
 }

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         chapter_window_type = sysType;
         chapterTabClick(Registry.playerObj!.Reached.Difficulty, scrollsToTab: true);
-        uiChapterRankBtnAlertPoint.Active = Registry.sysObj!.chapterRankLikeCount > 0;
+        uiChapterRankBtnAlertPoint.Active = Registry.sysObj!.ChapterLikesLeft > 0;
         ShowChapterStamina();
         ShowMotorcycle(sysType == ChapterWindow.Exploration);
         if (sysType == ChapterWindow.Exploration)

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (Registry.sysObj!.ChapterSweepsLeft < 1)
         {
-            Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.ad_str}加速！", seconds: 3);
+            Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.AdvertWord}加速！", seconds: 3);
             return;
         }
         chapterRushBtnGuideShine.Active = false;

@@ -75,7 +75,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
             level > 1 ? Chances(Motorcycle(level)!.value_1, bySkin) : ""
         )
         {
-            IsAtTop = level >= Consts.const_cur_version_baseCity_lv_open_number,
+            IsAtTop = level >= Consts.TopShelterLevel,
             Guides = level == 1,
         };
     }

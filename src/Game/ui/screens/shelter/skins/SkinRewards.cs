@@ -25,8 +25,8 @@ public static class SkinRewards
                 break;
             case SkinGroup.Ranking
                 when isUltimate || skin.effect_type is RankingLook.MoreLikes or RankingLook.MoreLikesAndCoins:
-                Registry.sysObj!.vornRankLikeCount++;
-                Registry.sysObj.baseCityRankLikeCount++;
+                Registry.sysObj!.HallLikesLeft++;
+                Registry.sysObj.ShelterLikesLeft++;
                 SaveUtil.SaveIdleReward();
                 break;
             case SkinGroup.Ranking when skin.effect_type is RankingLook.MoreVisits or RankingLook.MoreVisitsInRed:

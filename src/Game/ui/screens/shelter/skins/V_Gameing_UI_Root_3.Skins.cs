@@ -123,14 +123,14 @@ public partial class V_Gameing_UI_Root_3
     private static bool HasSkinGift(int group) => Registry.sysObj!.skinDayGiftStatusList[group - 1] == 0;
 
     private static bool AdmitsToSkinTab(int group) =>
-        group != SkinGroup.GemBench || Registry.playerObj!.curLevel >= Consts.rock_open_level;
+        group != SkinGroup.GemBench || Registry.playerObj!.curLevel >= Consts.GemsOpenAt;
 
     private void ShowGateOfGemBench()
     {
         bool isOpen = AdmitsToSkinTab(SkinGroup.GemBench);
         var tab = skin_tab_arr[SkinGroup.GemBench - 1].Get<Button>();
         tab.Refuses = !isOpen;
-        tab.Text = isOpen ? "晶石台" : $"晶石台 {Consts.rock_open_level}级";
+        tab.Text = isOpen ? "晶石台" : $"晶石台 {Consts.GemsOpenAt}级";
     }
 
     private static CollectObj SkinGiftOf(int group) =>
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ChooseSkinTab(int group)
     {
-        if (group != SkinGroup.GemBench || EntryKey.Admits(Consts.rock_open_level))
+        if (group != SkinGroup.GemBench || EntryKey.Admits(Consts.GemsOpenAt))
             showSkinList(group);
     }
 

@@ -28,10 +28,10 @@ public static class Features
     private static Feature? Task(int code) =>
         code switch
         {
-            FeatureKind.Archery => new("玩法: 弓箭挑战", "可获得宠物进阶材料", Consts.const_speed_battle_open_level),
-            FeatureKind.SpecialQuests => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.active_quest_open_level),
+            FeatureKind.Archery => new("玩法: 弓箭挑战", "可获得宠物进阶材料", Consts.ArcheryOpensAt),
+            FeatureKind.SpecialQuests => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.SpecialQuestsOpenAt),
             FeatureKind.SecretRealm => new("玩法: 讨伐怪物", "可获得装置升级材料及总部地图", Consts.RealmsOpenAt),
-            FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.deep_hole_open_level),
+            FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.AbyssOpensAt),
             FeatureKind.Visits => new(
                 "玩法: 拜访他人避难所",
                 "可获得大量建筑材料及粘合剂",
@@ -40,7 +40,7 @@ public static class Features
             FeatureKind.LimitChallenge => new("玩法: 极限挑战", "可获得装备进阶材料", Consts.LimitOpensAt),
             FeatureKind.Graveyard => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.GraveyardOpensAt),
             FeatureKind.WorldBoss => new("玩法: 世界首领", "可获得紫色配件箱", Consts.const_world_boss_open_level),
-            FeatureKind.Mine => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.rock_open_level),
+            FeatureKind.Mine => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.GemsOpenAt),
             FeatureKind.Forest => new("玩法: 伐木场", "可获得大量木材及红色装备", Consts.LumberCampOpensAt),
             FeatureKind.Rescue => new("玩法: 极限营救", "可获得套件", Consts.const_kit_open_level),
             FeatureKind.CoreBattle => new("玩法: 挑战变异生物", "可获得大量核心", Consts.const_core_open_level),
@@ -79,8 +79,8 @@ public static class Features
                 Status = FeatureStatus.FreeDraw(SaveUtil.loadDailyFreeStoneRefreshTime(), ItemKey.StoneTicket),
             },
             FeatureKind.StoneMerge => new("配件合成", "合成更高品质的配件"),
-            FeatureKind.GemMerge => new("晶石合成", "合成更高品质的晶石", Consts.rock_open_level),
-            FeatureKind.Drill => new("升级钻井机", "提升自己的钻井机等级", Consts.rock_open_level)
+            FeatureKind.GemMerge => new("晶石合成", "合成更高品质的晶石", Consts.GemsOpenAt),
+            FeatureKind.Drill => new("升级钻井机", "提升自己的钻井机等级", Consts.GemsOpenAt)
             {
                 Status = FeatureStatus.Works(Third.is_zuan_jing_levelUp_ing),
             },
@@ -121,7 +121,7 @@ public static class Features
                 Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.SleepsLeft),
             },
             FeatureKind.PiggyBank => new("存钱罐", "每隔一段时间可从中领取硬币"),
-            FeatureKind.Harvest => new("营地一键收获", "在营地可一键收获果实", Consts.one_key_get_open_level),
+            FeatureKind.Harvest => new("营地一键收获", "在营地可一键收获果实", Consts.HarvestAllOpensAt),
             FeatureKind.DailyGift => new("求生专家每日奖", "在营地求生专家处每日领取奖励"),
             FeatureKind.Television => new("电视机每日奖", "在营地观看电视机每日领取奖励")
             {

@@ -15,7 +15,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             EventRankType.Power => new(
                 $"power_rank_{ClacUtil.getCurPowerRankId()}",
                 "战力榜",
-                account => ref account.guaJiRankLikeCount,
+                account => ref account.PowerLikesLeft,
                 Liked: []
             )
             {
@@ -24,7 +24,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             EventRankType.Headquarters => new(
                 $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
                 "总部层级榜",
-                account => ref account.miJingBFloorRankLikeCount,
+                account => ref account.HeadquartersLikesLeft,
                 Liked: []
             )
             {

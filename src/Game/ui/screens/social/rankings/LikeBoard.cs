@@ -28,7 +28,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
             RankType.Shelter => new(
                 "base_city_level",
                 "避难所等级榜",
-                account => ref account.baseCityRankLikeCount,
+                account => ref account.ShelterLikesLeft,
                 Hud.curBaseCityRankHasLikeUserArr
             )
             {
@@ -37,13 +37,13 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
             RankType.Season => new(
                 $"season_level_{Registry.sysObj!.curSeasonNo}",
                 "赛季榜",
-                account => ref account.passRankLikeCount,
+                account => ref account.SeasonLikesLeft,
                 Hud.curPassRankHasLikeUserArr
             ),
             RankType.Hall => new(
                 "peak_power_rank",
                 "超级英雄堂",
-                account => ref account.vornRankLikeCount,
+                account => ref account.HallLikesLeft,
                 Hud.hasLikeVornList
             )
             {
@@ -53,25 +53,25 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
             RankType.Mine => new(
                 "kuang_dong_floor",
                 "矿洞层级榜",
-                account => ref account.kuangDongRankLikeCount,
+                account => ref account.MineLikesLeft,
                 Hud.curKuangDongRankHasLikeUserArr
             ),
             RankType.DeepHole => new(
                 "deep_hole",
                 "无尽深渊榜",
-                account => ref account.deepHoleRankLikeCount,
+                account => ref account.AbyssLikesLeft,
                 Hud.curDeepHoleRankHasLikeUserArr
             ),
             RankType.Adventure => new(
                 "jump",
                 "duzu榜",
-                account => ref account.adventureRankLikeCount,
+                account => ref account.AdventureLikesLeft,
                 Hud.curAdventureRankHasLikeUserArr
             ),
             RankType.Chapters => new(
                 "chapter",
                 "主线进度榜",
-                account => ref account.chapterRankLikeCount,
+                account => ref account.ChapterLikesLeft,
                 Hud.curChapterRankHasLikeUserArr
             ),
             _ => null,

@@ -289,9 +289,9 @@ public partial class V_Gameing_UI_Root
         int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()];
         bool visitsShelters = visits && visitsLeft[0] > 0,
             visitsNeighbours = visits && visitsLeft[1] > 0;
-        uiRankTabAlertPointArr[0].Active = Registry.sysObj!.vornRankLikeCount > 0;
+        uiRankTabAlertPointArr[0].Active = Registry.sysObj!.HallLikesLeft > 0;
         uiRankTabAlertPointArr[SheltersTab].Active =
-            rankVisitLitAlertIcon.Active || Registry.sysObj.baseCityRankLikeCount > 0 || visitsShelters;
+            rankVisitLitAlertIcon.Active || Registry.sysObj.ShelterLikesLeft > 0 || visitsShelters;
         uiRankTabAlertPointArr[2].Active = visitsNeighbours;
     }
 }

@@ -50,7 +50,7 @@ public abstract class MechGear
     /// <summary>Why it has to wait for others before it rises; null when it needn't.</summary>
     public virtual string? Restraint(CollectObj gear) => null;
 
-    public static int CapOf(int step) => Consts.ji_jia_lv_top_arr[step];
+    public static int CapOf(int step) => Consts.MechLevelCaps[step];
 
     /// <summary>Which of the four sizes its portions have, from 1.</summary>
     public static int SizeNumber(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
