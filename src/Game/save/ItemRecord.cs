@@ -103,8 +103,8 @@ public static class ItemRecord
         Add(
             item.baseData.rarity switch
             {
-                Rarity.Orange => Spread(item.orange_bad_rate),
-                Rarity.Red => Spread(item.red_bad_rate),
+                Rarity.Orange => Spread(item.SpreadOfOrange),
+                Rarity.Red => Spread(item.SpreadOfRed),
                 _ => Noted.None,
             }
         );
@@ -186,7 +186,7 @@ public static class ItemRecord
         AddPart(item.AddOn1);
         AddPart(item.AddOn2);
         AddPart(item.AddOn3);
-        Add(item.baseData.rarity == Rarity.Orange ? Spread(item.orange_bad_rate) : Noted.None);
+        Add(item.baseData.rarity == Rarity.Orange ? Spread(item.SpreadOfOrange) : Noted.None);
         Add(StoneIn(item.FirstStone));
         AddGems(item);
         AddList(item.baseData.rarity > Rarity.Gold ? item.rockEpicIdArr : NoList);

@@ -80,7 +80,7 @@ public sealed class ItemRecordTests : IDisposable
     {
         var gun = new CollectObj("ak1_40_6", 1, withoutAffixes: true)
         {
-            orange_bad_rate = -0.126f,
+            SpreadOfOrange = -0.126f,
             isInStoreRoom = true,
             eq_make_step = 2,
             rockEpicIdArr = [1, 2, 3, 1, 2],
@@ -188,8 +188,8 @@ public sealed class ItemRecordTests : IDisposable
             .Select(_ =>
             {
                 var gun = new CollectObj("ak1_40_6", 1, withoutAffixes: true);
-                gun.genOrangeBadRate();
-                return gun.orange_bad_rate;
+                gun.RollSpread();
+                return gun.SpreadOfOrange;
             })
             .ToList();
         Assert.InRange(spreads.Count(s => s == perfect), 5, 30); // one in twenty

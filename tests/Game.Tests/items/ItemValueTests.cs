@@ -65,7 +65,7 @@ public sealed class ItemValueTests : IDisposable
     public void Orange_gear_of_less_than_full_quality(float spread, int attack, float critical)
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 101, critical: 0.1f);
-        weapon.orange_bad_rate = spread;
+        weapon.SpreadOfOrange = spread;
         Recomputed(weapon);
         Assert.Equal(attack, weapon.curAtk);
         Assert.Equal(critical, weapon.curCrticalRate, 5);

@@ -201,7 +201,7 @@ public class FirstMonthTests : PlayerLife
             Assert.True(Account.followerCoreListObj.addOneCore(Bag.getItem($"core{kind}_0_6")!));
         }
         var gun = new CollectObj("usp1_60_6", 1);
-        gun.genOrangeBadRate();
+        gun.RollSpread();
         Bag.Gain(gun, "箱子", isFirstInBag: true);
         Player.normalWeaponListObj.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.itemList);

@@ -88,6 +88,8 @@ public partial class PlayerObj : IBuffTarget
     }
 
     /// <summary>Applies an item's two effects; its count has been lowered already.</summary>
+    public void HasUsed(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
+
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
         const string origin = "背包使用";

@@ -30,6 +30,12 @@ public partial class CollectObj
     public ref int MechPartLevel => ref ji_jia_level;
 
     [JsonIgnore]
+    public ref float SpreadOfOrange => ref orange_bad_rate;
+
+    [JsonIgnore]
+    public ref float SpreadOfRed => ref red_bad_rate;
+
+    [JsonIgnore]
     public ref int MechPartStep => ref ji_jia_step;
 
     [JsonIgnore]

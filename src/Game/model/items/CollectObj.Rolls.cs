@@ -232,15 +232,18 @@ public partial class CollectObj
     public void Identify()
     {
         const float NotRolled = -1;
-        if (orange_bad_rate == NotRolled)
-            genOrangeBadRate();
-        orange_bad_rate = SizeOfSpread(orange_bad_rate);
+        if (SpreadOfOrange == NotRolled)
+            RollSpread();
+        SpreadOfOrange = SizeOfSpread(SpreadOfOrange);
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
         Recompute();
         SaveUtil.SavePlayerItemList();
     }
 
     /// <summary>Rolls how far an orange piece stays behind a perfect one.</summary>
+    /// <param name="type">An <see cref="OrangeSpread"/>.</param>
+    public void RollSpread(int type = OrangeSpread.Found) => genOrangeBadRate(type);
+
     public void genOrangeBadRate(int type = OrangeSpread.Found)
     {
         const float middle = Consts.const_orange_bad_middle_rate,
@@ -254,12 +257,12 @@ public partial class CollectObj
                 : -Util.rndFloat(middle, most),
             OrangeSpread.FromBox => Util.rndInt(0, 100) < 50 ? WithoutSpread : Util.rndFloat(middle, most),
             OrangeSpread.FromOrangeBox => WithoutSpread,
-            _ => orange_bad_rate,
+            _ => SpreadOfOrange,
         };
         if (type is < OrangeSpread.Found or > OrangeSpread.FromOrangeBox)
             return;
         // Two decimals are saved: more would change the item's values at the next start
-        orange_bad_rate = MathF.Round(spread, 2);
+        SpreadOfOrange = MathF.Round(spread, 2);
         if (!HasOrangeSpread)
             return;
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: true);

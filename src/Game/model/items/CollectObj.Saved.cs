@@ -15,9 +15,9 @@ public partial class CollectObj
         ReadAffixes(saved);
         hasStoneLocalKey_2 = saved.Link(11);
         if (baseData.rarity == Rarity.Orange)
-            orange_bad_rate = saved.Float(14);
+            SpreadOfOrange = saved.Float(14);
         if (baseData.rarity == Rarity.Red)
-            red_bad_rate = saved.Float(14);
+            SpreadOfRed = saved.Float(14);
         saved.ReadList(15, hasRockLocalKey);
         saved.ReadList(16, rockEpicIdArr);
         eq_make_step = saved.Int(17);
@@ -107,7 +107,7 @@ public partial class CollectObj
         AddOn2 = ReadAddOn(saved, 5);
         AddOn3 = ReadAddOn(saved, 6);
         if (baseData.rarity == Rarity.Orange)
-            orange_bad_rate = saved.Float(7);
+            SpreadOfOrange = saved.Float(7);
         hasStoneLocalKey = saved.Link(8);
         saved.ReadList(9, hasRockLocalKey);
         saved.ReadList(10, rockEpicIdArr);

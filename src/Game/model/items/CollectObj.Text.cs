@@ -118,7 +118,7 @@ public partial class CollectObj
     public bool IsToldApart => local_key.Length > 0;
 
     /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
-    public bool IsUnidentified => orange_bad_rate < 0;
+    public bool IsUnidentified => SpreadOfOrange < 0;
 
     /// <summary>The pieces that sit in no socket.</summary>
     public int FreeCount => count - TimesStoneSocketed - TimesGemSocketed;
@@ -151,7 +151,7 @@ public partial class CollectObj
     public bool isHasEqGroup() =>
         baseData.type == ItemKind.Equipment
         && GearSet >= 1
-        && (baseData.rarity == Rarity.Red || (baseData.rarity == Rarity.Orange && orange_bad_rate == 0));
+        && (baseData.rarity == Rarity.Red || (baseData.rarity == Rarity.Orange && SpreadOfOrange == 0));
 
     public string valToPointTxt(float val, int point_count) =>
         point_count switch

@@ -11,7 +11,7 @@ public partial class CollectObj
     /// <summary>What a raised piece gets of the difference to the next rarity.</summary>
     private const float ShareOfRaise = 0.85f;
 
-    private bool HasOrangeSpread => orange_bad_rate is not (0 or WithoutSpread) && !float.IsNaN(orange_bad_rate);
+    private bool HasOrangeSpread => SpreadOfOrange is not (0 or WithoutSpread) && !float.IsNaN(SpreadOfOrange);
 
     /// <summary>Computes all values of the player's own item anew.</summary>
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
@@ -60,8 +60,8 @@ public partial class CollectObj
         var growth = StatGrowth.Of(type);
         first =
             baseData.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, baseData.rarity)
-            : HasOrangeSpread ? getBadOragneTrueIntByType(type, orange_bad_rate)
-            : red_bad_rate != 0 ? getBadOragneTrueIntByType(type, red_bad_rate)
+            : HasOrangeSpread ? getBadOragneTrueIntByType(type, SpreadOfOrange)
+            : SpreadOfRed != 0 ? getBadOragneTrueIntByType(type, SpreadOfRed)
             : rowValue;
         final = first;
         if (baseData.type != ItemKind.Pet)
@@ -79,8 +79,8 @@ public partial class CollectObj
         if (rowRate == 0)
             return;
         first =
-            HasOrangeSpread ? getBadOragneTrueFloatByType(type, orange_bad_rate)
-            : red_bad_rate != 0 ? getBadOragneTrueFloatByType(type, red_bad_rate)
+            HasOrangeSpread ? getBadOragneTrueFloatByType(type, SpreadOfOrange)
+            : SpreadOfRed != 0 ? getBadOragneTrueFloatByType(type, SpreadOfRed)
             : rowRate;
         final = equipPUpValFloat(first);
     }

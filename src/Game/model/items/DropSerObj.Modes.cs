@@ -274,7 +274,7 @@ public partial class DropSerObj
     private void AddOrangeGear()
     {
         AddFirst(DropUtil.dropOneEqAllWp(Rarity.Orange), 1);
-        dropList[0].genOrangeBadRate();
+        dropList[0].RollSpread();
     }
 
     /// <summary>Picks that may repeat, at the end.</summary>

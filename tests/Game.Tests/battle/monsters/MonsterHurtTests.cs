@@ -149,7 +149,7 @@ public sealed class MonsterHurtTests : MonsterYard
         Assert.Equal(2, monster.monsterObj.curBlockHp);
 
         // A blow of the follower, who strikes shields half as hard again
-        var byFollower = new boss_skill_one_ball { typeByCast = FighterId.Follower };
+        var byFollower = new boss_skill_one_ball { Caster = FighterId.Follower };
         monster.hurtNow(
             Target.Object,
             knownDamage: null,

@@ -74,7 +74,7 @@ public sealed class BagStoryTests : IDisposable
     {
         Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"));
         var found = Give("clothes_31_6");
-        found.orange_bad_rate = spread;
+        found.SpreadOfOrange = spread;
         found.Recompute();
         Tap("UI_B");
         Assert.Equal(isMarked, found.Cell!.Get<UI_BagItem>()!.new_icon.Active);
@@ -120,7 +120,7 @@ public sealed class BagStoryTests : IDisposable
     public void Identifying_reveals_a_piece_for_good_instead_of_wearing_it()
     {
         var gun = Give("ak1_30_6");
-        gun.orange_bad_rate = Unidentified;
+        gun.SpreadOfOrange = Unidentified;
         Tap("UI_B");
         Tap(gun);
         Assert.Empty(Hud.itemCard.Written);
@@ -129,7 +129,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.NotEmpty(Hud.itemCard.Written);
 
         _session.Restart();
-        Assert.Equal((gun.orange_bad_rate, gun.curAtk), (Saved(gun)!.orange_bad_rate, Saved(gun)!.curAtk));
+        Assert.Equal((gun.SpreadOfOrange, gun.curAtk), (Saved(gun)!.SpreadOfOrange, Saved(gun)!.curAtk));
     }
 
     [Fact]

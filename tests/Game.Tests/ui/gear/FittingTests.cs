@@ -53,7 +53,7 @@ public sealed class FittingTests : IDisposable
     public void A_worn_piece_is_rebuilt_twice_into_what_was_shown(string key, float spread, string rebuilt, int price)
     {
         var piece = Give(key);
-        (piece.orange_bad_rate, piece.red_bad_rate) = piece.baseData.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
+        (piece.SpreadOfOrange, piece.SpreadOfRed) = piece.baseData.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
         if (!Player.normalWeaponListObj.changeOneWeapon(piece))
             Player.normalEquipListObj.changeOneEquip(piece);
         string affix = piece.baseData.epic1;

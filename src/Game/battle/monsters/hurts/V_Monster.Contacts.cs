@@ -137,8 +137,8 @@ public partial class V_Monster
     }
 
     private static int CasterOf(boss_skill_one_ball? skill) =>
-        skill?.typeByCast is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer
-            ? skill.typeByCast
+        skill?.Caster is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer
+            ? skill.Caster
             : FighterId.Player;
 
     private static DamageObj Copy(DamageObj damage) => new(damage.damageType, damage.damage, damage.rate);

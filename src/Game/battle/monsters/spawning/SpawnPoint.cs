@@ -89,7 +89,7 @@ public class SpawnPoint : Component
             return kinds[Registry.sysObj!.coreBattleMonsterKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss)
+        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss) // another one each season, from the first on
             return Registry.curVMapService_Main!.monsterLittleBossPbArr[
                 (Registry.sysObj!.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];

@@ -17,6 +17,7 @@ public class boss_skill_one_ball : Component
 
     /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>
     public int typeByCast;
+    public ref int Caster => ref typeByCast;
 
     /// <summary>An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>: what it does besides its damage; 0 = nothing.</summary>
     public int bs_skill_id;
@@ -29,7 +30,7 @@ public class boss_skill_one_ball : Component
     public void setCastAndSort(int cast_type)
     {
         add_buff_obj_arr.Clear();
-        typeByCast = cast_type;
+        Caster = cast_type;
         bs_skill_id = 0;
     }
 

@@ -36,8 +36,8 @@ public partial class V_FollowerFight : FightingAlly
         resetAnyVer();
         updateHpBar();
         HoldWeapon();
-        nearWeaponBoxUp?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
-        nearWeaponBoxDown?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
+        nearWeaponBoxUp?.Object.Get<boss_skill_one_ball>().Caster = Id;
+        nearWeaponBoxDown?.Object.Get<boss_skill_one_ball>().Caster = Id;
         if (isFollower2)
             Announce.To(static () => Registry.ShelterWindows?.updateFollowerFightBar2(change: 0));
         else

@@ -96,11 +96,11 @@ public class land_boom : Component
         };
         Audio_Util.Play(sound, Object);
         int id = kind == AllyBox.FrostMine || isSubForEqGroup ? AllyBox.Plain : AllyBox.MineLayer;
-        if (SkillCasts.Cast(template, Position + BlastPlace, bas.typeByCast, bas.damageObj, id) is { } blast)
+        if (SkillCasts.Cast(template, Position + BlastPlace, bas.Caster, bas.damageObj, id) is { } blast)
         {
             if (kind == AllyBox.FrostMine)
                 (blast.sendBuff, blast.sendVal1) = (bas.sendBuff, bas.sendVal1);
-            if (bas.typeByCast == FighterId.Player)
+            if (bas.Caster == FighterId.Player)
                 World.ShockWaves.Add(new ShockWave { Middle = blast.Position + WavePlace });
         }
         if (kind == AllyBox.LightningMine)

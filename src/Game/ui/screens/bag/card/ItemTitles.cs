@@ -40,7 +40,7 @@ public static class ItemTitles
         bool isOrange = item.baseData.rarity == Rarity.Orange;
         if (!isOrange && item.baseData.rarity != Rarity.Red)
             return "";
-        return (isOrange ? item.orange_bad_rate : item.red_bad_rate) switch
+        return (isOrange ? item.SpreadOfOrange : item.SpreadOfRed) switch
         {
             0 => "完美品",
             >= Consts.const_orange_bad_middle_rate => "良好品",

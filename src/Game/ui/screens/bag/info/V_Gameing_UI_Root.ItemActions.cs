@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root
         int tooHigh = Consts.const_cur_version_max_level - GearRebuild.Levels;
         if (
             ShownItem is
-            { baseData.rarity: Rarity.Orange, orange_bad_rate: > 0 and < Consts.const_orange_bad_middle_rate }
+            { baseData.rarity: Rarity.Orange, SpreadOfOrange: > 0 and < Consts.const_orange_bad_middle_rate }
         )
             Announce.Toast("残次品无法进行改造", seconds: 3);
         else if (ShownItem.EquipRecord!.level >= tooHigh)

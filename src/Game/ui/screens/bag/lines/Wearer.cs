@@ -59,7 +59,7 @@ public static class Wearer
         || (
             worn.EquipRecord.level < item.EquipRecord!.level
             && item.baseData.rarity >= worn.baseData.rarity
-            && (item.orange_bad_rate <= 0 || Worth(item) >= Worth(worn))
+            && (item.SpreadOfOrange <= 0 || Worth(item) >= Worth(worn))
         );
 
     /// <summary>Also the plain piece that outdoes a rare one of long ago. Weapons of two families can't be compared by their values.</summary>

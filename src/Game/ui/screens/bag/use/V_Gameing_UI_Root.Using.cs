@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root
     private static void UseUpOne(CollectObj item)
     {
         item.count--;
-        Player.useItemForBag(item);
+        Player.HasUsed(item);
     }
 
     private bool OpenBox(CollectObj box, UI_BagItem? cell)
@@ -162,7 +162,7 @@ public partial class V_Gameing_UI_Root
         }
         // Rolled before it is saved with the bag
         if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
-            content.genOrangeBadRate(
+            content.RollSpread(
                 box.baseData.rarity == Rarity.Orange ? OrangeSpread.FromOrangeBox : OrangeSpread.FromBox
             );
         Player.itemListObj.Gain(content, "开箱子", isFirstInBag: true);
@@ -215,7 +215,7 @@ public partial class V_Gameing_UI_Root
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
         Player.itemListObj.Gain(worth, PlayerItemListObj.NoLog);
         token.count = 0;
-        Player.useItemForBag(token);
+        Player.HasUsed(token);
         return true;
     }
 

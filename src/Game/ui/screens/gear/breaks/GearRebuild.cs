@@ -69,8 +69,8 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     {
         var copy = new CollectObj(gear.data_key, 1)
         {
-            orange_bad_rate = gear.orange_bad_rate,
-            red_bad_rate = gear.red_bad_rate,
+            SpreadOfOrange = gear.SpreadOfOrange,
+            SpreadOfRed = gear.SpreadOfRed,
         };
         Change(copy);
         return copy;
@@ -106,14 +106,14 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         (record.epic1, record.epic2, record.epic3) = (old.epic1, old.epic2, old.epic3);
         (record.s_epic1, record.s_epic2) = (old.s_epic1, old.s_epic2);
         bool isOrange = Quality == Rarity.Orange;
-        if (isOrange && gear.orange_bad_rate != 0)
-            gear.orange_bad_rate = OrangeSpread;
-        else if (!isOrange && gear.red_bad_rate != 0)
-            gear.red_bad_rate = RedSpread(gear.EquipRecord!.level);
+        if (isOrange && gear.SpreadOfOrange != 0)
+            gear.SpreadOfOrange = OrangeSpread;
+        else if (!isOrange && gear.SpreadOfRed != 0)
+            gear.SpreadOfRed = RedSpread(gear.EquipRecord!.level);
         gear.baseData = record;
         gear.EquipRecord = ClacUtil.ClacTrueEquipBaseData(
             record.link_key,
-            isOrangeBad: isOrange && gear.orange_bad_rate != 0
+            isOrangeBad: isOrange && gear.SpreadOfOrange != 0
         );
         gear.data_key = Key;
         gear.eq_make_step++;
