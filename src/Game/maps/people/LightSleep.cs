@@ -6,8 +6,10 @@ namespace EmberWilds;
 /// </summary>
 public sealed class LightSleep : Component
 {
-    private const float Earshot = 3.4f,
-        Elbow = 0.75f,
+    /// <summary>As far as he sees to the sides. Else he would shoot a group one by one, the others still asleep.</summary>
+    private const float Earshot = 4.2f;
+
+    private const float Elbow = 0.75f,
         AboveHead = 1.05f;
 
     /// <summary>What the hero says when his gun has woken somebody.</summary>
