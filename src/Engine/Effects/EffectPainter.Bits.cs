@@ -112,7 +112,7 @@ internal sealed partial class EffectPainter
             at - new Vector2(0, height * _now.Size),
             new(width, scale),
             turn,
-            _does.Is(EffectFlags.Lies) ? _does.Flat : 1,
+            flat: _does.Is(EffectFlags.Lies) ? _does.Flat : 1,
             Tint(percent).Fade(alpha)
         );
     }

@@ -41,7 +41,7 @@ public sealed partial class Figure
         if (Ready() is not { } state || !_stale)
             return;
         _stale = false;
-        state.Place(Moment, state.Clip.Loops ? _stride : 1, _turns, _shows, _places, _alphas);
+        state.Place(Moment, stride: state.Clip.Loops ? _stride : 1, _turns, _shows, _places, _alphas);
     }
 
     public override void Draw(QuadBatch batch, Pass pass)

@@ -285,7 +285,7 @@ internal sealed class FigureState
                 ref _joints[i],
                 percent,
                 stride,
-                turns.Length > 0 ? turns[i] : 0,
+                turn: turns.Length > 0 ? turns[i] : 0,
                 past,
                 turns,
                 ref alpha,

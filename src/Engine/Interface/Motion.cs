@@ -89,7 +89,7 @@ public sealed class Motions(World world)
         bool isThere = delay == 0 && world.Interface.Shows(slot);
         Play(
             slot,
-            new(Shift: default, isThere ? 1 : 0, Alpha: 1, Flash: 1),
+            new(Shift: default, Zoom: isThere ? 1 : 0, Alpha: 1, Flash: 1),
             new(Shift: default, Zoom: 1.15f, Alpha: 1, Flash: 0.6f),
             PopSeconds,
             Ease.OutQuad,

@@ -264,8 +264,8 @@ public sealed class Window : Xna.Game
             Finger(
                 touch.Id + 1, // 0 is the mouse
                 new(touch.Position.X, touch.Position.Y),
-                touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
-                touch.State != TouchLocationState.Pressed
+                down: touch.State is TouchLocationState.Pressed or TouchLocationState.Moved,
+                was: touch.State != TouchLocationState.Pressed
             );
     }
 

@@ -114,7 +114,7 @@ public sealed class Mixer
             if (stands && voice.IsSilent)
                 continue;
             float level = voice.Group == Music ? Volume * _duck : Volume;
-            voice.Mix(stereo, stands ? 0 : level); // one more stretch: a wave that stops short clicks
+            voice.Mix(stereo, level: stands ? 0 : level); // one more stretch: a wave that stops short clicks
         }
         _limiter.Run(stereo);
         Now += frames;

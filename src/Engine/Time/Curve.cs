@@ -82,7 +82,7 @@ public sealed class Curve
             float at = from.ReadSingle(),
                 value = from.ReadSingle();
             byte ease = from.ReadByte();
-            keys[i] = new(at, value, (Ease)(ease & ~Varies), (ease & Varies) != 0 ? from.ReadSingle() : 0);
+            keys[i] = new(at, value, (Ease)(ease & ~Varies), Vary: (ease & Varies) != 0 ? from.ReadSingle() : 0);
         }
         return new(keys);
     }

@@ -103,7 +103,7 @@ public static partial class ClacUtil
         int i = rarity - 1;
         row.atk = RoundUp.Share(Consts.atkProRef[i], row.atk);
         if (row.type >= EquipType.Clothes)
-            ScaleEquipment(row, i, isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
+            ScaleEquipment(row, i, rates: isOrangeBad ? 1 : Consts.equipPro2Ref[i]);
         else
             ScaleWeapon(row, rarity, isOrangeBad);
         row.item_key = $"{name}_{level}_{rarityText}";

@@ -18,11 +18,11 @@ public static partial class DamageUtil
         if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.DodgeRate - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
 
-        var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, shot != null);
+        var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, isShot: shot != null);
         float rate =
             atkRate
             + BuffOf(player.buffListObj, BuffKind.AttackUp)
-            + MechBonus(player, shot != null)
+            + MechBonus(player, isShot: shot != null)
             - monster.curDefRate
             + size
             + nature
@@ -48,14 +48,19 @@ public static partial class DamageUtil
         long damage = Share(rate, player.Attack);
         bool isCritical = RollCritical(
             player,
-            CriticalChance(player, monster, isOrdinary ? health : 1),
+            CriticalChance(player, monster, health: isOrdinary ? health : 1),
             out bool isForced
         );
         if (boneBreaker == null)
         {
             if (isCritical)
                 (damage, kind) = (
-                    RaiseCritical(player, damage, IsInMech ? player.wingListObj.wing_crtical_damage_up : 0, isForced),
+                    RaiseCritical(
+                        player,
+                        damage,
+                        bonusOfWings: IsInMech ? player.wingListObj.wing_crtical_damage_up : 0,
+                        isForced
+                    ),
                     HitKind.Critical
                 );
             if (

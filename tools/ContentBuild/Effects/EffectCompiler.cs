@@ -143,7 +143,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
     {
         if (layers.Find(l => l.Tag == "hurt") is { } hurt)
         {
-            yield return new(hurt["from"] is { } from ? Number(from.Text) : 0, calls["open"]!.Text);
+            yield return new(At: hurt["from"] is { } from ? Number(from.Text) : 0, calls["open"]!.Text);
             yield return new(hurt["to"] is { } to ? Number(to.Text) : seconds, calls["close"]!.Text);
         }
         yield return new(seconds, calls["end"]!.Text);
@@ -281,9 +281,9 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         string[] value = text.TrimEnd('l', 'i', 'o', 'b', 'j').Split('~');
         return new(
             Number(at),
-            value[0].Length == 0 ? 0 : Number(value[0]),
+            Value: value[0].Length == 0 ? 0 : Number(value[0]),
             way,
-            value.Length > 1 ? Number(value[1]) : 0
+            Vary: value.Length > 1 ? Number(value[1]) : 0
         );
     }
 

@@ -174,7 +174,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         foreach (var beach in beaches)
         foreach (var (_, text) in MaterialsOf(beach))
-            site.Ground.Surf(Shapes.Area(text, (string?)beach.Attribute("hard") == "yes"));
+            site.Ground.Surf(Shapes.Area(text, hard: (string?)beach.Attribute("hard") == "yes"));
     }
 
     private static bool IsRaised(XElement element) => element.Attribute("raised") != null;
@@ -190,7 +190,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 material,
                 raised.Name == "road"
                     ? BandOf(raised, Shapes.Smooth(Shapes.Places(text), closed: false))
-                    : Shapes.Area(text, (string?)raised.Attribute("hard") == "yes"),
+                    : Shapes.Area(text, hard: (string?)raised.Attribute("hard") == "yes"),
                 (float)raised.Attribute("raised")!,
                 onPiles: (string?)raised.Attribute("piles") == "yes"
             );
@@ -280,7 +280,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         float deep = (float?)pit.Attribute("deep") ?? PitDepth;
         foreach (var (material, text) in MaterialsOf(pit))
         {
-            var outline = Shapes.Area(text, (string?)pit.Attribute("hard") == "yes");
+            var outline = Shapes.Area(text, hard: (string?)pit.Attribute("hard") == "yes");
             var theme = site.ThemeOf(pit, Shapes.Bounds(outline).Middle);
             site.Ground.Pit(
                 material,

@@ -123,7 +123,7 @@ internal sealed class Props(Build build, Kits kits)
             drawing.IsBridge,
             new(baked.Width, baked.Height),
             baked.Pivot.Y,
-            Prop.IsLarge(new(baked.Width, baked.Height), baked.Pivot.Y) ? CoverOf(baked.Unpack()) : 0,
+            Covers: Prop.IsLarge(new(baked.Width, baked.Height), baked.Pivot.Y) ? CoverOf(baked.Unpack()) : 0,
             drawing.Light?.Split(' ')
         )
         {

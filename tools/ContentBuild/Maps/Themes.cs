@@ -12,7 +12,7 @@ internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shi
     /// <summary>"drawing step.x step.y speed [shines]".</summary>
     public static Drift Of(string text) =>
         text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var drawing, var x, var y, var speed, .. var more]
-            ? new(drawing, new(Shapes.Number(x), Shapes.Number(y)), Shapes.Number(speed), more is ["shines"])
+            ? new(drawing, new(Shapes.Number(x), Shapes.Number(y)), Shapes.Number(speed), Shines: more is ["shines"])
             : throw new FormatException(
                 $"\"{text}\" should be: drawing, step across, step up, speed, and perhaps \"shines\""
             );

@@ -105,7 +105,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                         Value("turn"),
                         Value("z"),
                         Value("gain"),
-                        set.Words["show"] is { } show ? show.Text == "1" : null
+                        Show: set.Words["show"] is { } show ? show.Text == "1" : null
                     );
                 }),
             ]
@@ -221,7 +221,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         return new(
             Rig.Number(node["at"], otherwise: 0) / 100,
             call[0],
-            call.Length > 1 ? int.Parse(call[1], CultureInfo.InvariantCulture) : 0,
+            Number: call.Length > 1 ? int.Parse(call[1], CultureInfo.InvariantCulture) : 0,
             node["on"] is { Text: not "body" } on ? on.Text : ""
         );
     }
@@ -273,7 +273,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     }
 
     /// <summary>The value with which the clip ends.</summary>
-    private static float End(FigureTrack track) => track.Curve.At(track.Shift == 0 ? 100 : 100 - track.Shift);
+    private static float End(FigureTrack track) => track.Curve.At(percent: track.Shift == 0 ? 100 : 100 - track.Shift);
 
     /// <summary>Speed of the ground under the longest even stretch of the first foot (or wheel) in "move".</summary>
     private float FeetSpeed(List<FigureClip> clips)

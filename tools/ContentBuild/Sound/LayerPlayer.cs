@@ -145,7 +145,7 @@ public sealed class LayerPlayer
                 RingOne(
                     wave,
                     pitch,
-                    layer.Pitch.IsSteady && layer.Vibrato == null,
+                    steady: layer.Pitch.IsSteady && layer.Vibrato == null,
                     ratio,
                     start,
                     level * partial.Level,

@@ -127,7 +127,7 @@ public class ShowAlertMsg : Component
             yield return Spoken(row["answer"], Seconds, isHero: true);
     }
 
-    private static Line Spoken(string text, float seconds, bool isHero) => new(text, seconds, isHero, !isHero);
+    private static Line Spoken(string text, float seconds, bool isHero) => new(text, seconds, isHero, IsOther: !isHero);
 
     private Line[] OwnLines =>
         [

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Rolls ordinary affixes: two for a purple piece, three for a better one.</summary>
-    public void addRandomEpic() => addEpicNow(baseData.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
+    public void addRandomEpic() => addEpicNow(addCount: baseData.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
 
     /// <summary>Rolls super affixes: one for an orange piece, two for a red one.</summary>
     public void addSuperRandomEpic() =>

@@ -69,7 +69,7 @@ public partial class CollectObj
             if (MechPartLevel >= 1)
                 final += growth.OfMech(MechPartLevel, baseData.rarity);
             else if (wing_level >= 1)
-                final += growth.OfWing(wing_level, baseData.rarity, baseData.subType == type);
+                final += growth.OfWing(wing_level, baseData.rarity, isItsStat: baseData.subType == type);
         }
         final = equipPUpValInt(final, type, breakRate);
     }

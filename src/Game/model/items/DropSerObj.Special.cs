@@ -32,7 +32,7 @@ public partial class DropSerObj
             if (parts[0] == "null_other")
                 isReplacing = true;
             else if (parts.Length == 2)
-                DropEntry(parts[0], CountOf(parts[1]), isReplacing, isReplacing && i == 1);
+                DropEntry(parts[0], CountOf(parts[1]), isReplacing, isFirstReplacing: isReplacing && i == 1);
         }
     }
 

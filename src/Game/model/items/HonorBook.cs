@@ -91,7 +91,7 @@ public sealed class HonorBook(int kind, Action save)
         row[entry - 1] = Lit;
         Unlit--;
         save();
-        return Points(entry, star > 0);
+        return Points(entry, isStar: star > 0);
     }
 
     public bool IsSetLit(string key) => Row(key) is { } row && row.Take(Entries - 1).All(state => state == Lit);

@@ -40,7 +40,9 @@ public abstract class WeaponSlots
             }
             if (i > EquipType.Melee)
                 Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
-            Announce.To(() => Registry.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), i == EquipType.Melee));
+            Announce.To(() =>
+                Registry.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), takesThem: i == EquipType.Melee)
+            );
             Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
         }
         setCurWeapon(selected);

@@ -37,10 +37,10 @@ public static partial class MyHttpUtil
 
     /// <summary><paramref name="tellsGoldHeld"/>: the line begins with the gold held, else with 0.</summary>
     public static void updateGoldLog(int change, string comeFrom, bool tellsGoldHeld = true) =>
-        updateLog("gold", MoneyLine(tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, comeFrom));
+        updateLog("gold", MoneyLine(held: tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, comeFrom));
 
     public static void updateCoinLog(int change, string comeFrom, bool tellsCoinsHeld = true) =>
-        updateLog("silver", MoneyLine(tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, change, comeFrom));
+        updateLog("silver", MoneyLine(held: tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, change, comeFrom));
 
     /// <param name="type">An <see cref="ItemFlow"/>.</param>
     public static void updateItemLog(CollectObj item, string comeFrom, int type)

@@ -22,7 +22,7 @@ public static partial class MyHttpUtil
             "user.getRank",
             rank_key,
             places,
-            places >= RowsToWaitFor,
+            withSpinner: places >= RowsToWaitFor,
             data => resultCallback?.Invoke(data),
             failed
         );
@@ -37,7 +37,7 @@ public static partial class MyHttpUtil
             "user.getRank",
             rank_key,
             rankCount,
-            rankCount >= RowsToWaitFor,
+            withSpinner: rankCount >= RowsToWaitFor,
             data => resultCallback?.Invoke(data, rankNo)
         );
 
@@ -46,7 +46,7 @@ public static partial class MyHttpUtil
             "user.getRank",
             rank_key,
             places,
-            places >= RowsOfContestToWaitFor,
+            withSpinner: places >= RowsOfContestToWaitFor,
             data => resultCallback?.Invoke(data, rankNo)
         );
 
@@ -61,7 +61,7 @@ public static partial class MyHttpUtil
             "user.getPeakRank",
             rank_key,
             rankCount,
-            rankCount >= RowsOfContestToWaitFor,
+            withSpinner: rankCount >= RowsOfContestToWaitFor,
             data => resultCallback?.Invoke(data),
             failed
         );

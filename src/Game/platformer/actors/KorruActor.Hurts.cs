@@ -86,7 +86,7 @@ public partial class KorruActor
         bool isShielded = invincibility.isShieldInvincibilityActive,
             isPoison = damageType == BattleEnums.DamageType.Poison;
         int applied = isShielded ? 0 : amount;
-        OnDamageTaken?.Invoke(applied, amount, hp == null ? 0 : hp.current - applied, hp?.max ?? 0);
+        OnDamageTaken?.Invoke(applied, amount, currentHP: hp == null ? 0 : hp.current - applied, hp?.max ?? 0);
         hp?.Decrement(applied);
         int lost = hp == null ? 0 : hp.previous - hp.current;
         if (damagedProperties.willShowDamagedNumber)
@@ -102,7 +102,10 @@ public partial class KorruActor
         if (hp.current <= 0)
             SetDeathParameters();
         else if (!isPoison)
-            Suffer(willCauseKnockback && !(isShielded && invincibility.preventKnockbackIfShielded), col);
+            Suffer(
+                isKnockbackWanted: willCauseKnockback && !(isShielded && invincibility.preventKnockbackIfShielded),
+                col
+            );
         if (col != null && !isPoison)
             TellOfHit(lost, applied, col);
         return lost;
@@ -137,7 +140,7 @@ public partial class KorruActor
     private void TellOfHit(int lost, int applied, Collider col)
     {
         if (damagedProperties.willUseHitSparks && Object.Find<Collider>() is { } box)
-            LevelFeedback.HitSpark(box, col, lost > 0);
+            LevelFeedback.HitSpark(box, col, wasDamaged: lost > 0);
         OnHit(lost, col);
         AttackerOf(col)?.OnDamagedOtherActor(this, applied);
         slots.jitter?.Play(JittersWhenHit, Jitter.JitterStrength.Medium);

@@ -214,7 +214,7 @@ public partial class KorruPhysics
             rectangle.Middle + new Vector2(fromMiddle, 0),
             new(0, MathF.Sign(rise)),
             rectangle.Height / 2 + MathF.Abs(rise),
-            MaskTowards(rise < 0),
+            MaskTowards(down: rise < 0),
             out hit
         );
 

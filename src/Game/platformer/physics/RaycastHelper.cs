@@ -155,7 +155,7 @@ public static class RaycastHelper
         if (!Cast(from, way, length, terrain, out var hit))
             return default;
         bool isCovered = Cast(hit.Point + way * LedgeGap, -way, hit.Distance, terrain, out _);
-        return new(!isCovered, hit.Point.Y);
+        return new(didHit: !isCovered, hit.Point.Y);
     }
 
     public static bool IsUnderOverhang(Direction.Vertical vertical, Vector2 size, Vector2 position)

@@ -64,7 +64,7 @@ public sealed class UI_AdventureItem : Component
     public void OnEnterMapClick(SceneObject? btn)
     {
         var levels = Registry.sysObj!.gameAdventureObj;
-        int day = levels.OpensOn(baseData!, Registry.curAdventureType == Game_Adventure_Type.difficult);
+        int day = levels.OpensOn(baseData!, isDifficult: Registry.curAdventureType == Game_Adventure_Type.difficult);
         if (Registry.PlayerDay >= day || Registry.IsAllOfAdventureOpen)
             callBack?.Invoke(this);
         else

@@ -114,7 +114,7 @@ public partial class V_Monster
         else
             curAtkActionDamageObj = DamageUtil.clacMonsterAtkPlayerBySkill(
                 this,
-                MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
+                effect_rate: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
             );
         // A second attack in a row must begin its clip anew
         Figure.Play(MonsterState.Idle);

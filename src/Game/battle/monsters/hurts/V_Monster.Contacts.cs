@@ -94,7 +94,7 @@ public partial class V_Monster
             bool isBeam = bullet.bullet_type == BulletKind.Beam;
             int shooter = bullet.Shooter;
             return Weigh(shooter, bullet) is { } shot
-                ? new(source, HitWay.Shot, shooter, shot, staggers && !isBeam, bullet)
+                ? new(source, HitWay.Shot, shooter, shot, Staggers: staggers && !isBeam, bullet)
                 : null;
         }
         if (skill != null && source.Tag == MonsterHit.SkillTag)
@@ -133,7 +133,9 @@ public partial class V_Monster
             return Fighters.FollowerStats(fighter) is { } stats
                 ? DamageUtil.clacFollowerAtkMonster(this, bullet, stats)
                 : null;
-        return Registry.OtherPlayer == null ? null : DamageUtil.clacOtherPlayerAtkMonster(this, bullet != null);
+        return Registry.OtherPlayer == null
+            ? null
+            : DamageUtil.clacOtherPlayerAtkMonster(this, isShoot: bullet != null);
     }
 
     private static int CasterOf(boss_skill_one_ball? skill) =>

@@ -30,7 +30,7 @@ public partial class V_Monster
     {
         if (isDead || monsterObj == null)
             return;
-        if (Identify(attacker, knownDamage, !withoutStagger, bullet, bossBall) is not { } hit)
+        if (Identify(attacker, knownDamage, staggers: !withoutStagger, bullet, bossBall) is not { } hit)
             return;
         HitProcs.OnContact(this, hit);
         HitFeel.Spark(this, hit);

@@ -148,7 +148,7 @@ public partial class V_Monster
         if (!is_boss_skill_107_cast)
             return;
         is_boss_skill_107_cast = false;
-        Lay(Registry.FireBreath, Middle.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
+        Lay(Registry.FireBreath, Middle.Position, CopyDamage(), degrees: curImgDir == Left ? 90 : -90);
         Audio_Util.Play("posion_fire_long", Object);
     }
 

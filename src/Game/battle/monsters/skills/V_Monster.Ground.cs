@@ -168,7 +168,11 @@ public partial class V_Monster
         SkillInLine = 0;
         var damage = CopyDamage();
         foreach (var (i, row) in _rows.Index())
-            InTurn(row, _rowStepSeconds, place => playBossSkill_lineBall_One(skillId, place, i == 0, damage));
+            InTurn(
+                row,
+                _rowStepSeconds,
+                place => playBossSkill_lineBall_One(skillId, place, isPlaySound: i == 0, damage)
+            );
     }
 
     public void playBossSkill_lineBall_One(int skillId, Vector2 tarPos, bool isPlaySound, DamageObj? dj)

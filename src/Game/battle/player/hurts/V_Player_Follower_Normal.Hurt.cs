@@ -118,7 +118,11 @@ public partial class V_Player_Follower_Normal
             Bursts.Play(posionDeBuffBoomPb, box.Position);
         if (Hazards.Status(hurtType, IsHero) is var (key, isSure))
             addBuff(
-                new BuffObj(key, BuffObj.SecondsOfRecord, key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0),
+                new BuffObj(
+                    key,
+                    BuffObj.SecondsOfRecord,
+                    basis: key is BuffKey.Poison or BuffKey.Burn ? damage.damage : 0
+                ),
                 isSure
             );
     }

@@ -76,7 +76,7 @@ public partial class V_PlayerInput
     {
         string action = isMoveing ? "move" : "idle";
         bool goesOn = Body.State.EndsWith(action, StringComparison.Ordinal);
-        PlayBody(state, goesOn ? Body.Progress : 0);
+        PlayBody(state, from: goesOn ? Body.Progress : 0);
     }
 
     private void PlayBody(string state, float from)

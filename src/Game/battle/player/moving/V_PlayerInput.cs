@@ -100,7 +100,7 @@ public partial class V_PlayerInput : Component
         isMoveing = true;
         if (!Registry.IsSlowed)
             Footsteps.Sound(Position);
-        playMoveAnim(walkedTo != curMoveDir);
+        playMoveAnim(isChangeMoveDir: walkedTo != curMoveDir);
     }
 
     /// <summary>The speed of this step; it uses up the dash that a swing has armed.</summary>

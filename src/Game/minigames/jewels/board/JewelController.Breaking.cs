@@ -101,7 +101,7 @@ public sealed partial class JewelController
         if (jewel.JewelPower == Jewel.Power.BOOM)
             Effects.boom(jewel.JewelPosition);
         else
-            Effects.FireArrow(jewel.JewelPosition, jewel.JewelPower == Jewel.Power.COLLUMN_LIGHTING);
+            Effects.FireArrow(jewel.JewelPosition, isColumn: jewel.JewelPower == Jewel.Power.COLLUMN_LIGHTING);
         Audio_Util.Play("mini_game_clear_more");
         var struck = Board.StruckBy(jewel);
         if (jewel.JewelPower != Jewel.Power.BOOM)

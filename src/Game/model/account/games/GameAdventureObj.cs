@@ -69,13 +69,13 @@ public partial class GameAdventureObj
                 map.simpleState,
                 map.simpleStar,
                 isOpenToAll,
-                day >= OpensOn(map, isDifficult: false)
+                isItsDay: day >= OpensOn(map, isDifficult: false)
             );
             map.difficultState = NextState(
                 map.difficultState,
                 map.difficultStar,
                 isOpenToAll,
-                day >= OpensOn(map, isDifficult: true)
+                isItsDay: day >= OpensOn(map, isDifficult: true)
             );
         }
     }

@@ -38,7 +38,7 @@ public partial class Day7QuestListObj
 
     /// <summary>Only the free gift, the first of its day, says when it was last renewed; a new one counts from its own day.</summary>
     private static Day7ShopObj Offer(GDESellRootData row, int place, SavedRecord saved, int day) =>
-        new(row, bought: saved.Amount(0), day, place == 0 ? saved.Amount(1, day) : 0);
+        new(row, bought: saved.Amount(0), day, resetDay: place == 0 ? saved.Amount(1, day) : 0);
 
     private static List<int> SavedScoreClaims()
     {

@@ -103,7 +103,7 @@ public partial class PassQuestListObj
         Registry.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, count);
         bool isSeasonOver = Registry.sysObj!.IsBetweenSeasons;
         if (QuestKinds.LevelAsked(type) != null)
-            TellQuietly(type, isSeasonOver ? 0 : Registry.sysObj.curSeasonWeek);
+            TellQuietly(type, lastWeek: isSeasonOver ? 0 : Registry.sysObj.curSeasonWeek);
         if (isSeasonOver)
             return;
 

@@ -31,7 +31,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
         if (exp < ExpOfLevel - Exp)
             return this with { Exp = Exp + exp };
         isNews = Level + 1 == Last;
-        return new(Level + 1, isNews ? 0 : Exp + exp - ExpOfLevel);
+        return new(Level + 1, Exp: isNews ? 0 : Exp + exp - ExpOfLevel);
     }
 
     /// <summary>Levels that come with a pass. What lies beyond the last one is lost.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An activity quest; it is recommended on two days of the week.</summary>
+/// <summary>A special quest; it is recommended on two days of the week.</summary>
 public partial class ActiveQuestObj
 {
     private const int Most = 20;

@@ -111,7 +111,7 @@ public class StairClimbingState : KorruState
         }
         else if (IsStandingOnStairs)
             StepOn();
-        else if (canEnableStairCollisions && WillStepOn(inputDirection == 1))
+        else if (canEnableStairCollisions && WillStepOn(isUpPressed: inputDirection == 1))
             Body.AddToDownCollisions(Layer_name.Stairs);
         else
             Body.RemoveFromDownCollisions(Layer_name.Stairs);

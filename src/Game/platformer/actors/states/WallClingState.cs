@@ -135,7 +135,7 @@ public partial class WallClingState : KorruState
         if (!edge.didHit)
             return default;
         float cutoff = edge.hitY - own.Size.Y / 2 * gravityScale * end;
-        return new(isLedgeDetected: true, (Height + move - cutoff) * gravityScale * end > 0, cutoff);
+        return new(isLedgeDetected: true, isInBufferZone: (Height + move - cutoff) * gravityScale * end > 0, cutoff);
     }
 
     // ---- holding on, letting go and jumping off
@@ -335,7 +335,7 @@ public partial class WallClingState : KorruState
         controller.aerialPeak = Height;
         Slide();
         if (wallClimb.enableClimbing && Controls is { verticalAxis: not 0 and var up })
-            Climb(top, bottom, span < boxCollider!.Size.Y ? 0 : Gravity * up * wallClimb.climbSpeed, up);
+            Climb(top, bottom, velocity: span < boxCollider!.Size.Y ? 0 : Gravity * up * wallClimb.climbSpeed, up);
         else if (wallClimb.enableClimbing && !top.isInBufferZone && substate is Substate.None or Substate.Climbing)
             Show(Substate.Stopped);
     }

@@ -22,7 +22,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected ServerEventQuest quest = null!;
     private Action? _callBack;
 
-    protected sealed override ClaimState State => Claim.StateOf(quest.isOver, quest.hasGet != 0);
+    protected sealed override ClaimState State => Claim.StateOf(quest.isOver, isClaimed: quest.hasGet != 0);
     protected sealed override int Feature => quest.baseData.jump_type;
     protected sealed override string? Obstacle =>
         Registry.playerObj!.OwnsShelter ? base.Obstacle : "抵达避难所后可进行[前往]操作";

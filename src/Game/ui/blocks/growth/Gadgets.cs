@@ -61,7 +61,7 @@ public abstract class Gadgets
         if (LevelOf(gadget).level >= cap)
             return materials;
         var capRow = GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.baseData.link_key}_{cap}");
-        int wayToCap = Feed.BeginOf(capRow, rarity == Rarity.Red) - ExpOf(gadget);
+        int wayToCap = Feed.BeginOf(capRow, isRed: rarity == Rarity.Red) - ExpOf(gadget);
         var chosen = new List<CollectObj>();
         foreach (var material in materials)
         {

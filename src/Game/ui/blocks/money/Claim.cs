@@ -21,7 +21,7 @@ public static class Claim
 
     /// <summary>For a reward that is reached or not, without steps between.</summary>
     public static ClaimState StateOf(bool isReached, bool isClaimed, bool isOpen = true) =>
-        StateOf(isReached ? 1 : 0, goal: 1, isClaimed, isOpen);
+        StateOf(progress: isReached ? 1 : 0, goal: 1, isClaimed, isOpen);
 
     /// <summary>Marks and pays in one save. A hidden key is no guard, so the state is the one of this very moment.</summary>
     /// <param name="mark">Notes and saves that it is claimed.</param>

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
         var report = new BossReport(
             boss.bossCacheId,
             damage,
-            boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
+            Share: boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
         );
         SaveUtil.saveBossReports([.. SaveUtil.loadBossReports(), report]);
         Send(report);
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.commitGuildBossDamage(
             report.Boss,
             report.Damage,
-            boss => Reward(report, boss.killerId == Registry.server_user_id ? HubMails.ShareOf(boss.bossId) : 0),
+            boss => Reward(report, share: boss.killerId == Registry.server_user_id ? HubMails.ShareOf(boss.bossId) : 0),
             code =>
             {
                 if (code == GuildRefusal.BossFoughtAlready) // this very blow: the answer was lost

@@ -216,7 +216,10 @@ public partial class V_Gameing_UI_Root
             isFree = Registry.LastServerTime >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
             hasDraw = isFree || Player.itemListObj.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>
-            v_Core_Sys_UI?.ShowKeys(areShown, areShown && Player.curLevel >= Consts.const_core_open_level && hasDraw)
+            v_Core_Sys_UI?.ShowKeys(
+                areShown,
+                hasDraw: areShown && Player.curLevel >= Consts.const_core_open_level && hasDraw
+            )
         );
     }
 

@@ -32,5 +32,5 @@ public static class GroupBoard
     }
 
     public static IReadOnlyList<BoardLine> Lines(IEnumerable<RankDataForOnePlayer> sorted, string ownId) =>
-        [default, .. sorted.Take(RowsShown).Select(row => new BoardLine(row.rankValue, row.userid == ownId))];
+        [default, .. sorted.Take(RowsShown).Select(row => new BoardLine(row.rankValue, IsOwn: row.userid == ownId))];
 }

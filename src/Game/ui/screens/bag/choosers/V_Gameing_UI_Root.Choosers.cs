@@ -39,9 +39,9 @@ public partial class V_Gameing_UI_Root
         foreach (var (bay, kit) in kitBays.Zip(Player.kitService.kitArr))
         {
             if (kit != null)
-                bay.Show(Kits.Rules, kit, type == FitIntoSlot, canGrow: false);
+                bay.Show(Kits.Rules, kit, isFitting: type == FitIntoSlot, canGrow: false);
             else
-                bay.Empty(type == FitIntoSlot, lockedUntil: null);
+                bay.Empty(isFitting: type == FitIntoSlot, lockedUntil: null);
         }
         TurnOffWhatClashes(kitBays, Player.kitService);
         ShowChooser(uiBagChooseKitMain_Panel, type);
@@ -55,9 +55,9 @@ public partial class V_Gameing_UI_Root
         foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
         {
             if (tool != null)
-                bay.Show(BodyTools.Rules, tool, type == FitIntoSlot, Registry.HasFoodForTools);
+                bay.Show(BodyTools.Rules, tool, isFitting: type == FitIntoSlot, Registry.HasFoodForTools);
             else
-                bay.Empty(type == FitIntoSlot, Player.curLevel < openLevel ? openLevel : null);
+                bay.Empty(isFitting: type == FitIntoSlot, lockedUntil: Player.curLevel < openLevel ? openLevel : null);
         }
         TurnOffWhatClashes(bodyToolBays, Player.bodyToolListObj);
         ShowChooser(uiBagChooseBodyToolMain_Panel, type);

@@ -22,9 +22,9 @@ public static partial class ItemLines
         {
             ItemKind.Wing => WingGifts(item.baseData),
             _ when rarity is < Rarity.Purple or > Rarity.Red => [],
-            ItemKind.MechPart => [Say("额外获得{0}个机甲属性", rarity == Rarity.Red ? 3 : 2, Gold)],
+            ItemKind.MechPart => [Say("额外获得{0}个机甲属性", number: rarity == Rarity.Red ? 3 : 2, Gold)],
             _ => Present(
-                Say("获得{0}个高级属性", rarity == Rarity.Purple ? 2 : 3, Advanced),
+                Say("获得{0}个高级属性", number: rarity == Rarity.Purple ? 2 : 3, Advanced),
                 Promise("获得{0}个传奇属性", rarity - Rarity.Gold, Legendary),
                 rarity >= Rarity.Orange ? new("可改造2次，每次提升10级", Legendary) : null
             ),

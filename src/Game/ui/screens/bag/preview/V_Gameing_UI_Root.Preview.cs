@@ -181,7 +181,7 @@ public partial class V_Gameing_UI_Root
             ? OtherPlayersItemDepth
             : PreviewDepth;
         float veil = isShowMask ? PreviewMask : PreviewVeil;
-        CardPlace.Float(baseItemInfoPanel, baseItemInfoBlackMask, depth, isOffer ? 0 : veil);
-        CardPlace.Stand(baseItemInfoContent, isOffer ? OfferPreviewX : 0, baseItemCard.Height);
+        CardPlace.Float(baseItemInfoPanel, baseItemInfoBlackMask, depth, darkness: isOffer ? 0 : veil);
+        CardPlace.Stand(baseItemInfoContent, x: isOffer ? OfferPreviewX : 0, baseItemCard.Height);
     }
 }

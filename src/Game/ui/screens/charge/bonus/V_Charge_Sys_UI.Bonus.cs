@@ -49,7 +49,7 @@ public partial class V_Charge_Sys_UI
 
     private void TakePot(ref int taken, int goal, int coins, string source)
     {
-        var state = Claim.StateOf(Bonus.coinUseCount, goal, taken != 0);
+        var state = Claim.StateOf(Bonus.coinUseCount, goal, isClaimed: taken != 0);
         if (state == ClaimState.Ready)
             taken = 1;
         if (!Claim.Pay(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], source))
@@ -61,13 +61,13 @@ public partial class V_Charge_Sys_UI
     private void ShowPots()
     {
         ShowPot(
-            Claim.StateOf(Bonus.coinUseCount, FirstPotGoal, Bonus.hasBuyOne != 0),
+            Claim.StateOf(Bonus.coinUseCount, FirstPotGoal, isClaimed: Bonus.hasBuyOne != 0),
             gift_for_charge_free_1_btn,
             gift_for_charge_free_1_btn_txt,
             gift_for_charge_free_1_btn_alert_point
         );
         ShowPot(
-            Claim.StateOf(Bonus.coinUseCount, SecondPotGoal, Bonus.hasBuyTwo != 0),
+            Claim.StateOf(Bonus.coinUseCount, SecondPotGoal, isClaimed: Bonus.hasBuyTwo != 0),
             gift_for_charge_free_2_btn,
             gift_for_charge_free_2_btn_txt,
             gift_for_charge_free_2_btn_alert_point

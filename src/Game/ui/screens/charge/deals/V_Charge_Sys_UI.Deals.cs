@@ -53,7 +53,7 @@ public partial class V_Charge_Sys_UI
         Offer(
             day_charge_free_buy_btn,
             day_charge_free_buy_btn_alert_point,
-            Account.dayChargeFreeHasGet == DailyDeal.ForSale
+            isToClaim: Account.dayChargeFreeHasGet == DailyDeal.ForSale
         );
         foreach (var (slot, goods) in DailyDeal.All.SelectMany(deal => deal.Drawn).Index())
             ItemSlot.Show(

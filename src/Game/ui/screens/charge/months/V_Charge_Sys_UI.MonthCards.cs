@@ -31,7 +31,7 @@ public partial class V_Charge_Sys_UI
         checkMonthFreeRefresh();
         ShowTab(MonthTab);
         updateChargeCurGold();
-        Offer(free_get_btn, free_get_btn_alert_point, Account.curDayMonthFreeHasGet == Noted.No);
+        Offer(free_get_btn, free_get_btn_alert_point, isToClaim: Account.curDayMonthFreeHasGet == Noted.No);
         ShowCards();
     }
 
@@ -99,7 +99,7 @@ public partial class V_Charge_Sys_UI
         var cards = Account.monthCards;
         foreach (var (i, (key, dot)) in CardKeys.Index())
         {
-            Offer(key, dot, cards[i].IsOpen && cards[i].ClaimedToday == Noted.No);
+            Offer(key, dot, isToClaim: cards[i].IsOpen && cards[i].ClaimedToday == Noted.No);
             key.Refuses = !cards[i].IsOpen;
             if (cards[i].IsOpen)
                 continue;

@@ -85,7 +85,7 @@ public sealed record DayPack(
         Enumerable.Range(fromDay, Days - fromDay + 1).Any(day => StateOf(day) == ClaimState.Ready);
 
     public ClaimState StateOf(int day) =>
-        Claim.StateOf(Bought(Account), day, Taken[day - 1](Account) != 0, isOpen: IsBought);
+        Claim.StateOf(Bought(Account), day, isClaimed: Taken[day - 1](Account) != 0, isOpen: IsBought);
 
     /// <summary>Why a day's gifts can't be had yet; null when they can.</summary>
     public string? Refusal(int day) =>

@@ -23,7 +23,7 @@ public static class PurchasePrices
             PurchaseKind.Holiday or PurchaseKind.VendingMachine => yuan >= LeastForEventGift,
             PurchaseKind.TimePass => Is(
                 yuan,
-                detail.ToWhole() is >= 1 and <= 4 and var pass ? TimePasses[pass - 1] : null
+                price: detail.ToWhole() is >= 1 and <= 4 and var pass ? TimePasses[pass - 1] : null
             ),
             _ => true,
         };

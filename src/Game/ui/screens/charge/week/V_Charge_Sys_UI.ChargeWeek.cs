@@ -196,14 +196,14 @@ public partial class V_Charge_Sys_UI
         ShowFreeGift(
             join_charge_free_get_btn_1,
             join_charge_free_get_btn_1_alert_point,
-            Account.joinChargeFreeHasGet1 == 0,
+            waits: Account.joinChargeFreeHasGet1 == 0,
             Account.joinChargeCheckSkipDay1,
             NoonGiftHour
         );
         ShowFreeGift(
             join_charge_free_get_btn_2,
             join_charge_free_get_btn_2_alert_point,
-            Account.joinChargeFreeHasGet2 == 0,
+            waits: Account.joinChargeFreeHasGet2 == 0,
             Account.joinChargeCheckSkipDay2,
             EveningGiftHour
         );

@@ -7,7 +7,11 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
 
     protected override ServerReward Gift => _total.data;
     protected override ClaimState State =>
-        Claim.StateOf(Registry.holidayActivityObj!.curTotalChargeCount, _total.chargeNumber, _total.hasGet == 1);
+        Claim.StateOf(
+            Registry.holidayActivityObj!.curTotalChargeCount,
+            _total.chargeNumber,
+            isClaimed: _total.hasGet == 1
+        );
     protected override string Source => "节日活动充值奖励";
 
     public void init(HolidayTotalChargeObj total)

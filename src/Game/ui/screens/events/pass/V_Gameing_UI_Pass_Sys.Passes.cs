@@ -70,8 +70,8 @@ public partial class V_Gameing_UI_Pass_Sys
             kind == PassKind.Ordinary ? ("60元", "30元升级") : ("120元", "60元");
         foreach (var note in passSaleNotes)
             note.Text = Account.IsBetweenSeasons ? "休赛期，请等待新赛季开启" : "";
-        ShowOffer(buy_pass_1_no_buy, buy_pass_1_has_buy, buy_pass_btn_1, kind >= PassKind.Ordinary);
-        ShowOffer(buy_pass_2_no_buy, buy_pass_2_has_buy, buy_pass_btn_2, kind >= PassKind.Advanced);
+        ShowOffer(buy_pass_1_no_buy, buy_pass_1_has_buy, buy_pass_btn_1, isBought: kind >= PassKind.Ordinary);
+        ShowOffer(buy_pass_2_no_buy, buy_pass_2_has_buy, buy_pass_btn_2, isBought: kind >= PassKind.Advanced);
     }
 
     public void buy_pass_close_btn_Click(SceneObject? btn = null)

@@ -37,7 +37,7 @@ public class UI_PlayerStepItem : Component
     /// <summary>Rewards are taken in order.</summary>
     private bool IsNext => stepRoot.step_id == Steps.curPlayerStepGetIdx + 1;
     private ClaimState State =>
-        Claim.StateOf(Steps.curPlayerStep, stepRoot.step_id, Steps.curPlayerStepGetIdx >= stepRoot.step_id);
+        Claim.StateOf(Steps.curPlayerStep, stepRoot.step_id, isClaimed: Steps.curPlayerStepGetIdx >= stepRoot.step_id);
 
     public void init(GDETitleRootData stepRoot_)
     {

@@ -109,10 +109,18 @@ public partial class V_Guild_MineFight_UI
     // ---- what makes it easier for the own guild, and harder for another
 
     public void openGuildUpBuffBtnClick(SceneObject? btn) =>
-        OpenBuffs(BuffType.Add, guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime, "今日增益次数已用完");
+        OpenBuffs(
+            BuffType.Add,
+            isOneLeft: guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime,
+            "今日增益次数已用完"
+        );
 
     public void openGuildDownBuffBtnClick(SceneObject? btn) =>
-        OpenBuffs(BuffType.Sub, guildMineData.commitDebuffCount < GuildConst.dailyMineDebuffTime, "今日减益次数已用完");
+        OpenBuffs(
+            BuffType.Sub,
+            isOneLeft: guildMineData.commitDebuffCount < GuildConst.dailyMineDebuffTime,
+            "今日减益次数已用完"
+        );
 
     private void OpenBuffs(BuffType type, bool isOneLeft, string usedUp)
     {

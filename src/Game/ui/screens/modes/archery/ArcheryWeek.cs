@@ -15,7 +15,7 @@ public static class ArcheryWeek
 
     public static ClaimState StateOf(int day) =>
         Claim.StateOf(
-            Account.battleSpeedRewardTodayHas15Floor ? 1 : 0,
+            progress: Account.battleSpeedRewardTodayHas15Floor ? 1 : 0,
             goal: 1,
             isClaimed: day < Today || (day == Today && Account.battleSpeedRewardTodayHasGet),
             isOpen: day == Today

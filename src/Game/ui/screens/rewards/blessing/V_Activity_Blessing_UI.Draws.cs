@@ -41,7 +41,7 @@ public partial class V_Activity_Blessing_UI
     /// <summary>Slips are flying, and no other draw begins.</summary>
     public bool isGachaIng;
 
-    /// <summary>Slips of a draw that was put away don't come any more.</summary>
+    /// <summary>Counts the draws: slips of one that was put away don't come any more.</summary>
     private int _draw;
 
     public void onBlessingOneBtnClick()

@@ -33,7 +33,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
             Account.curLiveMaxChapter < 1
                 ? $"通关{tier.Colour}{diffStr}[-]难度可领取"
                 : $"当前可领{tier.Colour}{diffStr}[-]难度奖励\n（通关难度越高，奖励越丰厚）";
-        Shelf.Show(rewardList, State == ClaimState.Claimed);
+        Shelf.Show(rewardList, areTaken: State == ClaimState.Claimed);
         ShowKey();
         Util.PopUp(live_daily_bg);
     }

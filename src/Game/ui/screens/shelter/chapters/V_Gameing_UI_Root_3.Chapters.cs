@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root_3
             (row, chapter) =>
                 row.init(
                     $"chapter_{difficult}_{chapter}",
-                    marksSurvivor && chapter == Registry.MapOfSureSurvivor,
+                    hasSurvior: marksSurvivor && chapter == Registry.MapOfSureSurvivor,
                     chapter_window_type
                 )
         );

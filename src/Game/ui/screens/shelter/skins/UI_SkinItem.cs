@@ -137,7 +137,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
         });
 
-    public void getAndFireEffectNow() => SkinRewards.Give(Record, isSuper == SkinRules.Ultimate);
+    public void getAndFireEffectNow() => SkinRewards.Give(Record, isUltimate: isSuper == SkinRules.Ultimate);
 
     private bool TakeTickets()
     {

@@ -53,7 +53,7 @@ public sealed class UI_FuncJumpItem : Component
         tip_3.Text = Registry.playerObj!.curLevel < opensAt ? $"{opensAt}级开启" : "";
         goBtn.Refuses = IsShut;
         func_icon.Tint = IsShut ? Dark : Colour.White;
-        ShowTask(feature?.Calls ?? false);
+        ShowTask(calls: feature?.Calls ?? false);
     }
 
     private void ShowTask(bool calls)

@@ -18,8 +18,8 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         string[] parts = (flag ?? "").Split(',');
         string titles = string.Concat(parts.Skip(1).Select(Title));
         return new(
-            parts[0] is RedMark or GlowingMark,
-            parts[0] == GlowingMark,
+            IsRed: parts[0] is RedMark or GlowingMark,
+            Glows: parts[0] == GlowingMark,
             titles.Length == 0 ? "" : $"[i]{titles}[i]"
         );
     }

@@ -40,7 +40,7 @@ public class UI_Day7_Rank_Reward_Item : Component
             var (key, text) = Rewards[i];
             item_rairty_arr[i].Object.Active = key is not ("" or Noted.None);
             if (item_rairty_arr[i].Object.Active)
-                Show(i, key, ContestTitle.Of(key) == null ? CountIn(text) : 0);
+                Show(i, key, count: ContestTitle.Of(key) == null ? CountIn(text) : 0);
         }
     }
 

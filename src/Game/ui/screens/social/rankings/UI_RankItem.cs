@@ -30,7 +30,7 @@ public class UI_RankItem : RankedRow
     public void updateInfo(int idx)
     {
         bool isNearby = rankType == RankType.Nearby;
-        DrawPlace(isNearby ? 0 : idx, isNearby ? idx : rankNum);
+        DrawPlace(medal: isNearby ? 0 : idx, isNearby ? idx : rankNum);
         DrawName(
             rankType == RankType.ChapterTime ? LangUtil.getOneEnName(idx % LangUtil.nameArr.Length) : Nobody,
             Worded
