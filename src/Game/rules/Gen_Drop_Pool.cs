@@ -112,7 +112,7 @@ public static class Gen_Drop_Pool
             ReadPetSkills();
         return string.Join(
             '_',
-            ClacUtil.GetRandomArray(count, least: 0, known - 1).Select(i => allPetListRoot[i].id_last)
+            ClacUtil.GetRandomArray(count, least: 0, most: known - 1).Select(i => allPetListRoot[i].id_last)
         );
     }
 

@@ -67,7 +67,7 @@ public partial class SysObj
         bool isPaid = dayChargeDay7LastDay >= 2;
         dayChargeDay7LastDay = isPaid ? dayChargeDay7LastDay - 1 : 0;
         dayCharge1HasGet = dayCharge2HasGet = dayCharge3HasGet = isPaid ? DailyDeal.Prepaid : DailyDeal.ForSale;
-        dayChargeRewardKeyArr = ClacUtil.GetRandomArray(DrawnGoods, least: 0, LastGoodsFor(Player.curLevel));
+        dayChargeRewardKeyArr = ClacUtil.GetRandomArray(DrawnGoods, least: 0, most: LastGoodsFor(Player.curLevel));
         SaveUtil.saveDayChargeInfo();
     }
 

@@ -38,10 +38,10 @@ public partial class SysObj
     {
         if (type == BuffType.Sub)
         {
-            Registry.VeinHindrances = ClacUtil.GetRandomArray(count: 3, least: 0, GuildBuffs - 1);
+            Registry.VeinHindrances = ClacUtil.GetRandomArray(count: 3, least: 0, most: GuildBuffs - 1);
             return;
         }
-        var drawn = ClacUtil.GetRandomArray(count: 2, least: 0, GuildBuffs - 1, StrongGuildBuffs);
+        var drawn = ClacUtil.GetRandomArray(count: 2, least: 0, most: GuildBuffs - 1, except: StrongGuildBuffs);
         drawn.Add(StrongGuildBuffs[Util.rndInt(0, StrongGuildBuffs.Count)]);
         Registry.VeinBuffs = drawn;
     }

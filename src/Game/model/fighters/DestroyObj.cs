@@ -9,6 +9,8 @@ public partial class DestroyObj
 
     public GDEDestroyRootData baseData;
     public string data_key = "";
+
+    /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
 
     /// <summary>Chance in percent that a monster comes out.</summary>

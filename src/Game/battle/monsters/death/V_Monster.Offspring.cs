@@ -46,7 +46,7 @@ public partial class V_Monster
         if (deadSpawnCount < 1 || isBoss() || Released is not { } kind)
             return;
         initSpawnPosArr();
-        foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, least: 0, DropPlaces - 1))
+        foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, least: 0, most: DropPlaces - 1))
         {
             var landing = World.Paths.LastWalkable(Position, spawnEndPosArr[place].Position);
             Beget(kind, spawnStartPos!.Position, monsterObj.baseData.level)?.HopTo(landing);

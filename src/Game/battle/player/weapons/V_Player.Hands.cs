@@ -113,7 +113,7 @@ public partial class V_Player
     {
         bool isUnarmed = handAnim == null;
         Figure.Shares = isUnarmed ? "body arms" : "body";
-        Figure.Show("blade", isUnarmed ? false : null);
+        Figure.Show("blade", isUnarmed ? false : null); // which those arms would hold
         if (IsMech)
             return;
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])

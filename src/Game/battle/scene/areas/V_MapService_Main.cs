@@ -64,7 +64,7 @@ public class V_MapService_Main : Component
         {
             if (Player.getCurMapId() < MapId.DeepHole && i < first)
             {
-                zone.DestroyNow();
+                zone.DestroyNow(); // the way through a chapter never leads back
                 continue;
             }
             var area = zone.Get<EnterAreaSetNormal>();
@@ -100,7 +100,7 @@ public class V_MapService_Main : Component
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
         initRelivePoint(isEntering: true);
-        Array.ForEach(cur_map_audio_key_arr, EventSounds.loadSoundControl);
+        Array.ForEach(cur_map_audio_key_arr, EventSounds.LoadBank);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
     }
 

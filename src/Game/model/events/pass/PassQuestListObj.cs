@@ -51,7 +51,7 @@ public partial class PassQuestListObj
     public void genNewDailyQuest()
     {
         dailyQuestList.Clear();
-        foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(count: 2, least: 1, LastDailyRow)])
+        foreach (int number in (int[])[0, .. ClacUtil.GetRandomArray(count: 2, least: 1, most: LastDailyRow)])
             dailyQuestList.Add(
                 new PassQuestObj(
                     GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_" + number),

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
         }
         SaveUtil.savePiggyTime(now);
         if (coins < 0)
-            return;
+            return; // it was emptied while the clock was ahead, and begins to fill anew
         int bonus = Comforts.PiggyBonus(Registry.sysObj!.skinService, coins);
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"（{LangUtil.getStr("外观特性:+{0}", $"{bonus}")}）" : "";

@@ -119,7 +119,7 @@ public class land_boom : Component
             Registry.playerObj!.coreListObj.skill_light_ball_damage_up_rate
         );
         var from = Position + BallPlace;
-        foreach (int point in ClacUtil.GetRandomArray(count, least: 0, skill_placeBall_pointArr.Length - 1))
+        foreach (int point in ClacUtil.GetRandomArray(count, least: 0, most: skill_placeBall_pointArr.Length - 1))
         {
             if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)
                 SkillCasts.Fly(ball.Object, Bursts.Toward(skill_placeBall_pointArr[point].Position, from), BallSeconds);

@@ -52,7 +52,7 @@ public sealed class UI_GuildDonateItem : Component
         have_count.Text = shade + LangUtil.getStr("拥有数量:{0}", $"{held}");
         supply_1_Btn.Object.Active = rairty_img.Object.Active = !isAlreadyDonate;
         has_donate.Active = isAlreadyDonate;
-        rot_can_donate.Active = !isAlreadyDonate && held > data.count;
+        rot_can_donate.Active = !isAlreadyDonate && held > data.count; // nobody is called to give his last
     }
 
     public void clickSupplyBtn1(SceneObject? btn = null)
