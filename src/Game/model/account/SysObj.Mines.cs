@@ -36,7 +36,7 @@ public partial class SysObj
     /// <summary>A drill of a higher level needs deeper floors of the mine. The last one has no next.</summary>
     public bool IsNextDrillOpen =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (DrillLevel + 1)) is { } next
-        && MineFloor - 1 >= next.open_level;
+        && MineFloorsPassed >= next.open_level;
 
     public void initKuangDong()
     {

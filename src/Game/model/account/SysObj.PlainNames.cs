@@ -68,6 +68,11 @@ public partial class SysObj
     public ref int MineFloor => ref curKuangDongFloorLevel;
     public ref int MineMilestone => ref curKuangDongRewardGetLevel;
     public ref int NightmareMineFloor => ref curKuangDongFloorLevel2;
+
+    /// <summary>One less than the floor that he has come to.</summary>
+    public int MineFloorsPassed => MineFloor - 1;
+    public int NightmareMineFloorsPassed => NightmareMineFloor - 1;
+
     public ref int NightmareMineMilestone => ref curKuangDongRewardGetLevel2;
     public ref int AbyssMilestone => ref curDeepHoleRewardGetLevel;
     public ref int NightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;

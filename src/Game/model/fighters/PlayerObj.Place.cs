@@ -136,7 +136,7 @@ public partial class PlayerObj
     public void setCurDeepHole1000ProcessId(int floors)
     {
         if (Deeper(ref AbyssFloor, floors))
-            MyHttpUtil.updateDeepHoleForRank(AbyssFloor - 1);
+            MyHttpUtil.updateDeepHoleForRank(AbyssFloorsPassed);
         day7QuestListObj.CountDeed(EventQuestKind.DeepHoleFloor, AbyssFloor);
         SaveUtil.saveDifMapAreaProcesId();
     }
@@ -147,7 +147,7 @@ public partial class PlayerObj
     public void setCurDeepHole1000ProcessId2(int floors)
     {
         if (Deeper(ref NightmareAbyssFloor, floors))
-            MyHttpUtil.updateDeepHoleForRank2(NightmareAbyssFloor - 1);
+            MyHttpUtil.updateDeepHoleForRank2(NightmareAbyssFloorsPassed);
         SaveUtil.saveDifMapAreaProcesId();
     }
 

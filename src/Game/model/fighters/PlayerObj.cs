@@ -117,6 +117,10 @@ public partial class PlayerObj : GrownStats
     public ref int AbyssFloor => ref cur_deep_hole_1000_process_id;
     public ref int NightmareAbyssFloor => ref cur_deep_hole_1000_process_id_2;
 
+    /// <summary>One less than the floor that he has come to.</summary>
+    public int AbyssFloorsPassed => AbyssFloor - 1;
+    public int NightmareAbyssFloorsPassed => NightmareAbyssFloor - 1;
+
     // Chosen items
     public CollectObj? curPet,
         curPet2,

@@ -49,8 +49,8 @@ public static partial class MyHttpUtil
         const int FirstFloor = 1;
         if (player.HardestWon is { Chapter: > 0 } won)
             updateChapterRank(won.Difficulty, won.Chapter);
-        Tell(updateDeepHoleForRank, player.AbyssFloor - 1);
-        Tell(updateDeepHoleForRank2, player.NightmareAbyssFloor - 1);
+        Tell(updateDeepHoleForRank, player.AbyssFloorsPassed);
+        Tell(updateDeepHoleForRank2, player.NightmareAbyssFloorsPassed);
         Tell(updateKuangDongFloorForRank, account.MineFloor, nothing: FirstFloor);
         Tell(updateKuangDongFloorForRank2, account.NightmareMineFloor, nothing: FirstFloor);
         Tell(updateAdventureScoreForRank, account.gameAdventureObj.getStarByType(GameAdventureObj.AllStars));

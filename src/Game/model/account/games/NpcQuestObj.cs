@@ -110,14 +110,13 @@ public partial class NpcQuestObj
                     account.curMiJingBFightGetRewardIdx
                 );
                 break;
-            // The floor that the player stands on isn't done yet
             case GiverKind.Mine:
                 Step(
                     goal: index * 3,
                     "矿洞达到{0}层",
                     GemMerge.Key(StatKind.Attack, Rarity.Blue),
                     count: 3,
-                    account.MineFloor - 1,
+                    account.MineFloorsPassed,
                     account.curKuangDongFloorGetRewardIdx
                 );
                 break;

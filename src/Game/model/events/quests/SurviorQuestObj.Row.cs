@@ -8,9 +8,10 @@ public partial class SurviorQuestObj
     private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { IsShown: true } row ? row : null;
     private bool IsSelected => Registry.ChosenMission?.surviorQuestObj == this;
 
-    private void ShowTimeLeft(double seconds)
+    /// <param name="overdue">Seconds since they are back; below 0 while they are away.</param>
+    private void ShowTimeLeft(double overdue)
     {
-        string left = seconds >= 0 ? "00:00:00" : ClacUtil.Countdown(seconds);
+        string left = overdue >= 0 ? "00:00:00" : ClacUtil.Countdown(-overdue);
         Announce.To(() => ShownRow?.ShowTimeLeft(left));
         if (IsSelected)
             Announce.To(() => Registry.vGameingUIRoot?.ShowWaitLeft(left));

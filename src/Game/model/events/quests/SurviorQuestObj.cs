@@ -62,8 +62,8 @@ public partial class SurviorQuestObj
     /// <param name="asksServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
     public void checkOverTime(bool asksServer, GetTimeResultData? answer)
     {
-        double seconds = (Registry.ServerNow - overTime).TotalSeconds;
-        if (seconds >= 0)
+        double overdue = (Registry.ServerNow - overTime).TotalSeconds;
+        if (overdue >= 0)
         {
             Registry.HasMissionReward = true;
             if (!asksServer)
@@ -73,7 +73,7 @@ public partial class SurviorQuestObj
             else
                 AskServer();
         }
-        ShowTimeLeft(seconds);
+        ShowTimeLeft(overdue);
     }
 
     private void AskServer()

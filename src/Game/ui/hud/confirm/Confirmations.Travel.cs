@@ -54,13 +54,13 @@ public static partial class Confirmations
                 Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
-                LangUtil.getStr("确定要快速探索1至{0}层吗？", $"{Player.AbyssFloor - 1}"),
+                LangUtil.getStr("确定要快速探索1至{0}层吗？", $"{Player.AbyssFloorsPassed}"),
                 () => Registry.RewardWindows!.rushDeepHole1000Now()
             ),
             ConfirmKind.SweepMine => new(
                 LangUtil.getStr(
                     "确定要快速探索1至{0}层吗？（今日剩余{1}次）",
-                    $"{Account.MineFloor - 1}",
+                    $"{Account.MineFloorsPassed}",
                     $"{Account.MineSweepsLeft}"
                 ),
                 () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now()
@@ -68,7 +68,7 @@ public static partial class Confirmations
             ConfirmKind.SweepNightmareMine => new(
                 LangUtil.getStr(
                     "确定要快速探索噩梦1至{0}层吗？（今日剩余{1}次）",
-                    $"{Account.NightmareMineFloor - 1}",
+                    $"{Account.NightmareMineFloorsPassed}",
                     $"{Account.NightmareMineSweepsLeft}"
                 ),
                 () => Hud.v_Gameing_UI_MAP.rushKuangDong1000Now2()

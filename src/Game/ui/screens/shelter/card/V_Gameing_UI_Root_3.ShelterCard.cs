@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root_3
             "幸存者数量:",
             $"{account.Survivors}/{account.baseCity!.survivor_count}"
         );
-        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.AbyssFloor - 1);
+        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.AbyssFloorsPassed);
     }
 
     private static void WriteRecord(Label label, string caption, object value) =>
