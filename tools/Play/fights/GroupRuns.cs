@@ -11,7 +11,8 @@ internal static class GroupRuns
     private const float LongestFight = 70;
 
     /// <summary>A sprint wears off, and so does the grace of who has just got up after a death.</summary>
-    private const float RestSeconds = 4;
+    private const float RestSeconds = 4,
+        EntrySeconds = 1;
 
     /// <summary>Until then the player learns to move, and may win without.</summary>
     private const int LastThatTeaches = 2;
@@ -91,7 +92,8 @@ internal static class GroupRuns
         SendMonstersAway();
         player.PlayFor(RestSeconds); // not there: ice may fly down its channel
         GoTo(trial, group);
-        trial.Session.Run(Session.GlanceSeconds); // a new area arms all of its groups
+        player.PlayFor(EntrySeconds); // a new area arms all of its groups, and somebody may have a word with him
+        player.PlayUntil(() => Registry.InControl != Guide.Scene);
         SendMonstersAway();
         GoTo(trial, group);
         trial.Session.Player.playDead(); // ends the rage of the last fight, and its poison
