@@ -144,7 +144,7 @@ public partial class M_Can_Talk
                 Open(true);
                 break;
             case rock_level_up:
-                Open(Level >= Consts.GemsOpenAt - 2);
+                Open(Level >= Consts.GemsOpenAt - 2); // a glimpse of what comes soon
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:

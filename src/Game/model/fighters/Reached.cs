@@ -9,6 +9,9 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
     private const int LeadsToCamp = 2,
         LeadsToShelter = 3;
 
+    /// <summary>On that difficulty.</summary>
+    public int ChaptersWon => Chapter - 1;
+
     /// <summary>Who has won the way there may still be on it.</summary>
     public bool MayEnterShelter => Shelter || HasWon(LeadsToShelter);
 
@@ -29,7 +32,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
 
     /// <summary>The chapter that he has won last, and of which people still talk; 0 = none.</summary>
     public int LastWon =>
-        Chapter > 1 ? Chapter - 1
+        ChaptersWon > 0 ? ChaptersWon
         : Difficulty > EmberWilds.Difficulty.Normal ? Util.ChaptersOn(Difficulty - 1)
         : 0;
 

@@ -59,7 +59,7 @@ public static class BagRules
     public static int RingOf(CollectObj item) =>
         item.baseData.type switch
         {
-            ItemKind.BodyTool or ItemKind.Kit => item.OwnStep + 1,
+            ItemKind.BodyTool or ItemKind.Kit => item.OwnStep + 1, // each break is a rarity further
             ItemKind.MechPart => Util.RarityOfStep(item.MechPartStep),
             ItemKind.Wing => Util.RarityOfStep(item.wing_step),
             _ => Rarity.White,

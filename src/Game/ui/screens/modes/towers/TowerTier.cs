@@ -12,7 +12,8 @@ public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
     private const int FloorsToGift = 5,
         LastGift = 500;
 
-    public bool HasPassedAny => Floor > 1;
+    public int FloorsPassed => Floor - 1;
+    public bool HasPassedAny => FloorsPassed > 0;
 
     /// <summary>There is no floor below the last gift.</summary>
     public bool IsAtBottom => Floor > LastGift;
@@ -26,5 +27,5 @@ public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
     public string SweepTip =>
         !HasPassedAny ? LangUtil.getStr(SweepLocked)
         : SweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0")
-        : LangUtil.getStr("探索1至{0}层", $"{Floor - 1}");
+        : LangUtil.getStr("探索1至{0}层", $"{FloorsPassed}");
 }

@@ -24,7 +24,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.LittleBosses => Registry.Achieve_kill_little_boss_count,
             AchieveKind.BigBosses => Registry.Achieve_kill_boss_count,
             AchieveKind.PlayerLevel => Registry.playerObj!.curLevel,
-            AchieveKind.Chapters => Registry.playerObj!.Reached.Chapter - 1,
+            AchieveKind.Chapters => Registry.playerObj!.Reached.ChaptersWon,
             AchieveKind.CriticalKills => Registry.Achieve_dead_crtical_kill_monster_count,
             AchieveKind.Rescues => Registry.Achieve_safe_survivor_count,
             AchieveKind.Crates => Registry.Achieve_kill_box_count,
