@@ -19,6 +19,11 @@ public static class ChapterTraces
             ? saved
             : Chapter;
 
+    /// <summary>It begins anew after a restart, and needs all that lies there.</summary>
+    private static bool IsInTutorial =>
+        Registry.playerObj!.getCurMapId() == MapId.FirstChapter
+        && Registry.playerObj.getCurAreaId() == Player_in_area_id.area0;
+
     public static bool HasAny => OfThisChapter != Chapter;
 
     /// <summary>He begins a chapter at its start: everything is there.</summary>
@@ -29,7 +34,7 @@ public static class ChapterTraces
 
     public static void Add(SceneObject thing)
     {
-        if (Registry.isInChapter && !Has(thing))
+        if (Registry.isInChapter && !IsInTutorial && !Has(thing))
             SaveUtil.SaveChapterTraces(OfThisChapter + NameOf(thing));
     }
 
