@@ -15,6 +15,7 @@ public sealed class Banner : Component
         _seenSeconds,
         _hiddenSeconds;
     private bool _isOnRealTime;
+    private float _wholeSeconds;
 
     /// <summary>Goes and comes back softly with the scene that it waits for.</summary>
     private float _presence = 1;
@@ -38,7 +39,7 @@ public sealed class Banner : Component
         if (Turns?.Admit(this, seconds, onRealTime) == false)
             return;
         _isOnRealTime = onRealTime;
-        (_endsAt, _seenSeconds, _hiddenSeconds) = (Now + seconds, 0, 0);
+        (_endsAt, _seenSeconds, _hiddenSeconds, _wholeSeconds) = (Now + seconds, 0, 0, seconds);
         if (!Object.Active)
             _presence = MakesRoom ? 0 : 1;
         var (motions, widget) = (World.Interface.Motions, Object.Get<Widget>());
@@ -54,6 +55,14 @@ public sealed class Banner : Component
     {
         if (_seenSeconds >= seconds)
             _endsAt = Math.Min(_endsAt, Now + FadeSeconds);
+    }
+
+    /// <summary>Leaves its place while nobody sees it.</summary>
+    /// <returns>How it wants to be shown later; null when it was read.</returns>
+    public (float Seconds, bool OnRealTime)? StepBack()
+    {
+        Object.Active = false;
+        return _seenSeconds < SecondsToRead ? (_wholeSeconds, _isOnRealTime) : null;
     }
 
     protected override void Update()

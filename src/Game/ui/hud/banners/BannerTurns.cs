@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Shows the large banners one after the other. A won fight sets off several, and together they would cover it.</summary>
+/// <summary>
+/// Shows the large banners one after the other. A won fight sets off several, and together they would cover it.
+/// One that a fight hides lets the others go first.
+/// </summary>
 public sealed class BannerTurns : Component
 {
     /// <summary>A banner stays at least this long, even if another waits.</summary>
@@ -28,8 +31,12 @@ public sealed class BannerTurns : Component
     /// <summary>Called by the one that is shown.</summary>
     public void GoOn(Banner shown)
     {
-        if (_waiting.Exists(static next => !next.Banner.Waits))
+        if (!_waiting.Exists(static next => !next.Banner.Waits))
+            return;
+        if (!shown.Waits)
             shown.GoAfter(LeastSeconds);
+        else if (shown.StepBack() is { } turn)
+            _waiting.Add((shown, turn.Seconds, turn.OnRealTime));
     }
 
     /// <summary>Once a frame: those that wait may be all that there is.</summary>
