@@ -17,6 +17,7 @@ internal sealed partial class Tale
     /// <summary>By then the line and its speaker have faded in.</summary>
     private const float SecondsToPicture = 0.25f;
     private const float HalfAScreen = 4;
+    private const string Written = "（字条）";
 
     /// <summary>Scenes at home, and the farewell.</summary>
     private static readonly string[] HeardElsewhere =
@@ -35,6 +36,7 @@ internal sealed partial class Tale
     private bool _isInPanel;
     private int _coveredFrames,
         _enemies;
+    private bool _isMeantForFight;
     private bool _isShot = true;
 
     private Tale(Trial trial) => _trial = trial;
@@ -46,6 +48,7 @@ internal sealed partial class Tale
         {
             null => "",
             { isPlayingStory: true } hud => hud.storyUiTxt.Text,
+            { UI_PAPER_MSG.Active: true } hud => Written + hud.paperMsgTxt.Text,
             { guideStroyTxt.Text.Length: > 0 } hud => hud.guideStroyTxt.Text,
             { storyTxt.Object.Parent.Active: true } hud => hud.storyTxt.Text,
             _ => "",
@@ -135,7 +138,8 @@ internal sealed partial class Tale
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         _enemies = EnemiesNear();
-        _isInPanel = Hud is { isPlayingStory: true };
+        _isMeantForFight = Registry.curVMapService_Main is not { Words.AreHeard: true };
+        _isInPanel = Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _isShot = said.Length == 0;
     }
 
@@ -145,12 +149,12 @@ internal sealed partial class Tale
         bool isHasty = !_isInPanel && seconds < _line.Length * SecondsASign; // a panel waits for its reader
         string flaw = (_coveredFrames > FramesToFade ? "  UNDER A BANNER" : "") + (isHasty ? "  CUT OFF" : "");
         if (_enemies > 0)
-            flaw += $"  IN A FIGHT WITH {_enemies}";
+            flaw += _isMeantForFight ? "  (a word of the fight)" : $"  IN A FIGHT WITH {_enemies}";
         _trial.Tell($"{_since, 6:0.0} {seconds, 5:0.0} s  {_line}{flaw}");
     }
 
     private static int EnemiesNear() =>
-        Registry.playerViewJs is { } hero
+        Registry.playerViewJs is { } hero && Hud is { IsTelling: false }
             ? Registry.allMonsterList.Count(enemy =>
                 enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false }
                 && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen

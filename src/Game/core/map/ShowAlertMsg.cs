@@ -8,6 +8,7 @@ public class ShowAlertMsg : Component
     private const string OtherVoice = "[87C3FF]",
         MemoryVoice = "[E8B06A]",
         Memories = "exp_say_",
+        Thoughts = "player_say_",
         FirstMemory = "first_memory",
         Hero = "围巾";
 
@@ -64,7 +65,7 @@ public class ShowAlertMsg : Component
     public bool isOnce = true;
     public bool isSayEnd;
 
-    /// <summary>In a fight nobody would say it.</summary>
+    /// <summary>It waits until no fight is on.</summary>
     public bool isChat;
 
     /// <summary>It is about something here: so far from it he says it at the latest, fight or not. 0: it can be said anywhere.</summary>
@@ -176,14 +177,27 @@ public class ShowAlertMsg : Component
             Notify(lines);
             return;
         }
-        PassingWords.Line[] talk = [.. lines.Select(line => new PassingWords.Line(TextOf(line), line.Seconds))];
-        if (isChat)
+        PassingWords.Line[] talk =
+        [
+            .. lines.Select((line, i) => new PassingWords.Line(TextOf(line), SecondsOf(line, i == lines.Length - 1))),
+        ];
+        if (talk.Length == 1 && (IsMemory || barkKey.StartsWith(Thoughts)))
+            Words?.AddThought(talk[0]);
+        else if (isChat || IsMemory)
             Words?.AddChat(
                 talk,
                 isLate: () => sight > 0 && Vector2.Distance(Position, Registry.playerViewJs!.Position) > sight
             );
         else
             Words?.Add(talk);
+    }
+
+    /// <summary>Nobody waits long for an answer; the last word may stand there for a while.</summary>
+    private static float SecondsOf(Line line, bool isLast)
+    {
+        const float Breath = 0.8f,
+            SecondsASign = 0.14f;
+        return isLast ? line.Seconds : Math.Min(line.Seconds, Breath + SecondsASign * line.Text.Length);
     }
 
     private static PassingWords? Words => Registry.curVMapService_Main?.Words;

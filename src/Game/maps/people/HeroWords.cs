@@ -17,7 +17,7 @@ public static class HeroWords
     {
         if (Registry.curVMapService_Main is not { Words: { IsIdle: true } words } map)
             return;
-        if (map.Clock.RealNow < _silentUntil || Said.Contains(moment))
+        if (map.Clock.RealNow < _silentUntil || Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))
             return;
         string key = $"player_say_{moment}";
         var row = TextTable.Of("barks")[key][0];
@@ -29,6 +29,9 @@ public static class HeroWords
         _silentUntil = map.Clock.RealNow + SilentSeconds;
         words.Add(new PassingWords.Line(row["text"], LineSeconds));
     }
+
+    private static bool IsOfFight(int moment) =>
+        moment is HeroMoment.NoRounds or HeroMoment.Wounded or HeroMoment.NearDeath;
 
     /// <summary>He names nobody whom he hasn't met.</summary>
     private static bool MakesSense(TextRow row) =>

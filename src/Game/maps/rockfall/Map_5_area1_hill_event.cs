@@ -7,6 +7,7 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     public Map_5_area1_stone_ball stoneBallJs;
     public bool isStart;
+    private bool _isComing;
 
     public void startEvent()
     {
@@ -21,14 +22,29 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     public override void reset()
     {
-        isStart = false;
+        isStart = _isComing = false;
         stoneBallJs.reset();
     }
 
     protected override void PlayerEnters()
     {
-        if (!isStart)
+        if (isStart || _isComing)
+            return;
+        var words = Registry.curVMapService_Main!.Words;
+        words.HaveStage = true;
+        if (words.IsIdle)
             startEvent();
+        else
+            World.Routines.Run(this, StartAfter(words));
+    }
+
+    private IEnumerator<float> StartAfter(PassingWords words)
+    {
+        _isComing = true;
+        Cutscene.Begin();
+        while (!words.IsIdle)
+            yield return Routines.NextFrame;
+        startEvent();
     }
 
     private static void Leave()

@@ -11,13 +11,17 @@ public sealed class FightWatch
 
     /// <summary>Between the last enemy and the first word, and between two waves.</summary>
     private const float BreathSeconds = 0.8f;
-    private const float PatienceSeconds = 60;
+    private const float PatienceSeconds = 60,
+        FirstSeconds = 3;
 
     private readonly List<SpawnArea> _fights = [];
     private float _beganAt,
         _huntedAt = float.NegativeInfinity;
 
     public bool IsOn { get; private set; }
+
+    /// <summary>Nobody has reached him yet: an answer can still be given.</summary>
+    public bool HasJustBegun { get; private set; }
 
     /// <summary>Its next wave comes at once when this one is dead.</summary>
     public void Begin(SpawnArea fight)
@@ -31,7 +35,7 @@ public sealed class FightWatch
     {
         _fights.RemoveAll(static fight => !fight.isLive);
         bool isHunted =
-            Registry.allMonsterList.Exists(static enemy => IsHunting(enemy))
+            Registry.allMonsterList.Exists(static enemy => IsHunting(enemy, Near))
             || _fights.Exists(static fight => fight.BringsMore);
         bool isOver = now > _huntedAt + BreathSeconds;
         if (isHunted)
@@ -41,15 +45,16 @@ public sealed class FightWatch
             (_huntedAt, isOver) = (now, false);
         }
         IsOn = !isOver && now < _beganAt + PatienceSeconds;
+        HasJustBegun = IsOn && now < _beganAt + FirstSeconds;
     }
 
-    private static bool IsHunting(V_Monster enemy)
+    public static bool IsHunting(V_Monster enemy, float within)
     {
         if (!enemy.IsAwake || enemy.StormsShelter || Registry.playerViewJs is not { } hero)
             return false;
         var (from, to) = (enemy.getFootPos(), hero.getFootPos());
         var paths = enemy.World.Paths;
-        return Vector2.DistanceSquared(from, to) < Near * Near
+        return Vector2.DistanceSquared(from, to) < within * within
             && (enemy.attackType == V_Monster.Ranged || paths.Connects(from, paths.Nearest(to))); // beside a car nobody else can stand
     }
 }

@@ -42,6 +42,9 @@ public partial class M_Can_Talk
     public bool IsAboutToSpeak =>
         HasHero && talkType == story_talk && !isStoryEnd && HasWords && Clock.Now < _metAt + SecondsToAsk;
 
+    /// <summary>The note was opened on this visit.</summary>
+    public bool IsRead { get; private set; }
+
     private bool SpeaksFirst =>
         lifeCanShowOnceKey is FirstDiaryKey or SpareKey or TalkOfShield
         || story_id is StoryId.Escort or StoryId.Mine or StoryId.FarmerJoins;

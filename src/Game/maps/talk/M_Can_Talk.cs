@@ -206,6 +206,7 @@ public partial class M_Can_Talk : PlayerZone
             return;
         ClearToast();
         StopHero();
+        IsRead = true;
         Object.FindInParents<M_Paper_Msg>()!.openPaperMsg();
     }
 

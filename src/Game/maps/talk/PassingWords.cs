@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// What is said in passing on a map: one talk after the other, and none over a scene or behind a window.
-/// Who is interrupted says that line again.
+/// Who is interrupted says that line again. Who has something to tell waits until no fight is on, and none is a few steps away.
 /// </summary>
 public sealed class PassingWords
 {
@@ -19,10 +19,8 @@ public sealed class PassingWords
     /// <summary>Somebody who stands there may want to speak first.</summary>
     private const float BreathSeconds = 0.5f;
 
-    /// <summary>Who wants to chat waits no longer than this for the end of a fight.</summary>
-    private const float FightSeconds = 25;
-
-    private readonly LinkedList<Talk> _talks = [];
+    /// <summary>Whose turn it is stands first.</summary>
+    private readonly List<Talk> _talks = [];
     private Line? _hint;
     private bool _speaks;
     private float _now,
@@ -42,33 +40,52 @@ public sealed class PassingWords
     public bool IsIdle => _talks.Count == 0;
 
     /// <summary>Somebody has begun, and not finished yet.</summary>
-    public bool IsInTalk => _talks.First is { Value.HasBegun: true };
+    public bool IsInTalk => _talks.Exists(static talk => talk.HasBegun);
 
-    /// <summary>A scene that has begun holds its breath until they have spoken.</summary>
-    public bool HaveStage { get; set; }
+    /// <summary>Somebody is telling him something. What is only muttered in a fight doesn't count.</summary>
+    public bool AreHeard => _speaks && _talks[0].NeedsQuiet;
+
+    /// <summary>
+    /// A scene that has begun, or the way out, waits until they have spoken, and so they wait for nothing.
+    /// What has only come to his mind is forgotten over it.
+    /// </summary>
+    public bool HaveStage
+    {
+        get;
+        set
+        {
+            field = value;
+            _talks.RemoveAll(static talk => talk is { IsThought: true, HasBegun: false });
+        }
+    }
 
     /// <summary>Since he was told something in the panel or in a film.</summary>
     public float SecondsSinceScene => _now - _sceneAt;
 
+    /// <summary>Words of the moment, which are said in a fight, too.</summary>
     public void Add(params Line[] talk)
     {
         if (talk.Length > 0)
-            _talks.AddLast(new Talk(talk, beginsAt: _now + BreathSeconds));
+            _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds));
     }
 
-    /// <summary>Somebody who wouldn't talk to him in the midst of a fight.</summary>
+    /// <summary>What he is told, or has to say about a place: nobody would hear it in the midst of a fight.</summary>
     /// <param name="isLate">He is leaving what it is about.</param>
     public void AddChat(Line[] talk, Func<bool>? isLate = null)
     {
         if (talk.Length > 0)
-            _talks.AddLast(new Talk(talk, beginsAt: _now + BreathSeconds, waitsUntil: _now + FightSeconds, isLate));
+            _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isLate));
     }
+
+    /// <summary>What comes to his mind in a quiet moment, if there is one.</summary>
+    public void AddThought(Line line) =>
+        _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet: true, isThought: true));
 
     /// <summary>A word on what he has just done: whoever is speaking goes on afterwards.</summary>
     public void AddAtOnce(Line line)
     {
         BreakOff();
-        _talks.AddFirst(new Talk([line], beginsAt: _now));
+        _talks.Insert(0, new Talk([line], beginsAt: _now));
     }
 
     /// <summary>Stands there when all have spoken, until somebody else has something to say.</summary>
@@ -91,9 +108,9 @@ public sealed class PassingWords
             return;
         }
         bool isScene = hud.isPlayingStory || hud.IsInFilm,
-            isHidden = isScene || hud.isOpenAnyWindow;
+            isHidden = isScene || hud.isOpenAnyWindow || hud.HoldsPaper;
         if (isScene)
-            _sceneAt = _now;
+            (_sceneAt, _hint) = (_now, null); // he has found the way
         if (hud.IsTelling)
             _toldAt = _now;
         Look(hud);
@@ -114,10 +131,10 @@ public sealed class PassingWords
         if (!_speaks)
             return;
         _speaks = false;
-        var talk = _talks.First!.Value;
+        var talk = _talks[0];
         talk.Pause(_now, isRead: _now >= _readAt);
         if (talk.IsOver)
-            _talks.RemoveFirst();
+            _talks.RemoveAt(0);
     }
 
     private void Look(V_Gameing_UI_Root hud)
@@ -131,23 +148,35 @@ public sealed class PassingWords
 
     private void SayNext(V_Gameing_UI_Root hud)
     {
-        if (_talks.First is { Value: var talk } first)
+        for (int i = 0; i < _talks.Count; i++)
         {
-            if (talk.MayWait(_now) && Registry.curVMapService_Main is { Fight.IsOn: true })
-            {
-                _talks.Remove(first);
-                _talks.AddLast(first); // others needn't wait for him
-                return;
-            }
+            var talk = _talks[i];
+            if (talk.NeedsQuiet && !talk.IsLate && !IsQuietFor(talk))
+                continue; // others needn't wait for him
             bool isPolite = talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
-            if (isPolite && _now >= talk.BeginsAt)
-                Say(hud, talk.Next(_now));
+            if (!isPolite || _now < talk.BeginsAt)
+                return;
+            _talks.RemoveAt(i);
+            _talks.Insert(0, talk);
+            Say(hud, talk.Next(_now));
+            return;
         }
-        else if (_hint is { } hint)
-        {
-            hud.showStroyTxt(hint.Text, hint.Seconds);
-            _hint = null;
-        }
+        if (_talks.Count > 0 || _hint is not { } hint || Registry.curVMapService_Main is { Fight.IsOn: true })
+            return;
+        hud.showStroyTxt(hint.Text, hint.Seconds);
+        _hint = null;
+    }
+
+    /// <summary>The last line may still stand there when a fight breaks out. In the modes the next one is always near.</summary>
+    private bool IsQuietFor(Talk talk)
+    {
+        if (HaveStage || Registry.curVMapService_Main is not { } map)
+            return true;
+        if (talk.HasBegun)
+            return !map.Fight.IsOn || map.Fight.HasJustBegun;
+        if (map.Fight.IsOn)
+            return false;
+        return !Registry.isInChapter || !map.Interruptions.AreWithin(talk.SecondsToLastLine + 1);
     }
 
     private void Say(V_Gameing_UI_Root hud, Line line)
@@ -158,7 +187,13 @@ public sealed class PassingWords
         _shownSince = _now;
     }
 
-    private sealed class Talk(Line[] lines, float beginsAt, float waitsUntil = 0, Func<bool>? isLate = null)
+    private sealed class Talk(
+        Line[] lines,
+        float beginsAt,
+        bool needsQuiet = false,
+        Func<bool>? isLate = null,
+        bool isThought = false
+    )
     {
         /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
         private const float BreakSeconds = 4;
@@ -169,8 +204,20 @@ public sealed class PassingWords
         public float BeginsAt => beginsAt;
         public bool HasBegun => _next > 0;
         public bool IsOver => _next == lines.Length;
+        public bool NeedsQuiet => needsQuiet;
+        public bool IsThought => isThought;
+        public bool IsLate => isLate?.Invoke() == true;
 
-        public bool MayWait(float now) => now < waitsUntil && !HasBegun && isLate?.Invoke() != true;
+        public float SecondsToLastLine
+        {
+            get
+            {
+                float seconds = 0;
+                for (int i = _next; i < lines.Length - 1; i++)
+                    seconds += lines[i].Seconds;
+                return seconds;
+            }
+        }
 
         public Line Next(float now)
         {

@@ -129,7 +129,7 @@ public partial class SysObj
         Player.questListObj?.CountDeed(DailyQuestKind.RescueSurvivor);
         passQuestListObj?.CountDeed(PassQuestKind.RescueSurvivor);
         if (isTold)
-            Announce.Toast("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]", seconds: 3);
+            Announce.News("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]");
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {

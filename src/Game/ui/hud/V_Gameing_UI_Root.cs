@@ -81,6 +81,8 @@ public partial class V_Gameing_UI_Root : Component
         banners.Alpha = IsInFilm ? 0 : 1;
         guide_for_use_q.Get<Widget>().Alpha = IsTelling ? 0 : 1; // it points at a key that is away then
         largeBanners.ShowNext();
+        TellAchievements();
+        TellPickUps();
         KeepLevelUpAside();
         ClearViewOfHero();
         PlaceMapName();

@@ -143,7 +143,7 @@ public class ChapterBossTests : ModeMap
         Kill(arena.boss!);
         Tester.PlayUntil(() => arena.isEnd);
         Assert.False(arena.enter_ob.Active);
-        Assert.True(elite.ai.Enabled && elite.aimBox.Enabled);
+        Tester.PlayUntil(() => elite.ai.Enabled && elite.aimBox.Enabled); // after the last words
 
         Touch(Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!);
         Assert.Equal(0, Player.getCurAreaSavePointId()); // he has the next chapter before him, from its start

@@ -38,8 +38,7 @@ public sealed class FightDisplayTests
         Hud.playerStepUp(GdeRootUtil.TitleRoot.Values.First());
         Hud.updateExpBar(isLevelUp: true);
         session.Run(1);
-        var note = Hud.getAchieveBgArr[0];
-        Assert.Equal((false, false, true), (note.IsSeen, Hud.playerStepUpBg.IsSeen, Hud.levelUpBg.IsSeen));
+        Assert.Equal((false, false, true), (IsNoteSeen(), Hud.playerStepUpBg.IsSeen, Hud.levelUpBg.IsSeen));
 
         Hud.showBossHpBar();
         Hud.updateExpBar(isLevelUp: true);
@@ -48,7 +47,33 @@ public sealed class FightDisplayTests
         Hud.hideBossHpBar();
         session.RunUntil(() => Hud.levelUpBg.IsSeen, mostSeconds: 1);
         walker.destroyMy();
-        session.RunUntil(() => note.IsSeen && Hud.playerStepUpBg.IsSeen, mostSeconds: 8);
+        session.RunUntil(() => IsNoteSeen() && Hud.playerStepUpBg.IsSeen, mostSeconds: 8);
+
+        static bool IsNoteSeen() => Hud.getAchieveBgArr.Any(note => note.IsSeen);
+    }
+
+    [Fact]
+    public void What_a_fight_hides_holds_no_place_and_is_told_after_it()
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        Hud.showNormalLevelUp(ResultBanner.GunArena, "6");
+        session.Run(0.5f);
+        var reached = GdeRootUtil.AchieveRoot.Values.DistinctBy(row => row.name).Take(6).ToList();
+        reached.ForEach(Hud.showGetNewAchieve);
+        Hud.updateExpBar(isLevelUp: true);
+        session.RunUntil(() => Hud.levelUpBg.IsSeen, mostSeconds: 2);
+        Assert.DoesNotContain(Hud.getAchieveBgArr, note => note.IsSeen);
+
+        walker.destroyMy();
+        HashSet<string> told = [];
+        session.FrameTook += _ =>
+            told.UnionWith(
+                Hud.getAchieveBgArr.Index()
+                    .Where(note => note.Item.IsSeen)
+                    .Select(note => Hud.getAchieveTxtArr[note.Index].Text)
+            );
+        session.RunUntil(() => told.Count == reached.Count && Hud.normalLevelUpBg.IsSeen, mostSeconds: 25);
     }
 
     [Fact]

@@ -151,15 +151,16 @@ public sealed class StoryTests
     }
 
     [Theory]
-    [InlineData(Difficulty.Normal, 8, "哪个单位的")]
-    [InlineData(Difficulty.Normal, 9, "队伍早走了")]
-    [InlineData(Difficulty.Hard, 1, "队伍早走了")]
+    [InlineData(Difficulty.Normal, 8, "没打起来")]
+    [InlineData(Difficulty.Normal, 9, "都去末站了")]
+    [InlineData(Difficulty.Hard, 1, "都去末站了")]
     public void In_a_chapter_that_he_has_won_nobody_speaks_who_lives_at_home(int difficulty, int next, string said)
     {
         var account = Account.Mid with { Map = MapId.AirRaidShelter, Difficulty = difficulty, Chapter = next };
         using var session = new Session(account);
         var place = Registry.curVMapService_Main!.Object.AllBelow<ShowAlertMsg>();
-        place.Single(words => words.eventKey == "map8_event_1").Speak();
+        place.Single(words => words.eventKey == "map8_area0_enter").Speak();
+        Registry.curVMapService_Main.Words.HaveStage = true;
         session.RunUntil(() => Hud.storyTxt.Text.Contains(said), mostSeconds: 20);
     }
 
@@ -196,6 +197,28 @@ public sealed class StoryTests
         ReadToTheEnd(session);
         session.RunUntil(() => Hud.storyTxt.Text == "借过。" && Hud.normalLevelUpBg.IsSeen, mostSeconds: 2);
         session.RunUntil(() => Hud.storyTxt.Text == "请。" && words.IsIdle);
+    }
+
+    [Fact]
+    public void Who_has_something_to_tell_waits_for_the_end_of_the_fight_and_loot_for_the_end_of_his_words()
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        session.Run(0.5f);
+        var words = Registry.curVMapService_Main!.Words;
+        words.AddChat([new("四十个名字。", Seconds: 3)]);
+        words.Add(new PassingWords.Line("借过。", Seconds: 2));
+        session.RunUntil(() => Hud.storyTxt.Text == "借过。", mostSeconds: 6);
+        session.Run(3);
+        Assert.False(words.AreHeard);
+
+        walker.destroyMy();
+        session.RunUntil(() => words.AreHeard, mostSeconds: 3);
+        Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
+        Announce.News("任务1已完成");
+        session.Run(1);
+        Assert.False(Hud.getItemBgArr[0].IsShown || Hud.alertTxt.Text == "任务1已完成");
+        session.RunUntil(() => Hud.getItemBgArr[0].IsShown && Hud.alertTxt.Text == "任务1已完成", mostSeconds: 4);
     }
 
     [Theory]

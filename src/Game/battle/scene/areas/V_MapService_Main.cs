@@ -39,6 +39,9 @@ public class V_MapService_Main : Component
 
     public FightWatch Fight { get; } = new();
 
+    /// <summary>Who would be cut short by what lies before the hero.</summary>
+    public Interruptions Interruptions => field ??= new(Object);
+
     /// <summary>He has won this chapter before he came.</summary>
     public bool IsKnown { get; private set; }
 

@@ -95,14 +95,14 @@ public partial class Map_Area_Boss_Service
         At(26.2f, () => Line("你放屁，我一定要找他们", seconds: 4));
         At(30.2f, () => Line("[87C3FF]你没那个能力，再见[-]", seconds: 7));
         At(33.2f, () => Leave(seconds: 5));
-        At(36.2f, FreePlayer);
+        At(36.2f, FreePlayer, SayLastWords);
         At(38.2f, Vanish);
     }
 
     private void ShortOpening10()
     {
         At(0, () => Line("[87C3FF]实验体都已被转移，哈哈[-]", seconds: 4));
-        At(1, () => Leave(seconds: 2), FreePlayer);
+        At(1, () => Leave(seconds: 2), FreePlayer, SayLastWords);
         At(3, Vanish);
     }
 

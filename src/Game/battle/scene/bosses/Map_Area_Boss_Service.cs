@@ -259,15 +259,15 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private void Win()
     {
         (boss_dead_count, isEnd) = (0, true);
-        _pursuers.LetIn();
         exit_ob?.Active = false;
         foreach (var thing in openSortArrOnOver)
             thing.Get<SortLiveUtil>().isDontSort = false;
         if (boss_map_1_exit_floor != null)
             FlyIn(boss_map_1_exit_floor);
         WayAhead.LeadTo(WayOut);
-        lastWords?.Find<ShowAlertMsg>()?.Speak();
+        SayLastWords();
         HintAtExit();
+        World.Routines.Run(this, LetInAfterLastWords());
         Audio_Util.ReturnToAreaMusic();
         if (bossId == ChapterBoss.Foundry)
             ChapterWin.LeaveFirstChapter();
@@ -278,6 +278,19 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         // An elite that was left outside bars the exit, so he must be able to go back for it
         if (!Util.MayGoOn())
             enter_ob?.Active = false;
+    }
+
+    private void SayLastWords() => lastWords?.Find<ShowAlertMsg>()?.Speak();
+
+    /// <summary>They would drown them.</summary>
+    private IEnumerator<float> LetInAfterLastWords()
+    {
+        const float MostSeconds = 12; // an elite among them bars the exit
+        float latest = Clock.Now + MostSeconds;
+        while (isEnd && Clock.Now < latest && !Words.IsIdle)
+            yield return Routines.NextFrame;
+        if (isEnd)
+            _pursuers.LetIn();
     }
 
     private void HintAtExit()

@@ -157,10 +157,12 @@ public partial class V_Go_Next_Map : WayOn
             Util.MayGoOn(clearsRest: true, tooMany: FewMonsters); // the last few would stand round them
             return true;
         }
+        Registry.curVMapService_Main?.Words.HaveStage = true; // what has waited for a quiet moment has it now
         if (Registry.curVMapService_Main is not { Words.IsIdle: false })
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
+            Util.checkClearMonster(clearsRest: true, tooMany: FewMonsters);
             _cameFrom = Hero.getFootPos() - Position;
             Announce.Toast("听完再走"); // or the way would seem to be shut
         }

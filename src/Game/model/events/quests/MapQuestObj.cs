@@ -68,7 +68,7 @@ public partial class MapQuestObj
     {
         goal.IsPaid = true;
         PayCoins(Reward, $"地图任务{goal.Number}");
-        Announce.Toast($"任务{goal.Number}已完成，获得奖励硬币x{Reward}", seconds: 4);
+        Announce.News($"任务{goal.Number}已完成，获得奖励硬币x{Reward}");
         Paint(goal.Number, isDone: true);
         Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
     }
@@ -88,8 +88,9 @@ public partial class MapQuestObj
         Write(LastQuest, $"任务3已完成，获得硬币x{Reward}");
         string consolation = left == 0 ? "" : $"（未完成{left}个任务，获鼓励奖x{Consolation * left}硬币）";
         string news = $"任务3已完成，获得硬币x{Reward} {consolation}";
-        Announce.Toast(news, seconds: 8);
-        if (!beatBoss)
+        if (beatBoss)
+            Announce.News(news);
+        else
             Announce.To(() => Registry.vGameingUIRoot?.TellOnArrival(news));
         PayCoins(Reward + Consolation * left, "地图任务3");
     }

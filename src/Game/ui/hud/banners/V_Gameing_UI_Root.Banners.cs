@@ -54,6 +54,9 @@ public partial class V_Gameing_UI_Root
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
+    /// <summary>Reached in a fight, or while all places were taken.</summary>
+    private readonly Queue<GDEAchieveRootData> _achievementsToTell = [];
+
     public void updateExpBar(bool isLevelUp)
     {
         expPro.Value = Player.IsAtTopLevel
@@ -76,12 +79,17 @@ public partial class V_Gameing_UI_Root
     private void MakeBannersWait()
     {
         foreach (var note in getAchieveBgArr)
-            note.IsInTheWay = () => IsInFight || btnBarBg.Active;
+            note.IsInTheWay = () => AreNotesInTheWay;
         foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, normalLevelUpBg, chapterWonBg])
             banner.IsInTheWay = () => IsInFight;
         levelUpBg.IsInTheWay = () => IsInFight && !IsUpperEdgeFree;
         combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => btnBarBg.Active;
     }
+
+    private bool AreNotesInTheWay => IsInFight || btnBarBg.Active;
+
+    /// <summary>Somebody who matters speaks in passing: what he gets and has done is told him afterwards.</summary>
+    private static bool IsSomebodyHeard => Registry.curVMapService_Main is { Words.AreHeard: true };
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
     private bool IsUpperEdgeFree =>
@@ -267,18 +275,27 @@ public partial class V_Gameing_UI_Root
             mapNameBg.GoAfter(seconds: 0); // it would cover what they say
     }
 
-    /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
     public void showGetNewAchieve(GDEAchieveRootData row)
     {
         if (Registry.IsInSurvival)
             return;
         Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow());
-        bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
-        int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, banner => !banner.IsShown);
-        if (free >= 0)
-            NoteAchievement(free, row);
+        _achievementsToTell.Enqueue(row);
+        TellAchievements();
         if (Player.curLevel >= FirstLevelWithAchievements)
             Announce.To(v_Gameing_UI_Root_2.showAchieveMini);
+    }
+
+    /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
+    private void TellAchievements()
+    {
+        if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsTelling)
+            return;
+        bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
+        int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, static banner => !banner.IsShown);
+        if (free < 0)
+            return;
+        NoteAchievement(free, _achievementsToTell.Dequeue());
         Audio_Util.Play("get_achieve");
     }
 

@@ -21,20 +21,43 @@ public partial class V_Gameing_UI_Root
         getItemIconArr;
     public Label[] getItemTxtArr;
 
+    /// <summary>Picked up while somebody spoke.</summary>
+    private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
+
     private Placement? _besideQuickKeys,
         _besideCabinet;
 
     public void showGetItemTxt(CollectObj item)
     {
         Audio_Util.Play(EventSounds.PickUpSound(item.baseData.rarity));
-        int free = Math.Max(0, Array.FindIndex(getItemBgArr, line => !line.IsShown));
-        getItemTxtArr[free].Text =
+        string text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
-        getItemIconArr[free].Art = ItemPictures.Icon(item);
-        var band = getItemBandArr[free];
-        band.Place = band.Place! with { Width = getItemTxtArr[free].TextSize.X + PickUpMargin };
-        getItemBgArr[free].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock
+        var icon = ItemPictures.Icon(item);
+        if (IsSomebodyHeard)
+            _pickUpsToTell.Enqueue((text, icon));
+        else
+            ShowPickUp(Math.Max(0, FreePickUpLine), text, icon);
+    }
+
+    private int FreePickUpLine => Array.FindIndex(getItemBgArr, static line => !line.IsShown);
+
+    private void ShowPickUp(int place, string text, string icon)
+    {
+        getItemTxtArr[place].Text = text;
+        getItemIconArr[place].Art = icon;
+        var band = getItemBandArr[place];
+        band.Place = band.Place! with { Width = getItemTxtArr[place].TextSize.X + PickUpMargin };
+        getItemBgArr[place].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock
         ArrangePickUps();
+    }
+
+    private void TellPickUps()
+    {
+        while (_pickUpsToTell.Count > 0 && !IsSomebodyHeard && FreePickUpLine is >= 0 and var free)
+        {
+            var (text, icon) = _pickUpsToTell.Dequeue();
+            ShowPickUp(free, text, icon);
+        }
     }
 
     /// <summary>Side by side, many of them are smaller: a narrow screen must show the last one, too.</summary>

@@ -27,6 +27,9 @@ public partial class V_Gameing_UI_Root
 
     private bool _isPaperFolding;
 
+    /// <summary>Also while he folds it: what he says about it comes next.</summary>
+    public bool HoldsPaper => UI_PAPER_MSG.Active || UI_PAPER_MSG_2.Active;
+
     /// <param name="msg">"@" is a line break, "#" a tab.</param>
     /// <param name="wordsAfter">What the hero says when he has put it away, if anything.</param>
     /// <param name="paper_type">One of the kinds above, such as <see cref="HandwrittenPaper"/>.</param>

@@ -99,10 +99,17 @@ public partial class V_Gameing_UI_Root
             _newsOfJourney.Enqueue(text);
     }
 
+    /// <summary>What he has done: it waits while somebody speaks who matters.</summary>
+    public void TellNews(string text)
+    {
+        TellOnArrival(text);
+        TellNewsOfJourney();
+    }
+
     /// <summary>One after the other. Whoever travels on before he has read all of them reads the rest there.</summary>
     public void TellNewsOfJourney()
     {
-        if (IsTelling)
+        if (IsTelling || IsSomebodyHeard)
         {
             After(seconds: 1, TellNewsOfJourney, realTime: true); // he is welcomed first
             return;
@@ -130,6 +137,7 @@ public partial class V_Gameing_UI_Root
         ShowSpeech("", seconds: 1);
         showErrTxt("", seconds: 1);
         Array.ForEach(getItemBgArr, line => line.GoAfter(seconds: 0));
+        _pickUpsToTell.Clear();
         chapterWonBg.GoAfter(seconds: 0);
         M_Way_Arrow_Point.Clear();
         _attackedAt = -CalmSeconds;

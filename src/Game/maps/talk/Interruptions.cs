@@ -1,0 +1,65 @@
+namespace EmberWilds;
+
+/// <summary>
+/// What would cut short somebody who begins to speak now: an enemy who runs up, a fight that breaks out a few steps further on,
+/// or a note that the hero is about to read.
+/// </summary>
+public sealed class Interruptions(SceneObject map)
+{
+    /// <summary>In a second he walks so far.</summary>
+    private const float Pace = 2.5f;
+
+    /// <summary>Fights lie close together on the way: who needed more room than this would never speak.</summary>
+    private const float MostRoom = 8;
+    private const float WayToNote = 5;
+
+    /// <summary>Who hasn't read it by then doesn't want to.</summary>
+    private const float SecondsToRead = 4;
+
+    private Collider[]? _fights;
+    private M_Can_Talk[]? _notes;
+    private float _nearNoteSince,
+        _askedAt;
+
+    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+
+    /// <param name="seconds">So long he has to listen.</param>
+    public bool AreWithin(float seconds) =>
+        MayRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * Pace, MostRoom));
+
+    private bool IsFightNear(float room)
+    {
+        _fights ??= [.. map.AllBelow<SpawnArea>().SelectMany(fight => fight.Object.Components.OfType<Collider>())];
+        foreach (var zone in _fights)
+            if (zone.IsRunning && IsWithin(room, zone.Middle, zone.Size / 2))
+                return true;
+        foreach (var enemy in Registry.allMonsterList)
+            if (FightWatch.IsHunting(enemy, room))
+                return true;
+        return false;
+    }
+
+    private bool MayRead(float now)
+    {
+        const float Gap = 0.5f;
+        if (!IsNoteNear || now > _askedAt + Gap)
+            _nearNoteSince = now;
+        _askedAt = now;
+        return IsNoteNear && now < _nearNoteSince + SecondsToRead;
+    }
+
+    private bool IsNoteNear
+    {
+        get
+        {
+            _notes ??= [.. map.AllBelow<M_Can_Talk>().Where(point => point.talkType == m_can_talk_type.msg_paper)];
+            foreach (var note in _notes)
+                if (note is { IsRunning: true, IsRead: false } && IsWithin(WayToNote, note.Position, halfSize: default))
+                    return true;
+            return false;
+        }
+    }
+
+    private static bool IsWithin(float distance, Vector2 middle, Vector2 halfSize) =>
+        Vector2.Max(Vector2.Abs(middle - Feet) - halfSize, default).LengthSquared() < distance * distance;
+}
