@@ -112,14 +112,17 @@ public sealed class Hail : PlayerZone
         World.Routines.Run(this, ComeUp());
     }
 
-    /// <summary>Who is speaking has his say first. A fight or his haste may have led the hero on, and so he is brought before the speaker.</summary>
+    /// <summary>
+    /// Whoever has something to tell has his say first: it is about what was before.
+    /// A fight or his haste may have led the hero on, and so he is brought before the speaker.
+    /// </summary>
     private IEnumerator<float> ComeUp()
     {
         Cutscene.Begin();
         if (cast != null)
             ShowCompany(false);
         Words.HaveStage = true;
-        while (Registry.isGameOver || Words.IsInTalk)
+        while (Registry.isGameOver || !Words.IsIdle)
             yield return Routines.NextFrame;
         Words.HaveStage = false;
         Hero.BecomeHimself();

@@ -39,9 +39,6 @@ public sealed class PassingWords
     /// <summary>Nobody speaks, or is about to.</summary>
     public bool IsIdle => _talks.Count == 0;
 
-    /// <summary>Somebody has begun, and not finished yet.</summary>
-    public bool IsInTalk => _talks.Exists(static talk => talk.HasBegun);
-
     /// <summary>Somebody is telling him something. What is only muttered in a fight doesn't count.</summary>
     public bool AreHeard => _speaks && _talks[0].NeedsQuiet;
 
@@ -153,7 +150,7 @@ public sealed class PassingWords
             var talk = _talks[i];
             if (talk.NeedsQuiet && !talk.IsLate && !IsQuietFor(talk))
                 continue; // others needn't wait for him
-            bool isPolite = talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
+            bool isPolite = HaveStage || talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
             if (!isPolite || _now < talk.BeginsAt)
                 return;
             _talks.RemoveAt(i);
