@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>Another player's avatar, built from what the server tells about them.</summary>
 public partial class OtherPlayerObj : Companion
 {
+    /// <summary>Its place in the list of weapons, after the three that are carried.</summary>
     private const int HeldWeapon = 3;
 
     public V_OtherPlayer? v_OtherPlayer;
@@ -37,7 +38,8 @@ public partial class OtherPlayerObj : Companion
         var told = new SavedRecord("another player", Told("base_info"));
         string name = told.Text(nameField);
         playerName = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
-        curLevel = Math.Clamp(told.Int(levelField, otherwise: 1), 1, Consts.const_cur_version_max_level + 1);
+        const int lastRow = Consts.const_cur_version_max_level + 1; // the table goes one level further
+        curLevel = Math.Clamp(told.Int(levelField, otherwise: 1), 1, lastRow);
         baseData =
             GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel)
             ?? throw new KeyNotFoundException($"no data for player level {curLevel}");
@@ -53,7 +55,7 @@ public partial class OtherPlayerObj : Companion
             Wield(OtherPlayersItem.Rebuild(held, records));
 
         string[] worn = Told("equip_list").Split('|');
-        var slots = new EquipObj?[5];
+        var slots = new EquipObj?[EquipSlots.Pieces];
         for (int i = 0; i < slots.Length && i < worn.Length; i++)
         {
             if (worn[i].Length == 0 || worn[i].StartsWith(Noted.Null, StringComparison.Ordinal))

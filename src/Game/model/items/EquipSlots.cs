@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Five worn pieces of equipment and the sets that they make.</summary>
+/// <summary>The worn pieces of equipment and the sets that they make.</summary>
 public abstract class EquipSlots
 {
-    public EquipObj?[] equipArr = new EquipObj?[5];
+    public const int Pieces = 5;
+
+    public EquipObj?[] equipArr = new EquipObj?[Pieces];
     public bool isUseByPlayer;
 
     /// <summary>Active sets, in the order of their first piece.</summary>

@@ -185,7 +185,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Week.isSecondLayer = true;
         Week.readyOpenDay7();
         session.RunUntil(() => Week.day_7_main.Active);
-        session.Tap("tab1_title_btn_arr[5]");
+        session.Tap("tab1_title_btn_arr[5]"); // the last list of quests
         session.Tap("UI_Day7_Quest_Item[0]/ui_get_btn");
         session.Run(1);
         Assert.False(Week.day_7_main.Active || Registry.vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);

@@ -117,7 +117,7 @@ public partial class V_Monster
         if (damage is null or { damageType: HitKind.BuffsOnly })
             return null;
         if (skill.sendBuff.Length > 0)
-            Afflict(skill.sendBuff, skill.sendVal1);
+            Afflict(skill.sendBuff, seconds: skill.sendVal1);
         int id = skill.bs_skill_id;
         if (!SkillBoxHits.Strike(this, skill, damage))
             return null;

@@ -12,7 +12,7 @@ public class boss_skill_one_ball : Component
     /// <summary>The key of a buff that is passed on.</summary>
     public string sendBuff = "";
 
-    /// <summary>The value of that buff.</summary>
+    /// <summary>The seconds of that buff; for a lightning mine, how many balls it scatters.</summary>
     public float sendVal1;
 
     /// <summary>A <see cref="FighterId"/>; any other number counts as the player.</summary>

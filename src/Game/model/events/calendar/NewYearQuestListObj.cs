@@ -8,7 +8,9 @@ public partial class NewYearQuestListObj
         MostQuests = 15;
     private const int GiftDays = 9,
         GiftsOfDay = 5;
-    private const string FreshGifts = "1#1#1#2#2";
+
+    /// <summary>How often each gift can be bought on its day, as it is saved.</summary>
+    private const string PurchasesOfDay = "1#1#1#2#2";
 
     /// <summary>The lists, each by the <see cref="NewYearQuestKind"/> that its quests count.</summary>
     public Dictionary<int, List<NewYearQuestObj>> allNewYearQuestList = [];
@@ -156,7 +158,7 @@ public partial class NewYearQuestListObj
 
     public void initChargeList(string loadStr)
     {
-        var saved = new SavedRecord("new-year gifts", loadStr.Length == 0 ? FreshGifts : loadStr, '#');
+        var saved = new SavedRecord("new-year gifts", loadStr.Length == 0 ? PurchasesOfDay : loadStr, '#');
         int giftDay = (getCurDayForNewYear() - 1) % GiftDays + 1;
         newYearChargeList =
         [

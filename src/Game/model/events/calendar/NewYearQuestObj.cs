@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>A quest of the new-year event.</summary>
 public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
 {
-    /// <summary>The kind whose quests unlock a decoration.</summary>
-    private const int Unlocks = 1;
-
     /// <summary>The goal.</summary>
     public int value1;
 
@@ -20,10 +17,10 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
         checkHasOver();
     }
 
-    /// <summary>A quest that unlocks a decoration names it where others name their day.</summary>
+    /// <summary>A quest for beaten monsters unlocks a decoration, and names it where others name their day.</summary>
     public bool checkHasOver()
     {
-        if (Reach(value1) && baseData.type == Unlocks)
+        if (Reach(value1) && baseData.type == NewYearQuestKind.KillMonster)
             Registry.playerObj!.newYearQuestListObj?.Unlock(baseData.day);
         return isOver;
     }
