@@ -7,20 +7,20 @@ public class OfferTests : AccountGame
     public void Levels_earn_offers_of_sets_one_after_another()
     {
         Player.curLevel = 19; // levels 20 and 50 earn the first two
-        Assert.False(Account.isGenNewEqGroupSell());
+        Assert.False(Account.OfferSet());
         Player.curLevel = 55;
-        Assert.True(Account.isGenNewEqGroupSell());
+        Assert.True(Account.OfferSet());
         // The two sets to choose from
         Assert.Equal((1, 4), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
-        Assert.False(Account.isGenNewEqGroupSell());
+        Assert.False(Account.OfferSet());
 
         SetTime(Registry.LastServerTime.AddHours(13)); // it is over by then
         Restart();
         Player.curLevel = 55;
-        Assert.True(Account.isGenNewEqGroupSell());
+        Assert.True(Account.OfferSet());
         Assert.Equal((2, 3), (Account.eqGroupSell_G_TYPE_1, Account.eqGroupSell_G_TYPE_2));
         SetTime(Registry.LastServerTime.AddHours(13));
-        Assert.False(Account.isGenNewEqGroupSell());
+        Assert.False(Account.OfferSet());
     }
 
     [Fact]

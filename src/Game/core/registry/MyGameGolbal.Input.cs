@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <summary>The key that sets off charges was just pressed.</summary>
     public static bool is_click_boom_key;
 
-    /// <summary>The attack key was just pressed.</summary>
+    /// <summary>The attack key is held.</summary>
     public static bool is_click_attack_key;
 
     /// <summary>The search key was just pressed.</summary>

@@ -57,7 +57,7 @@ public partial class SysObj
 
     /// <summary>Makes the offer of the lowest level that has none yet; a player who has passed several gets them one after another.</summary>
     /// <remarks>A set that was paid for and not taken yet, or whose payment may still be confirmed, keeps its offer from being replaced.</remarks>
-    public bool isGenNewEqGroupSell()
+    public bool OfferSet()
     {
         if (eqGroupSellEndTime >= Registry.LastServerTime)
             return false;
@@ -79,4 +79,6 @@ public partial class SysObj
         }
         return false;
     }
+
+    public bool isGenNewEqGroupSell() => OfferSet();
 }

@@ -42,7 +42,7 @@ public partial class PlayerObj
         if (
             Registry.sysObj is { } account
             && account.eqGroupSellEndTime < Registry.LastServerTime
-            && account.isGenNewEqGroupSell()
+            && account.OfferSet()
         )
             Announce.To(() => Registry.vGameingUIRoot?.ShowSetOffer());
     }

@@ -129,7 +129,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Restart(away: TimeSpan.FromDays(1));
         _session.Run(2);
         _session.Player.curLevel = 60; // earns the next offer, which has to wait
-        Assert.False(Registry.sysObj!.isGenNewEqGroupSell());
+        Assert.False(Registry.sysObj!.OfferSet());
         Tap("eq_group_charge_main_btn");
         Tap("eq_group_charge_tab_2");
         _session.Buy("eq_group_charge_buy_btn"); // the other price is still to be had

@@ -26,7 +26,7 @@ public partial class V_First_Charge_UI
         ShowPetPack();
         ShowPackKeys();
         if (!Registry.IsInSurvival && !IsSetOffered)
-            Registry.sysObj!.isGenNewEqGroupSell();
+            Registry.sysObj!.OfferSet();
         ShowSetKey();
         ShowSaleKeys();
     }
