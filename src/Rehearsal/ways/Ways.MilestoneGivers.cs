@@ -14,7 +14,11 @@ public static partial class Ways
             Giver("forest", GivenBy(GiverKind.Forest)),
             Giver("headquarters", GivenBy(GiverKind.Headquarters)),
             Giver("mine", GivenBy(GiverKind.Mine)),
-            Giver("survival", GivenBy(GiverKind.Survival)),
+            new("npc_quests", Travel(MapId.SurvivalBase), Step.Talk(System_Name_All.live_chapter_quest))
+            {
+                Page = "survival",
+                Account = Account.Late,
+            },
             Giver("guest", GivenBy(GiverKind.Adventure)) with
             {
                 Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.wang_hong_npc_start_time) },

@@ -16,4 +16,9 @@ public static partial class Util
         if (new FeatureJump(hud, Registry.playerObj!).Way(type, prefersLowest) is { } way)
             way();
     }
+
+    /// <summary>Why he doesn't come to a feature yet; null when he does. A key that leads there is off until then.</summary>
+    /// <param name="type">A <see cref="FeatureKind"/>.</param>
+    public static string? ObstacleTo(int type) =>
+        new FeatureJump(Registry.vGameingUIRoot!, Registry.playerObj!).Obstacle(type);
 }

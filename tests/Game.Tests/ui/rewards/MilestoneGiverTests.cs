@@ -69,4 +69,13 @@ public sealed class MilestoneGiverTests : IDisposable
             (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(GiverKind.Adventure))
         );
     }
+
+    [Fact]
+    public void The_cook_on_the_pier_leads_to_the_sea_chart()
+    {
+        Ways.Find("npc_quests.survival")!.Walk(_session);
+        _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
+        _session.Run(0.5f);
+        Assert.Equal((false, true), (Window.npc_quest_main.Active, _session.IsShown("chapter_btn_arr")));
+    }
 }

@@ -37,15 +37,15 @@ public sealed class ShopWindowTests
     }
 
     [Theory]
-    [InlineData(Currency.Coins, false)]
-    [InlineData(Currency.Gold, true)] // offers more gold
-    public void A_key_is_off_while_it_would_only_say_what_is_lacking(int currency, bool isLit)
+    [InlineData(Currency.Coins, ItemKey.Coins)]
+    [InlineData(Currency.Gold, ItemKey.Gold)]
+    public void A_key_is_off_while_the_price_is_out_of_reach(int currency, string money)
     {
         const int Fortune = 900_000;
         using var session = OpenWith(Fortune, currency);
         var key = session.Find("UI_ShopItem[1]/buy_btn").Get<Engine.Button>();
-        Assert.Equal(isLit, key.IsLit);
-        session.Player.itemListObj.Gain(new(ItemKey.Coins, Fortune), PlayerItemListObj.NoLog);
+        Assert.False(key.IsLit);
+        session.Player.itemListObj.Gain(new(money, Fortune), PlayerItemListObj.NoLog);
         session.Run(0.5f);
         Assert.True(key.IsLit);
     }

@@ -31,17 +31,18 @@ public abstract class DiscountRow : Component
     public virtual void updateInfo()
     {
         var (offer, item) = (Offer, Offer.collectObj!);
+        var price = new Price(offer.price2, offer.price_type);
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
         ItemTitles.Describe(itemDesc, item, Colour.White);
         price_1_icon.Art = price_2_icon.Art = Purse.Icon(offer.price_type);
         price_1_txt.Text = $"{offer.price1}";
-        price_2_txt.Text = $"{offer.price2}";
+        price_2_txt.Text = price.Text;
         shopItem_line.Width = StrikeOfDigit * $"{offer.price1}".Length;
         offTxt.Text = $"[i]{offer.baseData.off}折[i]";
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.Left}");
         buyBtn.Usable = !offer.IsSoldOut;
-        buyBtn.RefusesWhile(() => IsRefused(new(offer.price2, offer.price_type)));
+        buyBtn.RefusesWhile(() => !price.IsAffordable);
         buyBtnAlertPoint.Active = false;
     }
 
@@ -67,9 +68,6 @@ public abstract class DiscountRow : Component
         buyBtn.OnClick(clickBuyBtn);
         item_icon.OnClick(reward_icon_click);
     }
-
-    /// <summary>Who taps it is only told that the price is too high.</summary>
-    protected virtual bool IsRefused(Price price) => price.IsRefused;
 
     /// <summary>False when the price alone forbids it.</summary>
     protected virtual bool Admits(Price price) => true;

@@ -58,7 +58,7 @@ public abstract class ExchangeRow : EventRow
         _offer = shown;
         buyBtn.OnClick(clickBuyBtn);
         buyBtn.RefusesWhile(() =>
-            IsShop ? new Price(Price, Currency).IsRefused : Purse.Held(MoneyOf(Data.price_type)) < Price
+            IsShop ? !new Price(Price, Currency).IsAffordable : Purse.Held(MoneyOf(Data.price_type)) < Price
         );
         item_icon.OnClick(reward_icon_click);
         updateInfo();

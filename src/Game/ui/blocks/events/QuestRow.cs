@@ -21,8 +21,7 @@ public abstract class QuestRow : Component
     protected virtual bool Leads => Feature > 0;
 
     /// <summary>Why the player can't go there yet.</summary>
-    protected virtual string? Obstacle =>
-        new FeatureJump(Registry.vGameingUIRoot!, Registry.playerObj!).Obstacle(Feature);
+    protected virtual string? Obstacle => Util.ObstacleTo(Feature);
 
     /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
     public string? Wait => State == ClaimState.Going && Leads ? Obstacle : null;

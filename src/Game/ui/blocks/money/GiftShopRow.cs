@@ -35,7 +35,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
     {
         (shopItemObj, itemBase) = (offer, offer.collectObj.baseData);
         buyBtn.OnClick(clickBuyItem);
-        buyBtn.RefusesWhile(() => !IsGift && new Price(shopItemObj.price, shopItemObj.priceType).IsRefused);
+        buyBtn.RefusesWhile(() => !IsGift && !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable);
         hasBuyLbl.Object.Parent!.Active = false;
         updateInfo();
     }

@@ -83,6 +83,6 @@ public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Labe
         SoldStamp?.Active = state == OfferState.SoldOut;
         BuyKey.Active = state != OfferState.SoldOut;
         BuyKey.Get<Button>().Usable = state != OfferState.Locked;
-        BuyKey.RefusesWhile(() => offer.Price.IsRefused);
+        BuyKey.RefusesWhile(() => !offer.Price.IsAffordable);
     }
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>An amount of a <see cref="Currency"/> that something costs.</summary>
+/// <summary>
+/// An amount of a <see cref="Currency"/> that something costs. A key whose price the player can't pay is off, so that its <see cref="Text"/> stands red on grey:
+/// on an orange or green key nobody could read it. A tap on it still says what is lacking, and for gold offers more.
+/// </summary>
 public readonly record struct Price(int Amount, int Kind)
 {
     public bool IsAffordable => Purse.Held(Kind) >= Amount;
-
-    /// <summary>Who taps it is only told what is lacking. For gold he is offered more.</summary>
-    public bool IsRefused => Kind != Currency.Gold && !IsAffordable;
 
     /// <summary>The amount, red when the player has less.</summary>
     public string Text => IsAffordable ? $"{Amount}" : $"{Purse.Short}{Amount}[-]";

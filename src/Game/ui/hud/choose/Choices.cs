@@ -106,7 +106,7 @@ public static partial class Choices
             },
             ChooseKind.StaminaShort => new(
                 $"体力不足[72EEFF]{value}点[-]，请等待恢复，可在帐篷中快速恢复（剩余[BFFFC2]{Account.SleepsLeft}次[-]），或每日特惠中领取、购买。",
-                Closing("前往帐篷", () => Util.jumpToFunc(FeatureKind.Tent)),
+                ToTent(),
                 Closing("每日特惠", () => Util.jumpToFunc(FeatureKind.DailyDeals))
             )
             {
@@ -115,6 +115,16 @@ public static partial class Choices
             },
             _ => null,
         };
+
+    private static Answer ToTent()
+    {
+        string? obstacle = Util.ObstacleTo(FeatureKind.Tent);
+        return Closing("前往帐篷", () => Util.jumpToFunc(FeatureKind.Tent)) with
+        {
+            IsUsable = obstacle == null,
+            Tip = obstacle ?? "",
+        };
+    }
 
     private static Choice Notice(string text, Answer answer) =>
         new(text)

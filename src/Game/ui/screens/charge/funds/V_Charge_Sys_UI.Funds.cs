@@ -115,7 +115,9 @@ public partial class V_Charge_Sys_UI
     private void WireFunds()
     {
         ji_jin_coin_buy_btn.OnClick(ji_jin_coin_buy_btn_click);
-        ji_jin_coin_buy_btn.RefusesWhile(() => new Price(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins).IsRefused);
+        ji_jin_coin_buy_btn.RefusesWhile(() =>
+            !new Price(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins).IsAffordable
+        );
         ji_jin_gold_buy_btn.OnClick(ji_jin_gold_buy_btn_click);
         WireFundTabs();
     }

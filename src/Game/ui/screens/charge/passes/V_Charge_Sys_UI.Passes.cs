@@ -106,7 +106,7 @@ public partial class V_Charge_Sys_UI
         PassTabs.Bind(time_pass_tab_1_click, time_pass_tab_2_click, time_pass_tab_3_click, time_pass_tab_4_click);
         time_pass_coin_buy_btn.OnClick(time_pass_coin_buy_btn_click);
         time_pass_coin_buy_btn.RefusesWhile(() =>
-            new Price(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins).IsRefused
+            !new Price(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins).IsAffordable
         );
         time_pass_gold_buy_btn.OnClick(time_pass_gold_buy_btn_click);
     }

@@ -37,6 +37,10 @@ public sealed class UI_PassQuestItem : Component
     private GDEPassQuestRootData Row => passQuestObj.baseData;
     private bool IsDaily => Row.week == 0;
 
+    /// <summary>Why the player can't go there yet.</summary>
+    private string? Obstacle =>
+        Registry.playerObj!.OwnsShelter ? Util.ObstacleTo(Row.jump_type) : "抵达避难所后可进行[前往]操作";
+
     public void init(PassQuestObj quest)
     {
         passQuestObj = quest;
@@ -54,7 +58,7 @@ public sealed class UI_PassQuestItem : Component
         ui_buy_btn.Object.Active = needsPass && isOver && !isTaken;
         ui_get_btn.Object.Active = !isTaken && !ui_buy_btn.Object.Active;
         ui_get_btn.Usable = isOver || leads;
-        ui_get_btn.Refuses = !isOver && !Registry.playerObj!.OwnsShelter;
+        ui_get_btn.Refuses = !isOver && leads && Obstacle != null;
         ui_get_btn_txt.Text = !isOver && leads ? "前往" : "领取";
         ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(Registry.sysObj!.HasSeasonPass);
         title_icon_1.Active = Row.rariry <= Rarity.White;
@@ -129,9 +133,9 @@ public sealed class UI_PassQuestItem : Component
 
     private void GoThere()
     {
-        if (!Registry.playerObj!.OwnsShelter)
+        if (Obstacle is { } reason)
         {
-            Announce.Toast("抵达避难所后可进行[前往]操作");
+            Announce.Toast(reason);
             return;
         }
         Window.passMainCloseBtnClick();

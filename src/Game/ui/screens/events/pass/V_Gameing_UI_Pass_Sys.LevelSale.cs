@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         buy_level_title_txt.Text = LangUtil.getStr("提升到{0}级", $"{Account.curSeasonlevel + curBuyLevelCount}");
         buy_level_info_txt.Text = LangUtil.getStr("购买{0}个等级", $"{curBuyLevelCount}");
-        buy_level_price_txt.Text = LangUtil.getStr("{0}金币", $"{Price}");
+        buy_level_price_txt.Text = LangUtil.getStr("{0}金币", new Price(Price, Currency.Gold).Text);
     }
 
     public void buy_level_add_btn_Click(SceneObject? btn) => Choose(Math.Min(curBuyLevelCount + 1, MostLevels));
@@ -91,6 +91,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         buy_level_btn.OnClick(buy_level_btn_Click);
         buy_level_ok_btn.OnClick(buy_level_ok_btn_Click);
+        buy_level_ok_btn.RefusesWhile(() => LevelSaleDoor.IsOpen && Bag.goldCount < Price);
         buy_level_close_btn.OnClick(buy_level_close_btn_Click);
         buy_level_add_btn.OnClick(buy_level_add_btn_Click);
         buy_level_del_btn.OnClick(buy_level_del_btn_Click);

@@ -19,10 +19,8 @@ public sealed class UI_Day7_Shop_Item : DiscountRow
     {
         base.updateInfo();
         price_1_txt.Text = $"原价: {day7ShopObj.price1}";
-        price_2_txt.Text = $"现价: {day7ShopObj.price2}";
+        price_2_txt.Text = $"现价: {price_2_txt.Text}";
     }
-
-    protected override bool IsRefused(Price price) => !price.IsAffordable;
 
     protected override bool Admits(Price price)
     {

@@ -49,7 +49,7 @@ public partial class V_PET_SYS_UI
         else
             ItemSlot.Show(pet_change_start_rarity, pet_change_start_icon, pet);
         pet_change_start_add.Active = pet == null;
-        pet_change_change_btn.Refuses = pet == null || look.Price.IsRefused;
+        pet_change_change_btn.Refuses = pet == null || !look.Price.IsAffordable;
         pet_change_start_figure.Kind = pet == null ? "" : Doll.PetFigure(pet.baseData);
         ItemSlot.Write(pet_change_start_name, pet?.ShownName ?? "选择已上阵宠物", rarity);
 

@@ -36,6 +36,12 @@ public class UI_PlayerStepItem : Component
 
     /// <summary>Rewards are taken in order.</summary>
     private bool IsNext => stepRoot.step_id == Steps.curPlayerStepGetIdx + 1;
+
+    /// <summary>Why the player can't go where the rank is earned.</summary>
+    private string? Obstacle =>
+        !Registry.playerObj!.OwnsShelter ? "请先抵达避难所"
+        : !MapScenes.IsAtHome ? "请在避难所或营地前往"
+        : Util.ObstacleTo(stepRoot.jump_type);
     private ClaimState State =>
         Claim.StateOf(Steps.curPlayerStep, stepRoot.step_id, isClaimed: Steps.curPlayerStepGetIdx >= stepRoot.step_id);
 
@@ -74,15 +80,13 @@ public class UI_PlayerStepItem : Component
         claimKey.Refuses = KeyRefusals.Tell(State == ClaimState.Ready && !IsNext ? "先领前面的" : null, order);
         claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
-        goKey.Get<Button>().Refuses = !Registry.playerObj!.OwnsShelter || !MapScenes.IsAtHome;
+        goKey.Get<Button>().Refuses = goKey.Active && Obstacle != null;
     }
 
     public void go_btn_click(SceneObject? btn)
     {
-        if (!Registry.playerObj!.OwnsShelter)
-            Announce.Toast("请先抵达避难所");
-        else if (!MapScenes.IsAtHome)
-            Announce.Toast("请在避难所或营地前往");
+        if (Obstacle is { } reason)
+            Announce.Toast(reason);
         else
         {
             Registry.vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click();

@@ -217,9 +217,9 @@ public partial class V_Core_Sys_UI
     {
         core_battle_last_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Account.CoreBattlesLeft}");
         core_battle_go_btn.Refuses = Account.CoreBattlesLeft < 1;
-        core_battle_rush_btn.Refuses = core_battle_go_btn.Refuses || SweepPrice.IsRefused;
-        core_battle_refresh_monster_btn.Get<Button>().Refuses = MonsterPrice.IsRefused;
-        core_battle_refresh_buff_btn.Get<Button>().Refuses = BuffPrice.IsRefused;
+        core_battle_rush_btn.Refuses = core_battle_go_btn.Refuses || !SweepPrice.IsAffordable;
+        core_battle_refresh_monster_btn.Get<Button>().Refuses = !MonsterPrice.IsAffordable;
+        core_battle_refresh_buff_btn.Get<Button>().Refuses = !BuffPrice.IsAffordable;
     }
 
     private void WireBattle()

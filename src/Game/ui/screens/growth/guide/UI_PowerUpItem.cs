@@ -19,6 +19,10 @@ public class UI_PowerUpItem : Component
 
     private bool IsLocked => Registry.playerObj!.curLevel < powerUpObj.unlock_level;
 
+    /// <summary>Why its key leads nowhere yet.</summary>
+    private string? Obstacle =>
+        IsLocked ? $"{powerUpObj.unlock_level}级解锁" : Util.ObstacleTo(powerUpObj.baseDate.jump_type_1);
+
     public void init(PowerUpObj powerUpObj_)
     {
         powerUpObj = powerUpObj_;
@@ -32,6 +36,7 @@ public class UI_PowerUpItem : Component
         func_icon.Art = row.main_type == GuideArea.Followers ? FollowerPicture : ItemPictures.Icon(way.showItem);
         func_name.Text = row.name;
         func_lock.Active = IsLocked;
+        goBtn.Get<Button>().Refuses = Obstacle != null;
         tip_1.Text = GuideTexts.Target(way);
         tip_2.Text = IsLocked ? $"{way.unlock_level}级解锁" : GuideTexts.Rating(way);
         prop_tip.Text = IsLocked ? "" : GuideTexts.Reward(way);
@@ -50,13 +55,16 @@ public class UI_PowerUpItem : Component
 
     public void clickGoBtn(SceneObject? btn)
     {
-        if (IsLocked)
+        if (Obstacle is { } reason)
         {
-            Announce.Toast($"{powerUpObj.unlock_level}级解锁", seconds: 1);
+            Announce.Toast(reason, seconds: 1);
             return;
         }
         var row = powerUpObj.baseDate;
-        bool goesSecondWay = row.jump_type_2 != 0 && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
+        bool goesSecondWay =
+            row.jump_type_2 != 0
+            && Util.ObstacleTo(row.jump_type_2) == null
+            && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
         Registry.vGameingUIRoot!.v_Power_Up_UI.close_pwoer_up_btn_click();
         Util.GoToFeature(goesSecondWay ? row.jump_type_2 : row.jump_type_1, prefersLowest: true); // to the weakest of his things
     }

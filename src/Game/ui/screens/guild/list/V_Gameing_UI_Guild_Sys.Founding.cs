@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Guild_Sys
             input_create_guild_name.Value = input_create_guild_name.Hint = Registry.GuildNameWhileClosed;
             input_create_guild_name.Usable = false;
         }
-        lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", $"{createGuildCost}");
+        lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", FoundingPrice.Text);
     }
 
     public void closeGuildCreatePanelBtnClick(SceneObject? btn = null) => FoundingDoor.Close(btn);

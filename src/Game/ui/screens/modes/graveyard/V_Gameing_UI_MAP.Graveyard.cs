@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_MAP
             ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.GraveyardTriesLeft}")
             : "";
         muDiStartBtn.Refuses = Account.GraveyardTriesLeft < 1;
-        muDiRushBtn.Refuses = muDiStartBtn.Refuses || GraveyardSweepPrice.IsRefused;
+        muDiRushBtn.Refuses = muDiStartBtn.Refuses || !GraveyardSweepPrice.IsAffordable;
     }
 
     private void WireGraveyard()

@@ -151,7 +151,7 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_costs.Active = mayBegin;
         ji_xian_go_btn_alert_point.Active = mayBegin;
         ji_xian_go_btn.Refuses = !mayBegin;
-        ji_xian_rush_btn.Refuses = refusal != null || LimitChallenge.SweepPrice.IsRefused;
+        ji_xian_rush_btn.Refuses = refusal != null || !LimitChallenge.SweepPrice.IsAffordable;
         ji_last_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
     }
 

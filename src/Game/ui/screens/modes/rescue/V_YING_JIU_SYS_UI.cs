@@ -147,7 +147,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             ying_jiu_refusal,
             ying_jiu_go_note
         );
-        ying_jiu_rush_btn.Refuses |= RescueMission.SweepPrice.IsRefused;
+        ying_jiu_rush_btn.Refuses |= !RescueMission.SweepPrice.IsAffordable;
         ji_last_5_reward_txt.Text = LangUtil.getStr("难度{0}级奖励", $"{next}");
     }
 

@@ -3,9 +3,7 @@ namespace EmberWilds;
 // One slip, or ten. What they bring is in the bag and saved before the first one leaves the fire
 public partial class V_Activity_Blessing_UI
 {
-    private const int OnePrice = 50,
-        TenPrice = 480,
-        ScoreOfDraw = 100;
+    private const int ScoreOfDraw = 100;
     private const float FlightSeconds = 0.3f,
         BetweenSeconds = 0.1f,
         OneSeconds = 0.5f,
@@ -13,6 +11,9 @@ public partial class V_Activity_Blessing_UI
         OneSize = 0.9f,
         TenSize = 0.7f,
         UpsideDown = 180;
+
+    private static readonly Price OnePrice = new(50, Currency.Gold),
+        TenPrice = new(480, Currency.Gold);
 
     /// <summary>A ring round the fire, and two in its middle.</summary>
     private static readonly Vector2[] targetTenPos =
@@ -31,7 +32,9 @@ public partial class V_Activity_Blessing_UI
 
     public Button blessing_one_btn,
         blessing_ten_btn;
-    public Label free_draw_txt;
+    public Label free_draw_txt,
+        one_draw_price_txt,
+        ten_draw_price_txt;
     public SceneObject one_draw_price_obj;
     public UI_BlessingCoreItem oneGachaItem;
 
@@ -153,9 +156,9 @@ public partial class V_Activity_Blessing_UI
         return true;
     }
 
-    private static bool Pay(int gold, string purpose)
+    private static bool Pay(Price price, string purpose)
     {
-        bool isPaid = new Price(gold, Currency.Gold).Pay(purpose);
+        bool isPaid = price.Pay(purpose);
         if (!isPaid)
             Announce.Toast("金币不足");
         return isPaid;

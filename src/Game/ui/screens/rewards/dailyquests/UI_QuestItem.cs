@@ -19,6 +19,7 @@ public class UI_QuestItem : Component, IChoosable
     public Button jump_btn;
 
     private bool Leads => questObj.baseData.jump_type >= 1;
+    private string? Obstacle => Util.ObstacleTo(questObj.baseData.jump_type);
 
     [PictureName]
     public static string Picture([Tried("111..130")] int imgId) => $"Res_Texture/achieve/{imgId}";
@@ -37,6 +38,7 @@ public class UI_QuestItem : Component, IChoosable
         bool isOver = questObj.isOver,
             isTaken = questObj.hasGet != 0;
         jump_btn.Object.Active = !isOver && Leads;
+        jump_btn.Refuses = Leads && Obstacle != null;
         doingTip.Active = !isOver && !Leads;
         hasOverTip.Active = isOver && !isTaken;
         new_icon.Active = questObj.canGetReward();
@@ -61,6 +63,11 @@ public class UI_QuestItem : Component, IChoosable
         if (!Leads)
             return;
         Audio_Util.Play("ui_click");
+        if (Obstacle is { } reason)
+        {
+            Announce.Toast(reason);
+            return;
+        }
         Registry.ShelterWindows!.questCloseBtnClick();
         Util.GoToFeature(questObj.baseData.jump_type);
     }

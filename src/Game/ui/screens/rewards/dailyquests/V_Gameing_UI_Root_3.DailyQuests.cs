@@ -105,9 +105,10 @@ public partial class V_Gameing_UI_Root_3
     private void ShowQuestKey(QuestObj quest)
     {
         bool leads = !quest.isOver && FeatureOf(quest) != 0;
-        quest_info_get_reward_btn_txt.Text = LangUtil.getStr(leads ? "前往完成任务" : "领取奖励");
+        string? obstacle = leads ? Util.ObstacleTo(FeatureOf(quest)) : null;
+        quest_info_get_reward_btn_txt.Text = obstacle ?? LangUtil.getStr(leads ? "前往完成任务" : "领取奖励");
         new QuestKey(quest_info_get_reward_btn, quest_info_has_get).Show(
-            isPressable: leads || quest.canGetReward(),
+            isPressable: (leads && obstacle == null) || quest.canGetReward(),
             isPaid: quest.hasGet != 0
         );
     }

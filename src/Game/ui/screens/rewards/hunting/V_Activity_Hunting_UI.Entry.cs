@@ -50,7 +50,9 @@ public partial class V_Activity_Hunting_UI
         go_btn_tip.Text = isFree ? "今日剩余次数: 1" : "今日剩余次数: 0";
         go_btn_tip.Object.Active = !isSold;
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
-        go_btn_gold_price.Text = ItemSlot.Times(battle_price[Hunt.BoughtEntriesLeft]);
+        var price = new Price(battle_price[Hunt.BoughtEntriesLeft], Currency.Gold);
+        go_btn_gold_price.Text = $"x{price.Text}";
+        btn_goto_hunting.RefusesWhile(() => isSold && !price.IsAffordable);
     }
 
     public void btn_goto_hunting_click(SceneObject? btn)

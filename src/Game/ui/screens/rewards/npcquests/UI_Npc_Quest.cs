@@ -105,10 +105,10 @@ public sealed class UI_Npc_Quest : QuestRow
     protected override void GoThere()
     {
         Registry.vNpcQuestUI!.npcQuestCloseBtnClick();
-        if (Feature > 0)
-            Util.jumpToFunc(Feature);
+        if (Kind == GiverKind.Survival)
+            UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // he stands on the pier from which one sets out
         else
-            Announce.Toast("就在这个码头出发：在海图上选一座岛", seconds: 3);
+            Util.jumpToFunc(Feature);
     }
 
     private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count);

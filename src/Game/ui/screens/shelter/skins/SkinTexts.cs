@@ -31,9 +31,11 @@ public static class SkinTexts
         : skin.isUnLock ? ("", "")
         : (LangUtil.getStr("解锁条件"), Condition(skin.baseData));
 
-    public static (string Text, Colour Colour) Tip(SkinItemObj skin) =>
+    /// <param name="canBeMade">The key 制作 is lit: tickets open a locked look, too.</param>
+    public static (string Text, Colour Colour) Tip(SkinItemObj skin, bool canBeMade) =>
         skin.hasGet > 0 ? (skin.isCurUse ? LangUtil.getStr("使用中") : "", Green)
-        : skin.isUnLock ? (LangUtil.getStr("已解锁，可以制作"), Blue)
+        : skin.isUnLock ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)
+        : canBeMade ? (LangUtil.getStr("未解锁，可用外观券制作"), Blue)
         : (LangUtil.getStr("未解锁，无法制作"), Red);
 
     public static string Condition(GDESkinRootData record) =>

@@ -23,6 +23,11 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     public bool IsLocked => skinItemObj is { hasGet: 0, isUnLock: false };
 
+    /// <summary>Its next step, with tickets or with what the bag holds.</summary>
+    public bool CanBeMade =>
+        SkinRules.NextStep(skinItemObj) is { } step
+        && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreThere));
+
     private GDESkinRootData Record => skinItemObj.baseData;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
     private static V_Gameing_UI_Root_3 Workshop => Registry.ShelterWindows!;
@@ -41,7 +46,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         lock_icon.Active = IsLocked;
         SkinTexts.Name(skinName, skinItemObj);
         (ruleTitle.Text, ruleText.Text) = SkinTexts.Rule(skinItemObj);
-        (tip.Text, tip.Tint) = SkinTexts.Tip(skinItemObj);
+        (tip.Text, tip.Tint) = SkinTexts.Tip(skinItemObj, CanBeMade);
         useBtn.Active = skinItemObj is { hasGet: > 0, isCurUse: false };
     }
 
@@ -167,7 +172,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         Registry.playerObj.titleListObj.CountDeed(TitleKind.ShelterSkins);
 
         Workshop.CelebrateSkin();
-        updateInfo();
+        Workshop.refreshSkinListView(); // others may lack now what this one has taken
         Workshop.showSkinInfo(this);
         Announce.Toast(toast);
         Audio_Util.Play("ui_talent_level_up");

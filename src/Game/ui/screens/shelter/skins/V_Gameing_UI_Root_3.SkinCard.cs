@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_3
             : row.IsLocked ? SkinTexts.Condition(skin.baseData)
             : "";
         ShowSkinKeys(row, step, tickets);
-        skinMakeBtn.Usable = skinLeftMakeBtn.Usable = tickets != null || materials is { AreThere: true };
+        skinMakeBtn.Usable = skinLeftMakeBtn.Usable = row.CanBeMade;
     }
 
     /// <summary>The price is drawn anew with the purse, since it turns red when that is too light.</summary>
@@ -95,6 +95,7 @@ public partial class V_Gameing_UI_Root_3
         skinLeftMakeBtn.Text = LangUtil.getStr(isUpgrade ? "制作升级" : "制作");
         skinBuyBtn.Text = LangUtil.getStr(isUpgrade ? "金币升级" : "购买");
         skinPriceTxt.Text = isForSale ? LangUtil.getStr("价格:{0}金币", new Price(price, Currency.Gold).Text) : "";
+        skinBuyBtn.Refuses = !new Price(price, Currency.Gold).IsAffordable;
         skinThreeTicketTip.Active = isForSale && isUpgrade && tickets == null;
         skinLeftMakeTicketCount.Text = ItemSlot.Times(SkinRules.TicketsFor(row.skinItemObj));
         skinMakeTicketIcon.Object.Active = skinLeftMakeTicketIcon.Object.Active = tickets != null;

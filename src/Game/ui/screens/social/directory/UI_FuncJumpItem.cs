@@ -31,6 +31,13 @@ public sealed class UI_FuncJumpItem : Component
         goBtnBlueAlertPoint;
 
     private bool IsShut => tip_3.Text != "";
+
+    /// <summary>Why its key neither pays nor leads there.</summary>
+    private string? Refusal =>
+        type == FeatureKind.HuntTomorrow ? "即将开启，请耐心等待"
+        : IsShut ? tip_3.Text
+        : Task?.canGetReward() == true ? null
+        : Util.ObstacleTo(type);
     private FuncJumpObj? Task => type <= Features.LastTask ? funcJumpObj : null;
 
     public void init(CollectObj item, int type, FuncJumpObj? funcJumpObj)
@@ -51,7 +58,7 @@ public sealed class UI_FuncJumpItem : Component
         tip_2.Text = Task is { } task ? FeatureStatus.Task(task) : feature?.Status ?? "";
         int opensAt = feature?.OpensAt ?? 0;
         tip_3.Text = Registry.playerObj!.curLevel < opensAt ? $"{opensAt}级开启" : "";
-        goBtn.Refuses = IsShut;
+        goBtn.Refuses = Refusal != null;
         func_icon.Tint = IsShut ? Dark : Colour.White;
         ShowTask(calls: feature?.Calls ?? false);
     }
@@ -69,10 +76,8 @@ public sealed class UI_FuncJumpItem : Component
 
     public void clickGoBtn(SceneObject? btn)
     {
-        if (type == FeatureKind.HuntTomorrow)
-            Announce.Toast("即将开启，请耐心等待");
-        else if (IsShut)
-            Announce.Toast(tip_3.Text);
+        if (Refusal is { } reason)
+            Announce.Toast(reason);
         else if (Task is { } task && task.canGetReward())
             Claim(task);
         else
@@ -94,6 +99,7 @@ public sealed class UI_FuncJumpItem : Component
             Announce.Toast($"获得经验值x{const_exp}");
         Audio_Util.Play("player_pickUp_item");
         ShowTask(calls: false);
+        goBtn.Refuses = Refusal != null;
         goBtnBlueAlertPoint.Active = false;
         Registry.sysObj!.FeatureTasks.checkAlertPoint();
     }

@@ -45,7 +45,7 @@ public class V_Change_Player_Name : Component
         needGold = hasChanged ? UsualPrice : 0;
         renameLabel.Text = ShownName.Of(Registry.playerObj!.playerName, "我");
         renameGoldIcon.Active = true;
-        renameGoldPriceTxt.Text = LangUtil.getStr("{0}金币", $"{needGold}");
+        renameGoldPriceTxt.Text = LangUtil.getStr("{0}金币", new Price(needGold, Currency.Gold).Text);
         World.Interface.Focus = renameInput;
     }
 
