@@ -29,7 +29,17 @@ public static partial class Ways
             {
                 Page = "invitations",
                 Account = Account.Mid,
-                Needs = Having(_ => SaveUtil.saveNewInviteList([.. Enumerable.Repeat("WWWWWWWWWWWWWWWW", 20)])),
+                Needs = Having(_ =>
+                    SaveUtil.saveNewInviteList([
+                        "WWWWWWWWWWWWWWWW",
+                        "三班老赵",
+                        "检票员苏珊",
+                        "掌勺的乔",
+                        "末排靠窗",
+                        "冲床阿梅",
+                        "盐剩半罐",
+                    ])
+                ),
             },
             new("mode_ranks", ToGameRoom, Step.Talk(System_Name_All.game_2048), "rank_btn")
             {

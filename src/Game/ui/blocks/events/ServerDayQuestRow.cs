@@ -5,8 +5,11 @@ public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
 
-    /// <summary>Says that the quest is under way.</summary>
+    /// <summary>The trail to the goal, while the quest is under way.</summary>
     public SceneObject doingTip;
+
+    [Count(8)]
+    public Image[] steps;
 
     protected abstract ServerDayQuest Quest { get; }
     protected override ClaimState State => Claim.StateOf(Quest.isOver, isClaimed: Quest.hasGet == 1);
@@ -20,6 +23,7 @@ public abstract class ServerDayQuestRow : QuestRow
         // Body tools fulfil their quest all at once, or not at all
         int goal = quest.baseData.type == EventQuestKind.FitBodyTool ? 1 : quest.value1;
         progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}";
+        Tally.ShowSteps(steps, quest.curProgress, goal);
         quest_info_txt.Text = "完成条件: " + quest.baseData.desc;
     }
 }

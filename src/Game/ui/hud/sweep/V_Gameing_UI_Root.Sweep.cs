@@ -78,6 +78,7 @@ public partial class V_Gameing_UI_Root
         rush_chapter_result_close_btn.Usable = false;
         uiRushChapterResultLabel.Text = "";
         _sweepLog.Clear();
+        (_bestRarity, sweepBest.Active) = (Rarity.White, false);
         SweepCells.Clear();
         SweepCells.LayOut();
     }

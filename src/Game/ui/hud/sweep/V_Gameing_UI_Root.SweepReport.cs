@@ -9,9 +9,16 @@ public partial class V_Gameing_UI_Root
     public SceneObject rushOverItemPb,
         rushResultNothing;
     public ScrollView uiRushChapterResultScrollView;
+
+    /// <summary>The rarest find of the run.</summary>
+    public SceneObject sweepBest;
+    public Image sweepBestFrame,
+        sweepBestIcon;
+    public Label sweepBestName;
     public List<UI_RushOverItem> rushResultOverItemList = [];
 
     private readonly SweepLog _sweepLog = new();
+    private int _bestRarity;
 
     /// <summary>Whether the last run of the game was asked for a sweep that it left unfinished.</summary>
     private bool _hasSettledSweep;
@@ -123,6 +130,7 @@ public partial class V_Gameing_UI_Root
     private void ShowSweptItem(CollectObj item)
     {
         view_over_list.Add(item);
+        ShowIfBest(item);
         if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool)
             addRushResultOverGrid(item);
         else if (rushResultOverItemList.Find(cell => cell.collectObj!.data_key == item.data_key) is { } same)
@@ -132,6 +140,17 @@ public partial class V_Gameing_UI_Root
         }
         else
             addRushResultOverGrid(new CollectObj(item.data_key, item.count));
+    }
+
+    private void ShowIfBest(CollectObj item)
+    {
+        if (item.baseData.rarity <= _bestRarity)
+            return;
+        _bestRarity = item.baseData.rarity;
+        sweepBest.Active = true;
+        ItemSlot.Show(sweepBestFrame, sweepBestIcon, item);
+        ItemSlot.Name(sweepBestName, item);
+        Cheer.Flash(sweepBestIcon);
     }
 
     private void FinishSweep(SweepPayout payout)

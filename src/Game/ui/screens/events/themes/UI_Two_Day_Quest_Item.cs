@@ -32,6 +32,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 
     public void updateInfo()
     {
+        Registry.vGameingUIRoot!.v_Two_Day_Sys.Sign(steps);
         ShowQuest();
         quest_name_txt.Text = twoDayQuestObj.baseData.name;
         quest_name_txt.Tint = twoDayQuestObj.baseData.rariry switch

@@ -39,6 +39,10 @@ public sealed partial class V_Two_Day_Sys : Component
     [Count(Themes)]
     public SceneObject[] theme_scene_arr;
 
+    /// <summary>What each theme is about, as a pale sign.</summary>
+    [Count(Themes)]
+    public Image[] theme_sign_arr;
+
     /// <summary>Pale drawings that take the theme's colour.</summary>
     public Image[] theme_colour_arr;
 
@@ -123,6 +127,15 @@ public sealed partial class V_Two_Day_Sys : Component
             return;
         _markedHour = Registry.ServerNow.Hour;
         Event.RefreshMarks();
+    }
+
+    /// <summary>Draws the way to a quest's goal in the signs of the day's theme, such as paw prints.</summary>
+    public void Sign(Image[] steps)
+    {
+        if (DayTheme.Of(Event.cur_event_type) is not { } theme)
+            return;
+        foreach (var step in steps)
+            (step.Art, step.Tint) = (theme_sign_arr[Event.cur_event_type - 1].Art, theme.Colour);
     }
 
     private void ShowTheme()

@@ -14,6 +14,9 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
     public SceneObject gift_receive_reddot,
         gift_has_receive;
 
+    /// <summary>In the place of the key until the draws are reached.</summary>
+    public SceneObject gift_going;
+
     /// <summary>How far the draws have come.</summary>
     public Bar gift_progress;
 
@@ -37,10 +40,10 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
         ItemSlot.Name(gift_lbl_name, item);
         ItemTitles.Describe(gift_lbl_tiaojian, item, Plain);
         gift_lbl_des.Text = LangUtil.getStr("摇奖{0}次获赠", _rebate.data.amount);
-        gift_part_in.Text = state == ClaimState.Claimed ? "" : $"{Draws}/{_rebate.data.maxCount}";
+        gift_going.Active = state == ClaimState.Going;
+        gift_part_in.Text = $"{Draws}/{_rebate.data.maxCount}";
         gift_progress.Value = Math.Min(1, (float)Draws / _rebate.data.maxCount);
-        ui_receive_btn.Object.Active = state != ClaimState.Claimed;
-        ui_receive_btn.Usable = gift_receive_reddot.Active = state == ClaimState.Ready;
+        ui_receive_btn.Object.Active = gift_receive_reddot.Active = state == ClaimState.Ready;
         gift_has_receive.Active = state == ClaimState.Claimed;
     }
 

@@ -6,6 +6,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
     private const int Rewards = 3;
 
     public Day7QuestObj day7QuestObj = null!;
+    public Label goal_txt;
 
     [Count(Rewards)]
     public Image[] reward_rarity_arr,
@@ -34,6 +35,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
     {
         ShowQuest();
         quest_name_txt.Text = day7QuestObj.name;
+        goal_txt.Text = $"{day7QuestObj.value1}";
         var items = Items;
         new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr)
         {

@@ -15,6 +15,9 @@ public sealed class UI_New_Year_Quest : QuestRow
     public Label reward_count,
         progress_txt;
 
+    [Count(8)]
+    public Image[] crackers;
+
     protected override ClaimState State => Claim.StateOf(questObj.isOver, isClaimed: questObj.hasGet == 1);
     protected override int Feature => questObj.baseData.jump_type;
 
@@ -32,6 +35,7 @@ public sealed class UI_New_Year_Quest : QuestRow
             State == ClaimState.Claimed
                 ? ""
                 : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
+        Tally.Show(crackers, questObj.curProgress, questObj.value1);
         quest_name_txt.Text = Named(questObj.baseData.name, $"【{Registry.newYearActiveStr}】");
         quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, Registry.newYearActiveStr);
         var reward = Reward();

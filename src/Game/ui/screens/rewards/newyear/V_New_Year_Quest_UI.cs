@@ -29,6 +29,17 @@ public sealed class V_New_Year_Quest_UI : Component
         "amo",
         "people_bodo",
     ];
+    private static readonly string[] Greetings =
+    [
+        "雪人归你养，活儿也归你。",
+        "来了就打个勾，我都记着。",
+        "红的给你，糖归我。",
+        "石头也换了新衣裳。",
+        "过年也得拧螺丝。",
+        "别摇，里面那个会响。",
+        "花出去的，回来一点。",
+        "过了零点，\n就不是这个价。",
+    ];
     private static readonly string[] Titles =
     [
         "特色任务",
@@ -52,6 +63,11 @@ public sealed class V_New_Year_Quest_UI : Component
     public Label title_txt,
         tip_txt;
     public Puppet giver;
+    public Label greeting;
+
+    /// <summary>One for each giver.</summary>
+    [Count(Offers)]
+    public SceneObject[] goods;
     public Grid new_year_grid_quest;
     public ScrollView new_year_scroll;
     public List<UI_New_Year_Quest> uiNpcQuestJsList = [];
@@ -98,6 +114,9 @@ public sealed class V_New_Year_Quest_UI : Component
     {
         title_txt.Text = $"【{Registry.newYearActiveStr}】{Titles[curQuestType - 1]}";
         giver.Kind = Givers[curQuestType - 1];
+        greeting.Text = LangUtil.getStr(Greetings[curQuestType - 1]);
+        foreach (var (i, one) in goods.Index())
+            one.Active = i == curQuestType - 1;
         s_btn.Object.Active = curQuestType == PetLook;
         s_btn_txt.Text = "宠物幻化";
         s_btn.RefusesFor(() => Event.isPetChangeOpen ? null : LookLocked, s_btn_role_txt);

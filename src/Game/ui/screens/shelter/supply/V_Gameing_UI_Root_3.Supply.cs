@@ -14,6 +14,13 @@ public partial class V_Gameing_UI_Root_3
         supplyBanner3,
         supplyNothing;
 
+    /// <summary>Under the few rows of materials and ammunition; the long lists have empty places there.</summary>
+    public SceneObject supplyStore,
+        supplyPlaces;
+
+    [Count(3)]
+    public SupplyBoard[] supplyBoards;
+
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_ARR,
         SUPPLY_TAB_CHOOSE_ARR;
@@ -98,6 +105,10 @@ public partial class V_Gameing_UI_Root_3
     {
         SupplyTabs.Show(type);
         SupplyRows.Filter(row => row.supplyType == type);
+        supplyStore.Active =
+            type is SupplyTab.Materials or SupplyTab.Ammunition && SupplyNeed.Current.Exists(need => need.Tab == type);
+        supplyPlaces.Active = !supplyStore.Active;
+        SupplyBoard.Show(supplyBoards, type);
         updateSupplyInfoPro(SupplyTab.GroupOf(type));
     }
 
@@ -112,6 +123,7 @@ public partial class V_Gameing_UI_Root_3
     public void ShowHandIn(SupplyNeed need, Image item)
     {
         updateSupplyInfoPro(need.Group);
+        SupplyBoard.Show(supplyBoards, need.Tab);
         Cheer.Absorb([item], supplyProcessArr[need.Slot].icon);
     }
 

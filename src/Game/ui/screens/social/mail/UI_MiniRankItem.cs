@@ -8,6 +8,9 @@ public class UI_MiniRankItem : Component
         name_txt,
         lv_txt;
 
+    /// <summary>How near he comes to the first.</summary>
+    public Bar flight;
+
     /// <summary>Lies under the player's own place.</summary>
     public SceneObject own_card;
 

@@ -67,8 +67,12 @@ public partial class V_Gameing_UI_Root_3
             players.Take(MailRankPlaces),
             (row, player) => row.init(number++, curViewMiniRankType, player, curViewMiniRankSubType)
         );
+        float best = Math.Max(1, players[0].rankValue);
         foreach (var row in mailMiniRankList)
+        {
             row.own_card.Active = $"{row.rankNum}" == place;
+            row.flight.Value = row.rankVal / best;
+        }
         int own = mailMiniRankList.FindIndex(row => row.own_card.Active);
         mailMiniRankGrid
             .Object.FindInParents<ScrollView>()

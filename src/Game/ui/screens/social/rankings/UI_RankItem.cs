@@ -8,6 +8,10 @@ public class UI_RankItem : RankedRow
     public Button visitBtn;
     public SceneObject visitBtnAlertIcon;
 
+    /// <summary>The road of the season, with a stop for every ten levels. The ranking of all zones has none.</summary>
+    public SceneObject? seasonRoad;
+    public Image[] stops = [];
+
     /// <summary>A <see cref="RankType"/>.</summary>
     public int rankType;
 
@@ -39,6 +43,8 @@ public class UI_RankItem : RankedRow
             RankedValue.Text(rankType, rankVal, rankVal2),
             RankedValue.Tint(rankType, rankVal)
         );
+        seasonRoad?.Active = rankType == RankType.Season;
+        Tally.Show(stops, rankVal, SeasonLevel.Last);
         OfferLike(idx);
         OfferVisit(idx);
     }
