@@ -69,7 +69,7 @@ public static partial class SaveUtil
     public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.RainbowTriesLeft) + SixSpareFields);
 
     public static string loadSpeedBattleAbout() =>
-        Saved("Player_Speed_Battle_About", whenEmpty: $"{DailyTries.SpeedBattles}|0|1|0|0|0|0|0|0");
+        Saved("Player_Speed_Battle_About", whenEmpty: $"{DailyTries.Archery}|0|1|0|0|0|0|0|0");
 
     /// <summary>The player's progress in the archery challenge.</summary>
     public static void SaveArchery() => saveSpeedBattleAbout();

@@ -75,7 +75,7 @@ public class Day7Tests : EventGame
         {
             ["特殊任务"] = EventQuestKind.StartSpecialQuest,
             ["宠物升级"] = EventQuestKind.GrowPet,
-            ["无尽深渊"] = EventQuestKind.DeepHoleFloor,
+            ["无尽深渊"] = EventQuestKind.AbyssFloor,
             ["讨伐怪物"] = EventQuestKind.SecretRealmA,
             ["配件合成"] = EventQuestKind.MergeStone,
             ["怪物总部"] = EventQuestKind.SecretRealmB,
@@ -88,7 +88,7 @@ public class Day7Tests : EventGame
             ["矿洞挑战"] = EventQuestKind.MineFloor,
             ["世界首领"] = EventQuestKind.BossBattle,
             ["晶石合成"] = EventQuestKind.MergeGem,
-            ["弓箭挑战"] = EventQuestKind.SpeedBattle,
+            ["弓箭挑战"] = EventQuestKind.Archery,
             ["联盟副本"] = EventQuestKind.GuildChapter,
             ["钻井机"] = EventQuestKind.DrillReaches,
             ["核心回馈"] = EventQuestKind.MergeCore,

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PlayerPlaceTests : FighterGame
 {
-    /// <summary>Difficulty | map | area | save point | chapter reached | difficulty reached | floor of the deep hole | of the second one | spare fields.</summary>
+    /// <summary>Difficulty | map | area | save point | chapter reached | difficulty reached | floor of the abyss | of that of the nightmare | spare fields.</summary>
     private static string Saved => SaveUtil.ReadRecord("Player_difficult_map_area_id");
 
     /// <summary>Name | whether the server has accepted it | and more.</summary>

@@ -74,7 +74,7 @@ internal static class EndingRuns
 
         // Chapters and the abyss go on after a death
         bool IsWhereHeFell() =>
-            (MapId.IsChapter(session.Player.getCurMapId()) || session.Player.getCurMapId() == MapId.DeepHole)
+            (MapId.IsChapter(session.Player.getCurMapId()) || session.Player.getCurMapId() == MapId.Abyss)
             && !Registry.isGameOver;
 
         OwnState Look()

@@ -21,7 +21,7 @@ internal static class ModeList
             LeadsOn = true,
         },
         new("mine", MapId.MineFloor, "mine.normal", ["enter", AnyPartner], FloorsOfMine),
-        new("abyss", MapId.DeepHole, "abyss", ["enter"], FloorsOfAbyss)
+        new("abyss", MapId.Abyss, "abyss", ["enter"], FloorsOfAbyss)
         {
             LeadsOn = true,
             MayBeLost = true, // the floors get harder until he falls
@@ -46,7 +46,7 @@ internal static class ModeList
         Parcel(quest: 5, day: 1, row: 0),
         Parcel(quest: 6, day: 2, row: 0),
         Parcel(quest: 7, day: 3, row: 0),
-        new("archery", MapId.FirstSpeedBattle, "archery.beginner", ["speed_battle_go_btn"], Coins)
+        new("archery", MapId.FirstArchery, "archery.beginner", ["speed_battle_go_btn"], Coins)
         {
             Maps = 5,
             LeadsOn = true,

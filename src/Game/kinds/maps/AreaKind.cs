@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class AreaKind
 {
     public const int Chapter = 1;
-    public const int DeepHole = 2;
+    public const int Abyss = 2;
     public const int Shelter = 3;
     public const int Camp = 4;
     public const int SpecialQuest = 5;

@@ -44,7 +44,7 @@ public static class MapId
     public const int NewYear = 6001;
 
     // Modes of one map
-    public const int DeepHole = 1000;
+    public const int Abyss = 1000;
     public const int Rescue = 1300;
     public const int Rainbow = 1401;
     public const int WorldBoss = 1501;
@@ -77,7 +77,7 @@ public static class MapId
     public const int FirstSecretRealm = CityHall;
     public const int FirstSpecialQuest = 601;
     public const int FirstLimitChallenge = 701;
-    public const int FirstSpeedBattle = 801;
+    public const int FirstArchery = 801;
     public const int FirstForest = 1602;
     public const int FirstArena = 5001;
     public const int SecondArena = 5002;
@@ -92,7 +92,7 @@ public static class MapId
 
     public static bool IsLimitChallenge(int map) => map is >= FirstLimitChallenge and <= 754;
 
-    public static bool IsSpeedBattle(int map) => map is >= FirstSpeedBattle and <= 854;
+    public static bool IsArchery(int map) => map is >= FirstArchery and <= 854;
 
     public static bool IsForest(int map) => map is >= FirstForest and <= 1605;
 

@@ -16,13 +16,13 @@ public static class RankType
     public const int Jewels = 9;
     public const int Archery = 10;
     public const int Numbers = 11;
-    public const int DeepHole = 12;
+    public const int Abyss = 12;
     public const int SpaceShooter = 13;
     public const int Adventure = 14;
     public const int PowerOfAll = 15;
     public const int Chapters = 16;
     public const int ChaptersOfAll = 17;
-    public const int NightmareDeepHole = 18;
+    public const int NightmareAbyss = 18;
     public const int NightmareMine = 19;
     public const int SurvivalBoss = 20;
     public const int Nearby = 21;
@@ -38,10 +38,5 @@ public static class RankType
 
     /// <summary>Their rows tell a player's zone where others tell his likes.</summary>
     public static bool TellsZones(int type) =>
-        type
-            is PowerOfAll
-                or ChaptersOfAll
-                or NightmareDeepHole
-                or NightmareMine
-                or (>= AttackOfAll and <= HealthOfAll);
+        type is PowerOfAll or ChaptersOfAll or NightmareAbyss or NightmareMine or (>= AttackOfAll and <= HealthOfAll);
 }

@@ -14,7 +14,7 @@ public static class DailyQuestKind
     public const int ShelterRaid = 9;
     public const int MakeWeapon = 10;
     public const int MakeMedicineOrFood = 11;
-    public const int DeepHole = 12;
+    public const int Abyss = 12;
     public const int FinishQuests = 13;
     public const int FinishMoreQuests = 14;
     public const int SendSurvivors = 15;

@@ -9,7 +9,7 @@ public static class EventQuestKind
     public const int MergePet = 4;
     public const int GrowPet = 5;
     public const int DrawPets = 6;
-    public const int DeepHoleFloor = 7;
+    public const int AbyssFloor = 7;
     public const int SecretRealmA = 8;
     public const int MergeStone = 9;
     public const int ShelterReaches = 10;
@@ -24,8 +24,8 @@ public static class EventQuestKind
     public const int Graveyard = 19;
     public const int AdvanceGear = 20;
     public const int BreakGear = 21;
-    public const int SpeedBattle = 22;
-    public const int SpeedBattleFloor = 23;
+    public const int Archery = 22;
+    public const int ArcheryFloor = 23;
     public const int BossBattle = 24;
     public const int StartResearch = 25;
     public const int AdvancePet = 26;
@@ -46,7 +46,7 @@ public static class EventQuestKind
     public const int ClearAnyChapter = 41;
     public const int StartShelterUpgrade = 42;
     public const int PaidGuildSignIn = 43;
-    public const int EnterDeepHole = 45;
+    public const int EnterAbyss = 45;
     public const int LikePlayer = 46;
     public const int PlayMiniGame = 47;
     public const int PiggyBank = 48;

@@ -22,7 +22,7 @@ public static class PassQuestKind
     public const int Heal = 13;
     public const int Eat = 14;
     public const int Drink = 15;
-    public const int EnterDeepHole = 21;
+    public const int EnterAbyss = 21;
     public const int SweepShelterRaid = 22;
     public const int LevelStone = 23;
     public const int LevelStoneTo = 24;
@@ -57,7 +57,7 @@ public static class PassQuestKind
     public const int GetOrangePet = 54;
     public const int GetRedGear = 55;
     public const int GetItem = 56;
-    public const int SweepDeepHole = 57;
+    public const int SweepAbyss = 57;
     public const int PlayerLevel = 101;
     public const int ShelterLevel = 102;
 }

@@ -139,7 +139,7 @@ public partial class M_Can_Talk
                 break;
             case map:
                 Registry.IsWorldMapNew =
-                    Level <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.SpeedBattles;
+                    Level <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
                 sysTarObj?.Active = true;
                 Open(true);
                 break;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>How often a day lets the player enter a mode or take a gift. A new account begins with as many.</summary>
 public static class DailyTries
 {
-    public const int SpeedBattles = 2,
+    public const int Archery = 2,
         RealmA = 3,
         MechBattles = 3,
         Forest = 3,

@@ -17,7 +17,7 @@ public sealed class GrowthFund(int number)
         {
             FundKind.Levels => 12,
             FundKind.Chapters => 18,
-            FundKind.DeepHole => 17,
+            FundKind.Abyss => 17,
             _ => 21,
         };
 

@@ -64,7 +64,7 @@ public partial class SysObj
 
     public void initBattleSpeedReward()
     {
-        var saved = new SavedRecord("speed battle rewards", SaveUtil.LoadBattleSpeedRewardInfo());
+        var saved = new SavedRecord("archery rewards", SaveUtil.LoadBattleSpeedRewardInfo());
         battleSpeedRewardCurGetDay = saved.Amount(0, otherwise: 1);
         battleSpeedRewardTodayHasGet = saved.Text(1) != Noted.No;
         battleSpeedRewardTodayHas15Floor = saved.Text(2) != Noted.No;
@@ -73,7 +73,7 @@ public partial class SysObj
 
     public void initSpeedBattle()
     {
-        var saved = new SavedRecord("speed battle", SaveUtil.loadSpeedBattleAbout());
+        var saved = new SavedRecord("archery", SaveUtil.loadSpeedBattleAbout());
         curSpeedBattleLastCount = saved.Amount(0);
         BestArcheryFloor = saved.Amount(1);
         curBattleSpeedChapterPro = saved.Amount(2, otherwise: 1);

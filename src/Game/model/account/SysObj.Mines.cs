@@ -53,7 +53,7 @@ public partial class SysObj
 
     public void initDeepHole()
     {
-        var saved = new SavedRecord("deep hole", SaveUtil.getDeepHoleInfo());
+        var saved = new SavedRecord("abyss", SaveUtil.getDeepHoleInfo());
         curHasRushDeepHoleCount = saved.Amount(0);
         AbyssMilestone = saved.Amount(1);
         curHasRushDeepHoleCount_2 = saved.Amount(2);

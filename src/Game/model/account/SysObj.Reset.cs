@@ -110,7 +110,7 @@ public partial class SysObj
                 }
             ),
             (
-                "deep hole",
+                "abyss",
                 () =>
                 {
                     AbyssSweepsLeft = NightmareAbyssSweepsLeft = DailyTries.SweepsOfAbyss;
@@ -131,12 +131,12 @@ public partial class SysObj
                     SaveUtil.SaveMechBattles();
                 }
             ),
-            ("speed battle rewards", BeginBattleSpeedDay),
+            ("archery rewards", BeginBattleSpeedDay),
             (
-                "speed battle",
+                "archery",
                 () =>
                 {
-                    ArcheryTriesLeft = DailyTries.SpeedBattles;
+                    ArcheryTriesLeft = DailyTries.Archery;
                     SaveUtil.SaveArchery();
                 }
             ),

@@ -137,7 +137,7 @@ public partial class PlayerObj
     {
         if (Deeper(ref AbyssFloor, floors))
             MyHttpUtil.updateDeepHoleForRank(AbyssFloorsPassed);
-        day7QuestListObj.CountDeed(EventQuestKind.DeepHoleFloor, AbyssFloor);
+        day7QuestListObj.CountDeed(EventQuestKind.AbyssFloor, AbyssFloor);
         SaveUtil.saveDifMapAreaProcesId();
     }
 
@@ -164,7 +164,7 @@ public partial class PlayerObj
         string? key = type switch
         {
             AreaKind.Chapter => $"hard1_map{cur_map_id}_{cur_area_id}_area_set",
-            AreaKind.DeepHole => "deep_hole_1000_area_set",
+            AreaKind.Abyss => "deep_hole_1000_area_set",
             AreaKind.Shelter => "hard1_map999_area0_area_set",
             AreaKind.Camp => "hard1_map998_area0_area_set",
             AreaKind.SpecialQuest => $"map{cur_map_id}_area_set",

@@ -26,7 +26,7 @@ public static partial class MyHttpUtil
 
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);
 
-    /// <summary>Reports his floor in the deep hole's nightmare.</summary>
+    /// <summary>Reports his floor in the abyss of the nightmare.</summary>
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
 
     /// <summary>Reports his floor in the mine.</summary>

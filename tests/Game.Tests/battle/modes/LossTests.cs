@@ -7,7 +7,7 @@ public class LossTests : ModeMap
     [Theory]
     [InlineData(MapId.Rescue, "rescue")]
     [InlineData(MapId.FirstLimitChallenge, "street")]
-    [InlineData(MapId.FirstSpeedBattle, "street")]
+    [InlineData(MapId.FirstArchery, "street")]
     [InlineData(MapId.FirstSecretRealm, "realm")]
     [InlineData(MapId.SecondArena, "arena")]
     [InlineData(MapId.FirstForest, "clearing")]

@@ -345,7 +345,7 @@ public sealed class HeroTests : HeroYard
     [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)] // one point too little
     [InlineData(MapId.ClockStreet, 20, 9, 0, false, false, null, false)]
     [InlineData(MapId.ClockStreet, 20, 12, 0, true, true, null, true)]
-    [InlineData(MapId.DeepHole, 20, 6, 0, true, false, null, true)] // the abyss costs half
+    [InlineData(MapId.Abyss, 20, 6, 0, true, false, null, true)] // the abyss costs half
     [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, true, false, MapId.Shelter, false)]
     [InlineData(MapId.Shelter, 20, 12, 0, true, false, null, false)]
     public void What_a_death_costs(

@@ -297,7 +297,7 @@ public class WayThroughTests : ModeMap
         const int areasOfAbyss = M_goto_map_point.AbyssAreas,
             hops = areasOfAbyss + 2;
         Registry.AbyssAreasLeft.Remove(0); // he begins there
-        Enter(MapId.DeepHole, "hole");
+        Enter(MapId.Abyss, "hole");
         int floor = Player.NightmareAbyssFloor;
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
         for (int hop = 0; hop < hops; hop++)

@@ -7,10 +7,10 @@ public class FundTests
         Level: 200,
         Difficulty: 5,
         Chapter: 1,
-        DeepHole: 300,
+        Abyss: 300,
         Mine: 300,
         NightmareMine: 300,
-        NightmareHole: 300
+        NightmareAbyss: 300
     );
 
     [Theory]
@@ -36,10 +36,10 @@ public class FundTests
     [Theory]
     [InlineData(FundKind.Levels, 0, 5, true)]
     [InlineData(FundKind.Levels, 0, 4, false)]
-    [InlineData(FundKind.DeepHole, 0, 4, true)] // a floor counts when the next is reached
-    [InlineData(FundKind.DeepHole, 0, 3, false)]
+    [InlineData(FundKind.Abyss, 0, 4, true)] // a floor counts when the next is reached
+    [InlineData(FundKind.Abyss, 0, 3, false)]
     public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
-        Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, DeepHole: value)));
+        Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, Abyss: value)));
 
     [Theory]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 5, false, "需通关困难5")]

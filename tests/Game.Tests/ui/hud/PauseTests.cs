@@ -112,12 +112,12 @@ public sealed class PauseTests
     public void Time_that_runs_out_in_a_pause_sends_home_and_none_runs_while_a_buff_is_chosen()
     {
         using var session = new Session(Account.Late);
-        Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
+        Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Hud.ModeSecondsLeft = 1;
         Hud.openBuffChoose(isAtStart: false);
         session.Run(2);
-        Assert.Equal(MapId.FirstSpeedBattle, session.Player.getCurMapId());
+        Assert.Equal(MapId.FirstArchery, session.Player.getCurMapId());
 
         session.Tap("buff_choose_btn_arr[1]");
         session.Tap("buff_choose_close_btn");
@@ -134,7 +134,7 @@ public sealed class PauseTests
     public void Who_looks_into_his_bag_when_the_time_runs_out_comes_home_with_the_controls_in_hand()
     {
         using var session = new Session(Account.Late);
-        Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
+        Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.Run(1);
         session.Press(Key.B, seconds: 0.1f);

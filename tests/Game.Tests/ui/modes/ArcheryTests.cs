@@ -9,7 +9,7 @@ public class ArcheryTests
 
     private static SysObj PlayerAccount => Registry.sysObj!;
 
-    private static bool IsOnFloor => MapId.IsSpeedBattle(Registry.playerObj!.getCurMapId()) && Entrance.HasArrived;
+    private static bool IsOnFloor => MapId.IsArchery(Registry.playerObj!.getCurMapId()) && Entrance.HasArrived;
 
     private static string Toast => Registry.vGameingUIRoot!.alertTxt.Text;
 
@@ -93,8 +93,8 @@ public class ArcheryTests
     }
 
     [Theory]
-    [InlineData(MapId.FirstSpeedBattle + 1)]
-    [InlineData(MapId.FirstSpeedBattle + 4)]
+    [InlineData(MapId.FirstArchery + 1)]
+    [InlineData(MapId.FirstArchery + 4)]
     public void Nobody_is_through_a_floor_before_its_enemies_have_come(int map)
     {
         using var session = new Session(Ways.Find("archery")!.Setup);

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class MonsterChoices
 {
     private const int MostRecordsOfAKind = 10;
-    private const string DeepHoleBossDrop = "d1000_1_gb_little_boss_battle";
+    private const string AbyssBossDrop = "d1000_1_gb_little_boss_battle";
 
     /// <param name="asked">0 leaves the choice to the map; a level below 0 counts down from the player's.</param>
     /// <param name="areaLevel">Asked only when neither the spawner nor the map has a level.</param>
@@ -21,7 +21,7 @@ public static class MonsterChoices
     public static string DropKey(GDECurAreaSetRootData? area, int map, bool isLittleBoss, bool isBigBoss)
     {
         if (isLittleBoss)
-            return map == MapId.DeepHole ? DeepHoleBossDrop : area?.little_boss_drop_key ?? Noted.Null;
+            return map == MapId.Abyss ? AbyssBossDrop : area?.little_boss_drop_key ?? Noted.Null;
         if (!isBigBoss)
             return area?.drop_monster_key ?? Noted.Null;
         return area?.big_boss_drop_key is null or Noted.Null or Noted.None

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     private const float StaggerSeconds = 0.41f,
-        SteadyInSpeedBattleSeconds = 4,
+        SteadyInArcherySeconds = 4,
         KnockBackSeconds = 0.3f,
         KnockBack = 0.15f,
         CrampedKnockBack = 0.03f,
@@ -62,7 +62,7 @@ public partial class V_Monster
         pathAgent.Suspended = true;
         _staggerEnds = Clock.Now + StaggerSeconds;
         if (Registry.IsInArchery)
-            _steadyUntil = Clock.Now + SteadyInSpeedBattleSeconds;
+            _steadyUntil = Clock.Now + SteadyInArcherySeconds;
     }
 
     private void CheckStagger()

@@ -41,7 +41,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         if (Registry.IsInSecretRealm)
             return Drawn(planned, planned + (Registry.IsInHeadquarters ? 1 : 0));
         if (Registry.IsInAbyss)
-            return Drawn(InDeepHole().Ordinary, InDeepHole().LittleBosses);
+            return Drawn(InAbyss().Ordinary, InAbyss().LittleBosses);
         if (Registry.isInChapter)
         {
             int difficulty = Registry.playerObj!.getCurDifficult();
@@ -84,7 +84,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
     }
 
     /// <summary>One more for each ten floors, one more elite for each twenty, up to a limit.</summary>
-    private static (int Ordinary, int LittleBosses) InDeepHole()
+    private static (int Ordinary, int LittleBosses) InAbyss()
     {
         bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;
         int floor = isNightmare ? Registry.playerObj!.NightmareAbyssFloor : Registry.playerObj!.AbyssFloor;

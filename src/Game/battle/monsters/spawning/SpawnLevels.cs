@@ -11,11 +11,11 @@ public static class SpawnLevels
     // csharpier-ignore-start
     private static readonly Stretch[]
         SecretRealm = [new(30, 2, 5), new(50, 4, -50), new(60, 6, -150), new(70, 8, -290), new(80, 10, -430), new(90, 12, -590), new(150, 17, -1040), new(200, 10, 0)],
-        DeepHole = [new(130, 5, 0), new(200, 12, -910), new(Endless, 5, 500)],
-        NightmareHole = [new(100, 5, 400), new(200, 6, 300), new(Endless, 5, 500)],
+        Abyss = [new(130, 5, 0), new(200, 12, -910), new(Endless, 5, 500)],
+        NightmareAbyss = [new(100, 5, 400), new(200, 6, 300), new(Endless, 5, 500)],
         Mine = [new(100, 5, 20), new(200, 10, -500), new(Endless, 5, 500)],
         NightmareMine = [new(100, 5, 395), new(200, 9, 0), new(Endless, 4, 1000)],
-        SpeedBattle =
+        Archery =
         [
             new(50, 1, 4), new(60, 2, -50), new(70, 3, -110), new(80, 4, -180), new(90, 5, -260), new(100, 6, -350),
             new(110, 7, -450), new(120, 8, -560), new(130, 9, -680), new(140, 10, -810), new(150, 11, -950),
@@ -45,7 +45,7 @@ public static class SpawnLevels
         if (Registry.IsInLimitChallenge)
             return level + Consts.const_JiXian_floor_level[Registry.LimitChallengeStreet - 1] + (level - 20) / 10 * 5;
         if (Registry.IsInArchery)
-            return At(SpeedBattle, Registry.ArcheryFloor);
+            return At(Archery, Registry.ArcheryFloor);
         if (Registry.IsInMine)
             return Registry.MineDifficulty == Difficulty.Normal
                 ? InMine(account.MineFloor, isNightmare: false)
@@ -69,7 +69,7 @@ public static class SpawnLevels
         return Registry.IsInSurvival ? OnIsland(Registry.SurvivalIsland) : null;
     }
 
-    public static int? InAbyss(int floor, bool isNightmare) => At(isNightmare ? NightmareHole : DeepHole, floor);
+    public static int? InAbyss(int floor, bool isNightmare) => At(isNightmare ? NightmareAbyss : Abyss, floor);
 
     public static int? InMine(int floor, bool isNightmare) => At(isNightmare ? NightmareMine : Mine, floor);
 

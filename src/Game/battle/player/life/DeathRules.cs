@@ -56,7 +56,7 @@ public static class DeathRules
         bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // he can set out while the screen darkens
         if (level < PayingLevel || isAlreadyHome || !hasHome)
             return new(Map: null);
-        int price = map == MapId.DeepHole ? Stamina.AbyssCost : Stamina.ChapterCost;
+        int price = map == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost;
         return stamina >= price ? new(Map: null, AsksForStamina: true) : new(MapId.Shelter);
     }
 

@@ -192,7 +192,7 @@ public partial class EnterAreaSetNormal : PlayerZone
                 $"chapter_{Player.getCurDifficult()}_{map}"
             );
         }
-        else if (map == MapId.DeepHole)
+        else if (map == MapId.Abyss)
         {
             After(seconds: 3, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
             if (Registry.lastArea is { IsAlive: true } && Registry.lastArea != Object)
@@ -206,7 +206,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         map switch
         {
             < FirstMapWithWayBack => AreaKind.Chapter,
-            MapId.DeepHole => AreaKind.DeepHole,
+            MapId.Abyss => AreaKind.Abyss,
             MapId.Shelter => AreaKind.Shelter,
             MapId.Camp => AreaKind.Camp,
             _ when MapId.IsSpecialQuest(map) => AreaKind.SpecialQuest,

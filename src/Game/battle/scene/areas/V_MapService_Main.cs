@@ -65,7 +65,7 @@ public class V_MapService_Main : Component
         int first = EnterAreaSetNormal.NumberOf(Player.getCurAreaId());
         foreach (var (i, zone) in reliveArea.Index().Where(entry => entry.Item.IsAlive))
         {
-            if (Player.getCurMapId() < MapId.DeepHole && i < first)
+            if (Player.getCurMapId() < MapId.Abyss && i < first)
             {
                 zone.DestroyNow(); // the way through a chapter never leads back
                 continue;

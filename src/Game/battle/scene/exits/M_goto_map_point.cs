@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Takes the player to another spot of the same map. In the abyss that is the next floor.</summary>
 public class M_goto_map_point : WayOn
 {
-    private const int DeepHoleHop = 2;
+    private const int AbyssHop = 2;
 
     /// <summary>The abyss draws each floor from so many areas, and opens so many more floors each day.</summary>
     public const int AbyssAreas = 5,
@@ -25,7 +25,7 @@ public class M_goto_map_point : WayOn
 
     public void go_to_now()
     {
-        if ((goToType == DeepHoleHop ? NextFloor() : goToPos)?.Position is not { } goal)
+        if ((goToType == AbyssHop ? NextFloor() : goToPos)?.Position is not { } goal)
             return;
         if (sayMsg.Length > 0)
             Hud.ShowSpeech(LangUtil.getStr(sayMsg), seconds: 5);
@@ -76,11 +76,11 @@ public class M_goto_map_point : WayOn
         if (Registry.AbyssAreasLeft.Count == 0)
         {
             Registry.AbyssAreasLeft.AddRange(Enumerable.Range(0, AbyssAreas).Except([(int)Player.getCurAreaId()]));
-            Hud.goToMap(MapId.DeepHole, (Player_in_area_id)DrawArea());
+            Hud.goToMap(MapId.Abyss, (Player_in_area_id)DrawArea());
             return null;
         }
-        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.EnterDeepHole);
-        Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
+        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.EnterAbyss);
+        Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterAbyss);
         Player.Ranks.CountDeed(RankRule.Anything);
         return Registry.curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
     }

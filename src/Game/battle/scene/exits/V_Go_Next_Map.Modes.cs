@@ -86,10 +86,10 @@ public partial class V_Go_Next_Map
         const int twoMonsters = 2; // one may be left
         if (!Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: twoMonsters))
             return;
-        Hud.showTopName(SpeedBattleFloors.Title);
-        if (Registry.ArcheryFloor < SpeedBattleFloors.Last)
-            SpeedBattleFloors.GoUp();
+        Hud.showTopName(ArcheryFloors.Title);
+        if (Registry.ArcheryFloor < ArcheryFloors.Last)
+            ArcheryFloors.GoUp();
         else
-            SpeedBattleFloors.Finish();
+            ArcheryFloors.Finish();
     }
 }

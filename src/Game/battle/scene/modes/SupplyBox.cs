@@ -11,7 +11,7 @@ public static class SupplyBox
         CoreBattle = 6,
         MechBattle = 7,
         EventChapter = 8,
-        SpeedBattle = 9,
+        Archery = 9,
         SpecialQuest = 11,
         Realm = 12,
         Headquarters = 13;
@@ -30,7 +30,7 @@ public static class SupplyBox
             CoreBattle => "core_battle_reward_box",
             MechBattle => "ji_jia_battle_reward_box",
             EventChapter => "active_chapter_battle_reward_box",
-            SpeedBattle => "speed_battle_reward_box",
+            Archery => "speed_battle_reward_box",
             SpecialQuest => "special_quest_reward_box",
             Realm => "mi_jing_A_drop",
             Headquarters => "mi_jing_B_drop",

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Sets the registry's mode flags for a map, ends what the last mode has left running, and shows what the new one counts.</summary>
 public static class ModeSwitch
 {
-    private const int SpeedBattleSeconds = 90,
+    private const int ArcherySeconds = 90,
         ArenaSeconds = 120,
         LastLevelWithBuffHint = 29;
 
@@ -48,9 +48,9 @@ public static class ModeSwitch
             Registry.playerViewJs?.MechSecondsLeft = 0; // he comes home on his own feet
         if (Registry.IsInLimitChallenge && !MapId.IsLimitChallenge(map))
             Hud.ShowKeysAfterChallenge();
-        if (Registry.IsInArchery && !MapId.IsSpeedBattle(map))
+        if (Registry.IsInArchery && !MapId.IsArchery(map))
         {
-            Hud.ShowResult(ResultBanner.SpeedBattle, $"{Registry.ArcheryFloor}");
+            Hud.ShowResult(ResultBanner.Archery, $"{Registry.ArcheryFloor}");
             Registry.ArcheryFloor = 0;
             Hud.ShowKeysAfterChallenge();
         }
@@ -73,12 +73,12 @@ public static class ModeSwitch
         Registry.IsInRescue &= map == MapId.Rescue;
         Registry.isInChapter = MapId.IsChapter(map);
         Registry.IsInLimitChallenge = MapId.IsLimitChallenge(map);
-        Registry.IsInArchery = MapId.IsSpeedBattle(map);
+        Registry.IsInArchery = MapId.IsArchery(map);
         Registry.IsInHuntingArena = MapId.IsArena(map);
         Registry.IsInFirstArena = map == MapId.FirstArena;
         Registry.IsInSecondArena = map == MapId.SecondArena;
         Registry.IsInThirdArena = map == MapId.ThirdArena;
-        Registry.IsInAbyss = map == MapId.DeepHole;
+        Registry.IsInAbyss = map == MapId.Abyss;
         Registry.IsInMine = map == MapId.MineFloor;
         Registry.isInWorldBoss = map == MapId.WorldBoss;
         Registry.IsInForest = MapId.IsForest(map);
@@ -119,8 +119,8 @@ public static class ModeSwitch
             BeginChapter(map, Player.getCurDifficult());
         else if (Registry.IsInArchery)
         {
-            Hud.ModeSecondsLeft = SpeedBattleSeconds;
-            Hud.showTopName(SpeedBattleFloors.Title);
+            Hud.ModeSecondsLeft = ArcherySeconds;
+            Hud.showTopName(ArcheryFloors.Title);
         }
         else if (Registry.IsInHuntingArena)
         {

@@ -46,8 +46,8 @@ public partial class V_GameingMainService
             ChapterTraces.Clear();
         if (goMapId_ != MapId.Resume)
             FloorLoot.Forget();
-        if (map == MapId.DeepHole)
-            Player.updateCurAreaBaseSet(AreaKind.DeepHole);
+        if (map == MapId.Abyss)
+            Player.updateCurAreaBaseSet(AreaKind.Abyss);
         else if (Registry.isInChapter)
             Player.updateCurAreaBaseSet(AreaKind.Chapter);
         updateTopBtnFor999(map);

@@ -17,7 +17,7 @@ public partial class Day7QuestListObj
         (int Type, int Reached)[] levels =
         [
             (EventQuestKind.ShelterReaches, account.ShelterLevel),
-            (EventQuestKind.DeepHoleFloor, player.AbyssFloor),
+            (EventQuestKind.AbyssFloor, player.AbyssFloor),
             (EventQuestKind.MineFloor, account.MineFloor),
             (EventQuestKind.DrillReaches, account.DrillLevel),
             (EventQuestKind.MotorcycleReaches, SaveUtil.GetOneSysLevel(System_Name_All.motor)),

@@ -41,11 +41,11 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     public static bool IsBestOf(int type) =>
         type
             is EventQuestKind.ClearGivenChapter
-                or EventQuestKind.DeepHoleFloor
+                or EventQuestKind.AbyssFloor
                 or EventQuestKind.ShelterReaches
                 or EventQuestKind.BodyToolReaches
                 or EventQuestKind.LimitChallengeFloor
-                or EventQuestKind.SpeedBattleFloor
+                or EventQuestKind.ArcheryFloor
                 or EventQuestKind.MineFloor
                 or EventQuestKind.DrillReaches
                 or EventQuestKind.MotorcycleReaches

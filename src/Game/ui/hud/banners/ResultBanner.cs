@@ -15,7 +15,7 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
         Drill = 7,
         LumberMachine = 8,
         Rescue = 9,
-        SpeedBattle = 10,
+        Archery = 10,
         Hunt = 11,
         MeleeArena = 12,
         GunArena = 13;
@@ -43,7 +43,7 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
             Drill => new("钻井机升级", "Res_Texture/ui/reached_drill") { Caption = "当前等级" },
             LumberMachine => new("伐木机升级", "Res_Texture/ui/reached_timber") { Caption = "当前等级" },
             Rescue => new("极限营救成功", "Res_Texture/ui/reached_rescue") { Caption = "营救用时" },
-            SpeedBattle => new("弓箭挑战最高层级", "Res_Texture/ui/reached_bow")
+            Archery => new("弓箭挑战最高层级", "Res_Texture/ui/reached_bow")
             {
                 Caption = "层级",
                 Seconds = ScoreSeconds,

@@ -30,7 +30,7 @@ public static partial class Choices
                 PaidJourney("前往第3章", MapId.MinePit)
             ),
             ChooseKind.AfterDeath => AfterDeath(
-                Player.getCurMapId() == MapId.DeepHole ? Stamina.AbyssCost : Stamina.ChapterCost
+                Player.getCurMapId() == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
             ChooseKind.Relive => new(Text: "", Closing("返回存储点", () => Registry.playerViewJs!.deadResetNow()))
             {

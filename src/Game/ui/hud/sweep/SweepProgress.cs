@@ -47,14 +47,14 @@ public static class SweepProgress
 
     private static void ReportAbyss()
     {
-        Pass(PassQuestKind.SweepDeepHole);
+        Pass(PassQuestKind.SweepAbyss);
         if (Player.curLevel > AbyssQuestsAboveLevel)
         {
-            Daily(DailyQuestKind.DeepHole);
-            Pass(PassQuestKind.EnterDeepHole);
+            Daily(DailyQuestKind.Abyss);
+            Pass(PassQuestKind.EnterAbyss);
             Account.FeatureTasks.CountUse(FeatureKind.Abyss);
         }
-        Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
+        Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterAbyss);
     }
 
     private static void Daily(int quest, int which = 0) => Player.questListObj.CountDeed(quest, count: 1, which);

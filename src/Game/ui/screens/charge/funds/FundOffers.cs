@@ -5,7 +5,7 @@ namespace EmberWilds;
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 {
     // The floor from which on such a fund is on offer
-    private const int FloorForDeepHole = 8,
+    private const int FloorForAbyss = 8,
         FloorForMine = 41,
         FloorForNightmare = 11;
 
@@ -19,18 +19,16 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             else if (progress.HasReached(difficulty: Difficulty.Cruel, chapter: 7))
                 yield return FundKind.LaterChapters;
         }
-        if (progress.DeepHole >= FloorForDeepHole)
-            yield return isUsedUp(FundKind.LaterDeepHole) ? FundKind.LastDeepHole
-            : isUsedUp(FundKind.DeepHole) ? FundKind.LaterDeepHole
-            : FundKind.DeepHole;
+        if (progress.Abyss >= FloorForAbyss)
+            yield return isUsedUp(FundKind.LaterAbyss) ? FundKind.LastAbyss
+            : isUsedUp(FundKind.Abyss) ? FundKind.LaterAbyss
+            : FundKind.Abyss;
         if (progress.Mine >= FloorForMine)
             yield return isUsedUp(FundKind.Mine) ? FundKind.LaterMine : FundKind.Mine;
         if (progress.NightmareMine >= FloorForNightmare)
             yield return isUsedUp(FundKind.NightmareMine) ? FundKind.LaterNightmareMine : FundKind.NightmareMine;
-        if (progress.NightmareHole >= FloorForNightmare)
-            yield return isUsedUp(FundKind.NightmareDeepHole)
-                ? FundKind.LaterNightmareDeepHole
-                : FundKind.NightmareDeepHole;
+        if (progress.NightmareAbyss >= FloorForNightmare)
+            yield return isUsedUp(FundKind.NightmareAbyss) ? FundKind.LaterNightmareAbyss : FundKind.NightmareAbyss;
     }
 
     /// <summary>Is always on offer, and shown first.</summary>
@@ -74,21 +72,20 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         fund switch
         {
             FundKind.Chapters => progress.HasReached(difficulty: Difficulty.Normal, chapter: 11),
-            FundKind.DeepHole => progress.DeepHole >= FloorForDeepHole,
+            FundKind.Abyss => progress.Abyss >= FloorForAbyss,
             FundKind.LaterChapters => isUsedUp(FundKind.Chapters)
                 && progress.HasReached(difficulty: Difficulty.Cruel, chapter: 8),
-            FundKind.LaterDeepHole => isUsedUp(FundKind.DeepHole)
-                && progress.DeepHole > FirstGoal(FundKind.LaterDeepHole),
+            FundKind.LaterAbyss => isUsedUp(FundKind.Abyss) && progress.Abyss > FirstGoal(FundKind.LaterAbyss),
             FundKind.Mine => progress.Mine >= FloorForMine,
             FundKind.LaterLevels => isUsedUp(FundKind.Levels),
-            FundKind.LastDeepHole => isUsedUp(FundKind.DeepHole)
-                && isUsedUp(FundKind.LaterDeepHole)
-                && progress.DeepHole >= FirstGoal(FundKind.LastDeepHole),
+            FundKind.LastAbyss => isUsedUp(FundKind.Abyss)
+                && isUsedUp(FundKind.LaterAbyss)
+                && progress.Abyss >= FirstGoal(FundKind.LastAbyss),
             FundKind.LaterMine => isUsedUp(FundKind.Mine) && progress.Mine >= FirstGoal(FundKind.LaterMine),
             FundKind.NightmareMine => progress.NightmareMine >= FloorForNightmare,
             FundKind.LaterNightmareMine => isUsedUp(FundKind.NightmareMine),
-            FundKind.NightmareDeepHole => progress.NightmareHole >= FloorForNightmare,
-            FundKind.LaterNightmareDeepHole => isUsedUp(FundKind.NightmareDeepHole),
+            FundKind.NightmareAbyss => progress.NightmareAbyss >= FloorForNightmare,
+            FundKind.LaterNightmareAbyss => isUsedUp(FundKind.NightmareAbyss),
             _ => true,
         };
 
@@ -100,7 +97,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         plan.Number switch
         {
             FundKind.Levels => progress.Level >= V_Charge_Sys_UI.FundLevel,
-            FundKind.LaterLevels or FundKind.LaterNightmareMine or FundKind.LaterNightmareDeepHole => plan.IsReached(
+            FundKind.LaterLevels or FundKind.LaterNightmareMine or FundKind.LaterNightmareAbyss => plan.IsReached(
                 step: 0,
                 progress
             ),

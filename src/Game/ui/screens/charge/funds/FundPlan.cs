@@ -6,10 +6,10 @@ public enum FundMeasure
 {
     Level,
     Chapter,
-    DeepHole,
+    Abyss,
     Mine,
     NightmareMine,
-    NightmareHole,
+    NightmareAbyss,
 }
 
 /// <summary>What a growth fund asks, costs and pays at each of its steps.</summary>
@@ -48,9 +48,9 @@ public sealed record FundPlan(
             ItemKey.PetFood
         ),
         new(
-            FundKind.DeepHole,
+            FundKind.Abyss,
             "深渊基金",
-            FundMeasure.DeepHole,
+            FundMeasure.Abyss,
             ji_jin_lv_arr_3,
             ji_jin_coin_reward_arr_3,
             ji_jin_gold_reward_arr_3,
@@ -66,9 +66,9 @@ public sealed record FundPlan(
             ItemKey.PurpleCoreBox
         ),
         new(
-            FundKind.LaterDeepHole,
+            FundKind.LaterAbyss,
             "深渊基金2",
-            FundMeasure.DeepHole,
+            FundMeasure.Abyss,
             ji_jin_lv_arr_5,
             ji_jin_coin_reward_arr_5,
             ji_jin_gold_reward_arr_5,
@@ -93,9 +93,9 @@ public sealed record FundPlan(
             ItemKey.PurpleAttackGem
         ),
         new(
-            FundKind.LastDeepHole,
+            FundKind.LastAbyss,
             "深渊基金3",
-            FundMeasure.DeepHole,
+            FundMeasure.Abyss,
             ji_jin_deep_hole_3_arr,
             ji_jin_coin_deep_hole_3_reward_arr,
             ji_jin_gold_deep_hole_3_reward_arr,
@@ -125,16 +125,16 @@ public sealed record FundPlan(
             ItemKey.PurpleHealthGem
         ),
         Nightmare(
-            FundKind.NightmareDeepHole,
+            FundKind.NightmareAbyss,
             "噩梦深渊1",
-            FundMeasure.NightmareHole,
+            FundMeasure.NightmareAbyss,
             ji_jin_diff_1_arr,
             ItemKey.PurpleHealthGem
         ),
         Nightmare(
-            FundKind.LaterNightmareDeepHole,
+            FundKind.LaterNightmareAbyss,
             "噩梦深渊2",
-            FundMeasure.NightmareHole,
+            FundMeasure.NightmareAbyss,
             ji_jin_diff_2_arr,
             ItemKey.PurpleAttackGem
         ),
@@ -150,7 +150,7 @@ public sealed record FundPlan(
         {
             FundKind.Levels => Promised(times: 15, gold: 10000),
             FundKind.Chapters => Promised(times: 25, gold: 15000),
-            FundKind.DeepHole => Promised(times: 28, gold: 16600),
+            FundKind.Abyss => Promised(times: 28, gold: 16600),
             _ => Promised(times: 30, gold: 30000),
         };
 
@@ -159,7 +159,7 @@ public sealed record FundPlan(
         {
             FundKind.Levels => Colour.FromBytes(255, 251, 98),
             FundKind.Chapters => Colour.FromBytes(98, 216, 255),
-            FundKind.DeepHole => Colour.FromBytes(220, 98, 255),
+            FundKind.Abyss => Colour.FromBytes(220, 98, 255),
             _ => Util.getColor32ByRarity(Rarity.Orange),
         };
 
@@ -175,10 +175,10 @@ public sealed record FundPlan(
         {
             FundMeasure.Level => progress.Level >= Goals[step],
             FundMeasure.Chapter => progress.HasReached(DifficultyOf(step), Goals[step] + 1),
-            FundMeasure.DeepHole => progress.DeepHole > Goals[step],
+            FundMeasure.Abyss => progress.Abyss > Goals[step],
             FundMeasure.Mine => progress.Mine > Goals[step],
             FundMeasure.NightmareMine => progress.NightmareMine > Goals[step],
-            _ => progress.NightmareHole > Goals[step],
+            _ => progress.NightmareAbyss > Goals[step],
         };
 
     public string Demand(int step)
@@ -189,7 +189,7 @@ public sealed record FundPlan(
             FundMeasure.Level => $"需{goal}级",
             FundMeasure.Chapter when Number != FundKind.LaterChapters && step < ChaptersEach => $"需通关{goal}章",
             FundMeasure.Chapter => $"需通关{const_difficult_name_all[DifficultyOf(step) - 1]}{goal}",
-            FundMeasure.DeepHole => $"需深渊{goal}层",
+            FundMeasure.Abyss => $"需深渊{goal}层",
             FundMeasure.Mine => $"需矿洞{goal}层",
             FundMeasure.NightmareMine => $"噩梦矿洞{goal}层",
             _ => $"噩梦深渊{goal}层",
@@ -204,7 +204,7 @@ public sealed record FundPlan(
         {
             FundMeasure.Level => $"等级达到{goal}级可领取",
             FundMeasure.Chapter => $"主线进度达到难度{DifficultyOf(step)}-第{goal}章可领取",
-            FundMeasure.DeepHole => $"无尽深渊达到{goal}层可领取",
+            FundMeasure.Abyss => $"无尽深渊达到{goal}层可领取",
             FundMeasure.Mine => $"矿洞达到{goal}层可领取",
             FundMeasure.NightmareMine => $"噩梦矿洞达到{goal}层可领取",
             _ => $"噩梦深渊达到{goal}层可领取",

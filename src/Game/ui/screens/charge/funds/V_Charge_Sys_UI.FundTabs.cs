@@ -101,17 +101,17 @@ public partial class V_Charge_Sys_UI
 
     public void ji_jin_tab_2_click(SceneObject? btn) => updateJiJinList(FundKind.Chapters);
 
-    public void ji_jin_tab_3_click(SceneObject? btn) => updateJiJinList(FundKind.DeepHole);
+    public void ji_jin_tab_3_click(SceneObject? btn) => updateJiJinList(FundKind.Abyss);
 
     public void ji_jin_tab_4_click(SceneObject? btn) => updateJiJinList(FundKind.LaterChapters);
 
-    public void ji_jin_tab_5_click(SceneObject? btn) => updateJiJinList(FundKind.LaterDeepHole);
+    public void ji_jin_tab_5_click(SceneObject? btn) => updateJiJinList(FundKind.LaterAbyss);
 
     public void ji_jin_tab_6_click(SceneObject? btn) => updateJiJinList(FundKind.Mine);
 
     public void ji_jin_tab_7_click(SceneObject? btn) => updateJiJinList(FundKind.LaterLevels);
 
-    public void ji_jin_tab_8_click(SceneObject? btn) => updateJiJinList(FundKind.LastDeepHole);
+    public void ji_jin_tab_8_click(SceneObject? btn) => updateJiJinList(FundKind.LastAbyss);
 
     public void ji_jin_tab_9_click(SceneObject? btn) => updateJiJinList(FundKind.LaterMine);
 
@@ -119,9 +119,9 @@ public partial class V_Charge_Sys_UI
 
     public void ji_jin_tab_11_click(SceneObject? btn) => updateJiJinList(FundKind.LaterNightmareMine);
 
-    public void ji_jin_tab_12_click(SceneObject? btn) => updateJiJinList(FundKind.NightmareDeepHole);
+    public void ji_jin_tab_12_click(SceneObject? btn) => updateJiJinList(FundKind.NightmareAbyss);
 
-    public void ji_jin_tab_13_click(SceneObject? btn) => updateJiJinList(FundKind.LaterNightmareDeepHole);
+    public void ji_jin_tab_13_click(SceneObject? btn) => updateJiJinList(FundKind.LaterNightmareAbyss);
 
     private void OfferFunds(int[] offered)
     {

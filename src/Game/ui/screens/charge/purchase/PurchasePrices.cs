@@ -34,8 +34,8 @@ public static class PurchasePrices
     private static int? FundPrice(string detail) =>
         detail.ToWhole() switch
         {
-            >= FundKind.Levels and <= FundKind.DeepHole => 60,
-            >= FundKind.LaterChapters and <= FundKind.LaterNightmareDeepHole => 98,
+            >= FundKind.Levels and <= FundKind.Abyss => 60,
+            >= FundKind.LaterChapters and <= FundKind.LaterNightmareAbyss => 98,
             _ => null,
         };
 

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_2
         ShowGetRewardList([coins, food]);
         Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), seconds: 3);
         CountArchery("探索弓箭挑战1次");
-        EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.sysObj!.BestArcheryFloor);
+        EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.sysObj!.BestArcheryFloor);
     }
 
     private static void SpendArcheryTry()
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root_2
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
         Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Archery);
-        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.SpeedBattle);
+        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.Archery);
     }
 
     private static void PaySkipped(int floors)

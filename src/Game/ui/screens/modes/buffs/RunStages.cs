@@ -24,7 +24,7 @@ public static class RunStages
     {
         (Registry.ArcheryFloor, Registry.ArcheryFloorsSkipped) = (skipped + 1, skipped);
         Registry.ArcheryMapsLeft = [.. Enumerable.Range(1, Maps)];
-        Enter(MapId.FirstSpeedBattle, Registry.ArcheryMapsLeft);
+        Enter(MapId.FirstArchery, Registry.ArcheryMapsLeft);
     }
 
     public static void EnterNextFloor()
@@ -36,8 +36,8 @@ public static class RunStages
             SaveUtil.SaveArchery();
         }
         MyHttpUtil.updateSpeedBattleForRank(Registry.ArcheryFloor);
-        Enter(MapId.FirstSpeedBattle, Registry.ArcheryMapsLeft);
-        EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.ArcheryFloor);
+        Enter(MapId.FirstArchery, Registry.ArcheryMapsLeft);
+        EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.ArcheryFloor);
     }
 
     /// <param name="current">The map just played, from 1.</param>

@@ -136,12 +136,12 @@ public partial class V_Gameing_UI_Root_2
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
         Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Abyss);
-        player.questListObj?.CountDeed(DailyQuestKind.DeepHole);
-        player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterDeepHole);
-        Registry.sysObj.passQuestListObj?.CountDeed(PassQuestKind.EnterDeepHole);
+        player.questListObj?.CountDeed(DailyQuestKind.Abyss);
+        player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterAbyss);
+        Registry.sysObj.passQuestListObj?.CountDeed(PassQuestKind.EnterAbyss);
 
         deepHole1000CloseBtnClick();
-        Registry.vGameingUIRoot!.goToMap(MapId.DeepHole, (Player_in_area_id)area);
+        Registry.vGameingUIRoot!.goToMap(MapId.Abyss, (Player_in_area_id)area);
         if (!IsNightmareAbyss)
             MyHttpUtil.updateLog("wjsy", "挑战无尽深渊");
     }

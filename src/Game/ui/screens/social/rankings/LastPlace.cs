@@ -41,6 +41,6 @@ public static class LastPlace
                 or RankType.Jewels
                 or RankType.Archery
                 or RankType.Numbers
-                or RankType.DeepHole
+                or RankType.Abyss
                 or RankType.Adventure;
 }

@@ -56,7 +56,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 account => ref account.MineLikesLeft,
                 Hud.curKuangDongRankHasLikeUserArr
             ),
-            RankType.DeepHole => new(
+            RankType.Abyss => new(
                 "deep_hole",
                 "无尽深渊榜",
                 account => ref account.AbyssLikesLeft,

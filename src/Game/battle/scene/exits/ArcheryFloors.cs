@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The floors of the archery challenge.</summary>
-public static class SpeedBattleFloors
+public static class ArcheryFloors
 {
     private const int InAChapter = 10,
         FloorsWithBuffs = 30,
