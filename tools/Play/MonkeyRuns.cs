@@ -71,7 +71,7 @@ internal static class MonkeyRuns
         SaveUtil.SavePlayerItemList();
         player.bodyToolListObj.saveToLocal();
         player.kitService.saveToLocal();
-        SaveUtil.saveNewSkinId(1);
+        SaveUtil.saveNewSkinId(HeroSkin.BlueFire);
         player.talentListObj.resetAllTalent(); // else hardly a talent could rise
         player.ComputeStats();
     }

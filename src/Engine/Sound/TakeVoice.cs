@@ -24,7 +24,7 @@ public sealed class TakeVoice : Voice
         const float Scale = 1f / 32768;
         int frames = Frames,
             channels = _channels,
-            other = _channels - 1;
+            toRight = _channels - 1; // from a frame's left sample to its right one, which in mono is the same
         double at = _at,
             step = _step,
             end = at + step * stereo.Length / 2 + 2;
@@ -48,9 +48,9 @@ public sealed class TakeVoice : Voice
             a *= channels;
             b *= channels;
             float first = samples[a],
-                second = samples[a + other];
+                second = samples[a + toRight];
             stereo[i] += (first + (samples[b] - first) * between) * Scale * left;
-            stereo[i + 1] += (second + (samples[b + other] - second) * between) * Scale * right;
+            stereo[i + 1] += (second + (samples[b + toRight] - second) * between) * Scale * right;
             left += leftStep;
             right += rightStep;
         }

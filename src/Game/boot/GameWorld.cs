@@ -5,10 +5,13 @@ namespace EmberWilds;
 /// <summary>Makes a world that knows this game: its sorting layers, who meets whom, and its components.</summary>
 public static class GameWorld
 {
-    /// <summary>From the ground up. What lies in "Default" is active but not seen.</summary>
+    /// <summary>The sorting layer of what is active but not seen.</summary>
+    public const string UnseenLayer = "Default";
+
+    /// <summary>From the ground up.</summary>
     private static readonly string[] Layers =
     [
-        "Default",
+        UnseenLayer,
         "floor_idx",
         "dead_idx_2",
         "dead_idx_1",
@@ -30,7 +33,7 @@ public static class GameWorld
         var world = new World(setup);
         MasterData.Files = world.Content;
         world.SortingLayers.Names = Layers;
-        world.SortingLayers.Hidden = new HashSet<string> { "Default" };
+        world.SortingLayers.Hidden = new HashSet<string> { UnseenLayer };
         world.Effects.Layer = "live_idx";
         world.Effects.HurtLayer = "monster_attack";
         DeclareContacts(world.ContactLayers);

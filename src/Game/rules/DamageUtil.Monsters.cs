@@ -53,8 +53,8 @@ public static partial class DamageUtil
         var monster = attacker.monsterObj;
         int kind = HitKind.Plain;
         long damage = monster.curAtk - Raise(defence, BuffOf(buffs, BuffKind.DefenceUp));
-        damage = Raise(damage, Math.Max(0, tools?.checkMiJingBOtherDamageRate() ?? 0));
-        float critical = tools?.checkMiJingBCritcalDamageRate(monster.baseData.crticalRate) ?? 0;
+        damage = Raise(damage, Math.Max(0, tools?.EventsRaiseDamageBy() ?? 0));
+        float critical = tools?.CriticalByEvents(monster.baseData.crticalRate) ?? 0;
         if (critical <= 0 && Happens(monster.baseData.crticalRate))
             critical = CriticalFactor;
         if (critical > 0)

@@ -15,7 +15,7 @@ public static partial class DamageUtil
         var player = Registry.playerObj!;
         var monster = vMonsterJs.monsterObj;
         float hitRate = player.HitRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
-        if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.DodgeRate - hitRate))
+        if (player.bodyToolListObj.EventMakesHimMiss() || Happens(monster.DodgeRate - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
 
         var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, isShot: shot != null);

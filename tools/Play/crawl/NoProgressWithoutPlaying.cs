@@ -29,9 +29,9 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
             ("the camp", player.KnowsCamp ? 1 : 0),
             ("the shelter", HasWonShelter(player) ? 1 : 0),
             ("abyss floor", player.AbyssFloor),
-            ("floor of the second abyss", player.NightmareAbyssFloor),
+            ("nightmare abyss floor", player.NightmareAbyssFloor),
             ("mine floor", account.MineFloor),
-            ("floor of the second mine", account.NightmareMineFloor),
+            ("nightmare mine floor", account.NightmareMineFloor),
             ("floor of the headquarters", account.RealmBFloor),
             ("archery course", account.curBattleSpeedChapterPro),
         ];

@@ -29,7 +29,7 @@ public partial class MainGame_1
 
     private bool IsLeftBehind(PlayerServer role) =>
         role.zoneid == selectServerId
-        && ServerChoice.Number(role.level) is >= GrownLevel and < int.MaxValue
+        && role.level.ToWhole(int.MaxValue) is >= GrownLevel and < int.MaxValue
         && serverNoDb.GetValueOrDefault(role.zoneid) == HasCopy
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
         && !SaveDamage.IsOpen(SaveSlots.Of(role.id)); // he is told more when he is logged in

@@ -141,7 +141,7 @@ public partial class M_Can_Talk
                 Registry.IsWorldMapNew =
                     Level <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
                 sysTarObj?.Active = true;
-                Open(true);
+                Open(isOpen: true);
                 break;
             case rock_level_up:
                 Open(Level >= Consts.GemsOpenAt - 2); // a glimpse of what comes soon

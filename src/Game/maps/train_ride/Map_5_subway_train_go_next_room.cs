@@ -9,6 +9,7 @@ public class Map_5_subway_train_go_next_room : WayOn
     /// <summary>Bars the way back. It belongs to the next carriage, for this one is switched off when he leaves.</summary>
     public SceneObject back_box;
 
+    /// <summary>Bars the way on until he goes through.</summary>
     private SceneObject ob_box => Object.Child("box")!;
     private Map_5_subway_train_main trainMain => Object.Parent!.Parent!.Get<Map_5_subway_train_main>();
 

@@ -74,6 +74,8 @@ public partial class BodyToolListObj : ToolSlots
     // monsters that dodge, turrets from more damage, traps from loss of control
 
     /// <summary>What a monster's critical hit multiplies its damage by; 0 for no critical hit.</summary>
+    public float CriticalByEvents(float criticalChance) => checkMiJingBCritcalDamageRate(criticalChance);
+
     public float checkMiJingBCritcalDamageRate(float criticalChance)
     {
         foreach (var (mapEvent, chance) in Events(BodyToolKind.Saw, de_Crtical_Rate))
@@ -85,14 +87,20 @@ public partial class BodyToolListObj : ToolSlots
     }
 
     /// <summary>An event of the headquarters makes this blow at a monster miss.</summary>
+    public bool EventMakesHimMiss() => checkMiJingBShanBi();
+
     public bool checkMiJingBShanBi() =>
         Events(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
     /// <summary>The share by which an event of the headquarters makes monsters hit harder; 0 without one.</summary>
+    public float EventsRaiseDamageBy() => checkMiJingBOtherDamageRate();
+
     public float checkMiJingBOtherDamageRate() =>
         Events(BodyToolKind.Turret, de_Other_Damage_Rate).FirstOrDefault().Strength;
 
     /// <summary>An event of the headquarters adds a curse to this hit of a monster.</summary>
+    public bool EventAddsCurse() => checkMiJingBControl();
+
     public bool checkMiJingBControl() =>
         Events(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 

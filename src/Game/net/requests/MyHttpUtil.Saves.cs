@@ -151,7 +151,7 @@ public static partial class MyHttpUtil
         LogFailure(label, error);
         if (Hud is { } hud)
         {
-            hud.HideStick(hidesStick: true);
+            hud.HideStick();
             HideSpinner();
             hud.showErrTxt(DownloadFailed);
         }

@@ -3,14 +3,14 @@ namespace EmberWilds;
 /// <summary>Balance constants: item pools, supplies, names and hurt flashes.</summary>
 static partial class Consts
 {
-    /// <summary>Item keys of the random gift added to friend-like mails.</summary>
+    /// <summary>Item keys of the supplies that friends send by mail.</summary>
     public static readonly string[] base_drop_key_list =
     [
         "hp1", "food1", "water1", "bullet1", "bullet2", "material2", "material3", "material15", "material17", "material7", "material11",
         "material12", "water3", "bullet3", "bullet4",
     ];
 
-    /// <summary>Base counts of those items; the gift count is ceil(count × a random factor between 0.5 and 0.8).</summary>
+    /// <summary>Base counts of those items; a gift has ceil(count × a random factor between 0.5 and 0.8).</summary>
     public static readonly int[] base_drop_count_list = [18, 10, 10, 200, 200, 8, 2, 5, 5, 3, 2, 2, 12, 5, 30];
 
     /// <summary>First day of the influencer-NPC event (a scene target is switched by the server time against it).</summary>

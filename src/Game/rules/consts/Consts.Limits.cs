@@ -72,7 +72,7 @@ static partial class Consts
     /// <summary>Opens the abyss.</summary>
     public const int deep_hole_open_level = 5;
 
-    /// <summary>Opens the second abyss entry.</summary>
+    /// <summary>Opens the nightmare abyss.</summary>
     public const int deep_hole_open_level_2 = 60;
 
     /// <summary>Opens the second body-tool slot.</summary>

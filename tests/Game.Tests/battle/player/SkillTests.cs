@@ -9,7 +9,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void The_fire_behind_a_blue_outfit_freezes_now_and_then_and_hurts_nobody()
     {
-        Player.curSkinId = 1; // the blue one
+        Player.curSkinId = HeroSkin.BlueFire;
         var monster = Post(new(0.1f, 0));
         for (int i = 0; i < 600 && !monster.gb_is_freeze_ing; i++)
         {

@@ -12,7 +12,7 @@ public sealed class WardrobeTests
         way.Walk(session);
         session.Tap("UI_PlayerSkinItem[1]/useKey");
         session.Restart();
-        Assert.Equal(1, session.Player.curSkinId);
+        Assert.Equal(HeroSkin.BlueFire, session.Player.curSkinId);
     }
 
     [Fact]

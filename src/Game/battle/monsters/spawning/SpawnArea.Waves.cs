@@ -71,7 +71,7 @@ public partial class SpawnArea
         if (spawnParent != null)
             monster.Object.SetParent(spawnParent);
         if (isInitHide)
-            monster.Figure.Layer = "Default";
+            monster.Figure.Layer = GameWorld.UnseenLayer;
         if (Registry.IsInLimitChallenge)
         {
             float[] rates = monster.isLittleBoss()

@@ -149,7 +149,7 @@ public partial class V_Player_Follower_Normal
 
     private void RiskCurse()
     {
-        if (Player.bodyToolListObj.checkMiJingBControl())
+        if (Player.bodyToolListObj.EventAddsCurse())
             Give(BuffKey.Curse);
     }
 

@@ -97,7 +97,7 @@ public partial class V_Player
         if (!Registry.isDrive)
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.HideStick(hidesStick: true);
+        Registry.vGameingUIRoot?.HideStick();
         deadOrChangeMapReset1(); // the buttons of this place away
         After(DarkSeconds, WakeUp);
     }

@@ -20,7 +20,7 @@ public partial class V_Player
         deadOrChangeMapReset1(); // the buttons of the old place away
         deadOrChangeMapReset3(); // and its monsters
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.HideStick(hidesStick: true);
+        Registry.vGameingUIRoot?.HideStick();
     }
 
     /// <summary>Takes away the buttons of the place where he stood.</summary>
@@ -98,7 +98,7 @@ public partial class V_Player
             if (live.Object.Tag != "monster_tag" || live.vMonster is not { } monster)
                 continue;
             if (monster.isDead)
-                monster.Figure.Layer = UnseenLayer;
+                monster.Figure.Layer = GameWorld.UnseenLayer;
             else
                 monster.destroyMy();
         }

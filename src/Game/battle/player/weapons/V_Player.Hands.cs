@@ -78,8 +78,8 @@ public partial class V_Player
     /// <summary>The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)
     {
-        playerHandSp?.Layer = shown == HandsShown.Main && !IsMech ? ShownLayer : UnseenLayer;
-        playerHand_A_Sp?.Layer = playerHand_B_Sp!.Layer = shown == HandsShown.Gun ? ShownLayer : UnseenLayer;
+        playerHandSp?.Layer = shown == HandsShown.Main && !IsMech ? ShownLayer : GameWorld.UnseenLayer;
+        playerHand_A_Sp?.Layer = playerHand_B_Sp!.Layer = shown == HandsShown.Gun ? ShownLayer : GameWorld.UnseenLayer;
     }
 
     private void MakeHands(string pbKey)

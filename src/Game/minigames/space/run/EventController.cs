@@ -20,6 +20,8 @@ public sealed class EventController : Component
 
     /// <summary>Where the next one enters.</summary>
     public Vector2 aux;
+
+    /// <summary>The upper and the lower end of the line on which they enter.</summary>
     public SceneObject? a,
         b;
 

@@ -15,7 +15,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     public float Share => Exp % ExpOfLevel / (float)ExpOfLevel;
 
     /// <summary>One gain raises one level, except for the pack that is worth four. Less than nothing takes levels away.</summary>
-    /// <param name="isNews">The last level is reached, and all players hear of it.</param>
+    /// <param name="isNews">The last level is reached, and all players hear of it. Several levels at once tell it only when they would lead beyond the last.</param>
     public SeasonLevel Gain(int exp, out bool isNews)
     {
         isNews = false;
@@ -35,6 +35,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     }
 
     /// <summary>Levels that come with a pass. What lies beyond the last one is lost.</summary>
+    /// <param name="isNews">As for <see cref="Gain"/>.</param>
     public SeasonLevel Rise(int levels, out bool isNews)
     {
         isNews = !IsLast && Level + levels > Last;

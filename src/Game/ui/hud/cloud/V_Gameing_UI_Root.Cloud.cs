@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
     public void downloadAllDataSucc(JsonElement res)
     {
         hideUiLoadingAnim();
-        HideStick(hidesStick: true);
+        HideStick();
         CloudSave.RestoreDownload(res.Text("bigdata"));
         World.Preferences.WhenWritten(World.Preferences.Dispose);
         Confirm(ConfirmKind.Downloaded);

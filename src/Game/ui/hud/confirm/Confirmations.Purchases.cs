@@ -16,6 +16,7 @@ public static partial class Confirmations
         {
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
+                // Without a key it lies over the window that is open
                 () => Hud.v_Charge_Sys_UI.openCharge(Value == ChargeInstead ? Hud.twiceOkBg : null)
             )
             {

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
         btnBarOpen.Active = false;
         ShowTopRows();
         ArrangeMenuBar();
-        HideStick(hidesStick: true);
+        HideStick();
         Audio_Util.Play("ui_click");
     }
 

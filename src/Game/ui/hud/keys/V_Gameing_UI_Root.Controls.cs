@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
             ShowStick();
         }
         else
-            HideStick(hidesStick: false);
+            ReleaseStick();
     }
 
     /// <summary>Brings back the stick that the player has chosen in the settings.</summary>
@@ -71,8 +71,10 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Lets go of the stick and stops the player.</summary>
-    /// <param name="hidesStick">The stick goes, too.</param>
-    public void HideStick(bool hidesStick) => hideTen(hidesStick);
+    public void ReleaseStick() => hideTen(hidesStick: false);
+
+    /// <summary>Also stops the player.</summary>
+    public void HideStick() => hideTen(hidesStick: true);
 
     public void hideTen(bool hidesStick)
     {

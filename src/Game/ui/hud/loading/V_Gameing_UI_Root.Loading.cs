@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="imgId"><see cref="AnyPicture"/> or <see cref="MiniGamePicture"/>.</param>
     public void showLoadingUi(int imgId)
     {
-        HideStick(hidesStick: false);
+        ReleaseStick();
         mobileControlObj.Active = false;
         int number = isFirstIn ? FirstPicture : Util.rndInt(1, Pictures + 1);
         isFirstIn = false;

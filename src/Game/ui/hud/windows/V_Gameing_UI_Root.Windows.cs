@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
             resetLeftBarPos(isRaised: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
-        HideStick(hidesStick: false);
+        ReleaseStick();
         Registry.playerViewJs!.v_playerInput.stopMove();
         closeBtnBarClick();
         return true;

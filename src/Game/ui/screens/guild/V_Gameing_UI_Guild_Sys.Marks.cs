@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildSkill.Active = Registry
             .playerObj!.guildSkillListObj.col_arr.Values.SelectMany(column => column)
             .Any(CanLearn);
-        rotGuildDonate.Active = GuildConst.GetDonateListToday(curGuildData.donateListToday).Exists(CanGive);
+        rotGuildDonate.Active = GuildConst.GetDonateListToday(curGuildData.donateListToday).Exists(HasToSpare);
         rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.const_guild_open_level;
         rotGuildOperate.Active = Registry.HasGuildBossToFight && PlayerLevel >= Consts.const_guild_operate_open_level;
         ShowMarkOfHouse();
@@ -74,7 +74,8 @@ public partial class V_Gameing_UI_Guild_Sys
     private bool CanLearn(GuildSkillObj skill) =>
         GuildData.getUserContribution() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
-    private bool CanGive(GuildDonateItem gift) =>
+    /// <summary>Nobody is called to give the last that he has.</summary>
+    private bool HasToSpare(GuildDonateItem gift) =>
         !curGuildData.alreadyDonateList.Contains(gift.key)
         && Registry.playerObj!.itemListObj.getItemCount(gift.key) > gift.count;
 

@@ -13,12 +13,12 @@ public static class ComboSet
     public static void HearKill(int kills)
     {
         if (kills == KillsForAttack)
-            SwitchAttack(true);
+            SwitchAttack(isOn: true);
         else if (kills % KillsForBlast == 0 && Player.Equipment.ComboSetStep >= SetStep.Second)
             BlastAll();
     }
 
-    public static void HearEnd() => SwitchAttack(false);
+    public static void HearEnd() => SwitchAttack(isOn: false);
 
     private static void SwitchAttack(bool isOn)
     {

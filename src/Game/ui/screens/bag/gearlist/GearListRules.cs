@@ -19,6 +19,6 @@ public static class GearListRules
     public static bool Offers(CollectObj item, string? family)
     {
         bool isRuledOut = item.baseData.type == ItemKind.Weapon && family != null && item.baseData.pb_key != family;
-        return IsGear(item) && !item.isInStoreRoom && !item.getEquipType() && !isRuledOut;
+        return IsGear(item) && !item.isInStoreRoom && !item.IsWorn && !isRuledOut;
     }
 }

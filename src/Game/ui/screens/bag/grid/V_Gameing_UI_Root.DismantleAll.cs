@@ -57,7 +57,9 @@ public partial class V_Gameing_UI_Root
 
     public void bagDelAllNow()
     {
-        int count = uiBagItemList.ToArray().Count(cell => cell.checkResolve(_dismantlesLowOnly, curDelAllRarity));
+        int count = uiBagItemList
+            .ToArray() // what goes leaves the list
+            .Count(cell => cell.DismantleIfUnwanted(_dismantlesLowOnly, curDelAllRarity));
         if (count == 0)
         {
             Announce.Toast("无可分解的装备。", seconds: 1);

@@ -35,7 +35,11 @@ public partial class UI_BagItem
         return true;
     }
 
-    /// <summary>Dismantles the item when it is gear that nobody wants.</summary>
+    /// <summary>Dismantles the item when it is gear that nobody wants; false when it stays.</summary>
+    /// <param name="sparesHigherLevels">Gear above the player's level is still wanted.</param>
+    public bool DismantleIfUnwanted(bool sparesHigherLevels, int highestRarity) =>
+        checkResolve(sparesHigherLevels, highestRarity);
+
     public bool checkResolve(bool isLowLevel, int delRarity) =>
         collectObj.checkByAutoResolve(isLowLevel, delRarity)
         && Registry.playerObj!.itemListObj.delItem(

@@ -81,9 +81,9 @@ public partial class V_Charge_Sys_UI
             key.Usable = deal.State != DailyDeal.Taken;
             caption.Text = isPrepaid ? "领取" : $"{deal.Yuan}元";
         }
-        int days = Account.dayChargeDay7LastDay;
-        day_charge_buy_day7_btn.Usable = days < 1;
-        day_charge_buy_day7_btn_tip_txt.Text = days < 1 ? "" : $"剩余{days - 1}天";
+        int daysWithToday = Account.dayChargeDay7LastDay;
+        day_charge_buy_day7_btn.Usable = daysWithToday < 1;
+        day_charge_buy_day7_btn_tip_txt.Text = daysWithToday < 1 ? "" : $"剩余{daysWithToday - 1}天";
     }
 
     public void day_charge_free_buy_btn_click(SceneObject? btn)

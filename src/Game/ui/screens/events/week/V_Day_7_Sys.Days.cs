@@ -48,6 +48,8 @@ public partial class V_Day_7_Sys
     /// <summary>A week that has begun isn't taken back when the server's clock is.</summary>
     private int Today => Math.Max(Registry.ServerDay, IsFirstWeek ? 1 : DaysOfWeek + 1);
     private int DaysBefore => IsFirstWeek ? 0 : DaysOfWeek;
+
+    /// <summary>Which of a day's lists is the shop. Before it the first week has gifts, and behind it come the quests.</summary>
     private int ShopTitle => IsFirstWeek ? 2 : 1;
     private Dictionary<int, string[]> Titles => IsFirstWeek ? DayTitles.FirstWeek : DayTitles.SecondWeek;
 

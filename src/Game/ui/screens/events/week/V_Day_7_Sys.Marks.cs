@@ -42,7 +42,7 @@ public partial class V_Day_7_Sys
     /// <summary>Marks the lists of a day. One that isn't shown is marked once it is chosen.</summary>
     public void checkCurTitleAlertPoint(int day)
     {
-        if (quest_main_type == 0 || day != last_click_day)
+        if (!HasBeenOpen || day != last_click_day)
             return;
         Hide(tab1_title_btn_alert_point_arr);
         Hide(tab1_title_over_tip_arr);

@@ -45,6 +45,7 @@ public partial class V_Day_7_Sys : Component
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static Day7QuestListObj Event => Registry.playerObj!.day7QuestListObj;
+    private bool HasBeenOpen => quest_main_type != 0;
     private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;
     private DateTime End => Registry.ServerFirstDay.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
 
@@ -152,7 +153,7 @@ public partial class V_Day_7_Sys : Component
 
     protected override void Update()
     {
-        if (!day_7_main.Active || quest_main_type == 0)
+        if (!day_7_main.Active || !HasBeenOpen)
             return;
         time_tip -= Clock.RealDelta;
         if (time_tip > 0)

@@ -80,7 +80,7 @@ public partial class V_Eq_Break_UI
         rebuild.Apply(_gear);
         if (Array.FindIndex(Weapons, weapon => weapon?.itemObj == _gear) is >= 0 and var slot)
             Hud.updateOneWeaponIcon(slot, Weapons[slot]!);
-        if (_gear.getEquipType())
+        if (_gear.IsWorn)
             Wearer.Recount();
         else if (Registry.ChosenCell is { IsAlive: true } cell)
             cell.updateInfo();

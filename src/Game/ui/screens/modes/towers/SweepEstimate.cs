@@ -12,7 +12,10 @@ public static class SweepEstimate
     {
         var chapter = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         var drops = GdeRootUtil.Needed<GDECurAreaSetRootData>("deep_hole_1000_area_set");
-        int[] met = [.. SweptRun.Abyss(chapter, Math.Min(floor, FullFloors + 1), floor).Encounters];
+        int[] met =
+        [
+            .. SweptRun.Abyss(chapter, reached: Math.Min(floor, FullFloors + 1), reachedOnNormal: floor).Encounters,
+        ];
         List<CollectObj> found = [];
         foreach (int encounter in met)
         {
