@@ -14,7 +14,7 @@ public static class Calendar
 
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
-    public static DayOfWeek Weekday(long day) => (DayOfWeek)((day - FirstMonday + 1) % 7);
+    public static DayOfWeek Weekday(long day) => (DayOfWeek)((day - FirstMonday + 1) % 7); // weeks of .NET begin on Sunday
 
     public static long Hour(long seconds) => (seconds - Midnight(seconds)) / OneHour;
 

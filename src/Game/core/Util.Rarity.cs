@@ -92,7 +92,7 @@ public static partial class Util
         if (passed == 0)
             return Fresh;
         return getColorByRarity(
-            passed < stepsToRed ? passed + 1
+            passed < stepsToRed ? passed + 1 // the first makes it green
             : level > Consts.MechLevelCaps[stepsToRed] ? Rarity.Pink
             : Rarity.Red
         );

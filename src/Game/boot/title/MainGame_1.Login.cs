@@ -49,9 +49,12 @@ public partial class MainGame_1
     private const string RestoreAutomaticCopy = "bd1",
         RestoreCopyByHand = "bd2";
 
-    /// <summary>A copy that the server wants restored: 1 the automatic one, 2 the one saved by hand.</summary>
+    /// <summary>A copy that the server wants restored; 0 = none.</summary>
     public int isBackDbNow;
     public ref int CopyToRestore => ref isBackDbNow;
+    private const int AutomaticCopy = 1,
+        CopyByHand = 2;
+
     public long account_register_time;
 
     private const string NoAnswer = "连接失败，请稍后再试";

@@ -100,7 +100,7 @@ public partial class MainGame_1
 
     private void RestoreAsOrdered(bool isByHand)
     {
-        CopyToRestore = isByHand ? 2 : 1;
+        CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;
         Show(enter_btn, isShown: false);
         loadingTxt.Text = Entering;
         MyHttpUtil.getAllPlayerData(isByHand, playerLv: 0, downloadAllDataSucc, downloadAllDataErr);

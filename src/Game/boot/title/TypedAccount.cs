@@ -30,7 +30,7 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     public void Use()
     {
         (Registry.channelNo, Registry.sdkId, Registry.sdkToken) = (Channel, Name, "");
-        (Registry.LoginLanguage, Registry.sdkGame, Registry.playerAge) = ("false", GameAtPlatform, GrownUp);
+        (Registry.LoginIsValidated, Registry.sdkGame, Registry.playerAge) = ("false", GameAtPlatform, GrownUp);
         string device = Environment.MachineName;
         SDK_CallBack.GetDeviceInfoCallBack(
             JsonSerializer.Serialize(

@@ -176,8 +176,8 @@ public static partial class MyGameGolbal
     /// <summary>When the mech's battle opens, as a text.</summary>
     public static ref string MechBattleOpensAt => ref jijia_battle_open_time;
 
-    /// <summary>Sent with a login as "lang"; testers' builds send "false".</summary>
-    public static ref string LoginLanguage => ref isValidate;
+    /// <summary>"true" or "false", which a typed account and testers' builds send; goes with a login as "lang".</summary>
+    public static ref string LoginIsValidated => ref isValidate;
 
     /// <summary>What runs the start of the game, until the title scene takes over.</summary>
     public static ref XLuaFramework.Main? GameStart => ref xluaMain;

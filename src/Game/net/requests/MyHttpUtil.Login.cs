@@ -11,10 +11,10 @@ public static partial class MyHttpUtil
     public static void aLogin(Action<JsonElement> succCallBack, Action errorCallBack)
     {
         if (Build_Set.is_qa_test_version)
-            Registry.LoginLanguage = "false";
+            Registry.LoginIsValidated = "false";
         var fields = Fields(
             ("channel", Build_Set.channel),
-            ("lang", Registry.LoginLanguage),
+            ("lang", Registry.LoginIsValidated),
             ("uid", Registry.uId),
             ("sdkId", AccountName(Registry.sdkId)),
             ("platform", Registry.cur_use_device_type.ToString()),

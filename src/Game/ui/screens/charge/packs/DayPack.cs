@@ -112,7 +112,7 @@ public sealed record DayPack(
     /// <summary>The sword fits the level at which it is taken.</summary>
     public static string SwordFor(int level) =>
         level < 10 ? "near6_5_6"
-        : level <= 20 ? "near6_x_6"
+        : level <= 20 ? "near6_x_6" // x: for his level
         : "near6_20_6";
 
     private static CollectObj Some(string key, int count = 1) => new(key, count);

@@ -40,7 +40,7 @@ public sealed class UI_PowerQuestItem : Component
         bool isTaken = powerQuestObj.hasGet == 1;
         claimBtn.Object.Active = !isTaken;
         claimBtn.Usable = waiting_card.Active = new_icon.Active = PowerQuestBoard.IsWaiting(powerQuestObj);
-        new RankMedal(place_bg, place_txt, []).Show(powerQuestObj.tarVal);
+        new RankMedal(place_bg, place_txt, Podium: []).Show(powerQuestObj.tarVal);
         hasOverTip.Active = isTaken;
         string colour = Colours[type - 1];
         name_txt.Text =

@@ -38,7 +38,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
 
     public void updateInfo(string nameFlag)
     {
-        new RankMedal(rank_bg, rank_txt, []).Show(data.rankNum);
+        new RankMedal(rank_bg, rank_txt, Podium: []).Show(data.rankNum);
         name_txt.Text = Markup.Quoted(Util.checkPlayerName(data.displayName));
         ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = LangUtil.getStr("等级:{0}", Markup.Quoted(data.level ?? ""));
