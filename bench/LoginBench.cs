@@ -54,7 +54,7 @@ public static class LoginBench
         SaveUtil.SavePlayerItemList();
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);
-        SaveUtil.saveDifMapAreaProcesId();
+        SaveUtil.SavePlaceAndProgress();
         // Key, count, price, currency and whether it was bought; what follows each shop reads in its own way
         // The share of the price that is asked, and the number of the set
         SaveShop("cur_shop_item_list", offers: 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");

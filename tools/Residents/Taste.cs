@@ -54,7 +54,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         var worn = player.normalEquipListObj.equipArr;
         int hat = Array.FindIndex(worn, piece => piece?.itemObj.baseData.pb_key == HatFamily);
-        worn[hat]!.itemObj.updateEquipType(isWorn: false, byPlayer: false);
+        worn[hat]!.itemObj.MarkWorn(isWorn: false, byPlayer: false);
         worn[hat] = null;
         SaveUtil.saveNormalEquipList();
     }

@@ -44,9 +44,13 @@ public static partial class Util
     public static Colour getColor32ByRarity(int rarity) => Colour.Parse(RarityColours[KnownRarity(rarity)]);
 
     /// <summary>The name of its colour, and the word for quality.</summary>
-    public static string getRNameByRarity(int rarity) => getRNameByRarity2(rarity) + "品质";
+    public static string QualityName(int rarity) => getRNameByRarity(rarity);
+
+    public static string getRNameByRarity(int rarity) => ColourName(rarity) + "品质";
 
     /// <summary>The colour by its name.</summary>
+    public static string ColourName(int rarity) => getRNameByRarity2(rarity);
+
     public static string getRNameByRarity2(int rarity) => ColourNames[KnownRarity(rarity)];
 
     public static string getColorStrByDifficult(int difficult) =>

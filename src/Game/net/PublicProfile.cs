@@ -88,9 +88,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
 
     /// <summary>Between name and power stands a column that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
-        follower == null
-            ? Noted.Null
-            : $"{follower.name_pb}*0*{follower.basePower}*{follower.curFFightBreakObj.curLevel}";
+        follower == null ? Noted.Null : $"{follower.Who}*0*{follower.basePower}*{follower.curFFightBreakObj.curLevel}";
 
     private static IEnumerable<CollectObj?> WithStones(IEnumerable<CollectObj?> items) =>
         items.SelectMany(item => new[] { item, item?.FirstStone, item?.SecondStone });

@@ -19,6 +19,8 @@ public static partial class ClacUtil
     public static string timeToStr(DateTime time) => time.ToString(FullForm, CultureInfo.InvariantCulture);
 
     /// <summary>The day alone.</summary>
+    public static string DateText(DateTime time) => timeToShotStr(time);
+
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
     /// <summary>A damaged text is a time long past: what waits for it is due, and the next save mends it.</summary>

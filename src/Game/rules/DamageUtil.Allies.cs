@@ -13,7 +13,7 @@ public static partial class DamageUtil
         var follower = followerFightObj_;
         if (Registry.playerObj!.bodyToolListObj.EventMakesHimMiss() || Dodges(vMonsterJs, follower))
             return new DamageObj(HitKind.Miss, damage: 0);
-        long damage = AllyDamage(vMonsterJs, follower, isShot: follower.name_pb != FollowerFight_All_Pb.Farmer);
+        long damage = AllyDamage(vMonsterJs, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
         if (IsCritical(follower, shot, vMonsterJs.monsterObj.curDeCrtical, ref damage))
             kind = HitKind.Critical;

@@ -68,5 +68,5 @@ public static partial class SaveUtil
     public static int loadChangeCoinCount() => Number("Player_Change_Coin_Count");
 
     /// <summary>Saves how often he has changed gold into coins today.</summary>
-    public static void saveChangeCoinCount() => Save("Player_Change_Coin_Count", Account.curHasChangeCoinCount);
+    public static void saveChangeCoinCount() => Save("Player_Change_Coin_Count", Account.CoinExchangesToday);
 }

@@ -105,7 +105,7 @@ public static partial class SaveUtil
         if (picks.Count == 0)
             record.Append(Noted.None);
         AddList(record, ',', picks, (text, talent) => text.Append(talent));
-        Save(InfoKey(follower.name_pb), record.Append("|0").Append(SixSpareFields));
+        Save(InfoKey(follower.Who), record.Append("|0").Append(SixSpareFields));
     }
 
     private static StringBuilder AddPiece(StringBuilder record, CollectObj? item, string whenNone)

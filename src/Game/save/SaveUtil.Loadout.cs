@@ -24,7 +24,7 @@ public static partial class SaveUtil
     public static void saveLiveWeaponList()
     {
         var weapons = Player.liveWeaponListObj;
-        Save("cur_live_weapon_list", Slots(weapons.weaponArr.Select(w => w?.itemObj)) + weapons.curNum);
+        Save("cur_live_weapon_list", Slots(weapons.weaponArr.Select(w => w?.itemObj)) + weapons.SlotInHand);
     }
 
     public static void saveNormalEquipList() =>

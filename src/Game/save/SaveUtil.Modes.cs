@@ -79,7 +79,7 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "Player_Speed_Battle_About",
-            Row(a.ArcheryTriesLeft, a.BestArcheryFloor, a.curBattleSpeedChapterPro)
+            Row(a.ArcheryTriesLeft, a.BestArcheryFloor, a.OpenArcheryCourses)
                 + $"|{string.Join(',', a.curBattleSpeedRewardChapter)}|{Zeros(5)}"
         );
     }
@@ -154,7 +154,7 @@ public static partial class SaveUtil
         var a = Account;
         Save(
             "Play_Live_About",
-            $"{a.curLiveKeyCount}|{a.lastLiveKeyGetTime}|{a.curLiveMaxChapter}|{a.curLiveQuestGetRewardIdx}"
+            $"{a.SurvivalKeys}|{a.lastLiveKeyGetTime}|{a.LastIslandWon}|{a.curLiveQuestGetRewardIdx}"
                 + $"|{a.SurvivalSeason}|{string.Join(',', a.liveChapterCanRush)}|{a.curLiveRewardDay}"
                 + SixSpareFields
         );
@@ -260,7 +260,7 @@ public static partial class SaveUtil
         var a = Account;
         string health = string.Join(
             ',',
-            a.curForstHpArr.Select(h => h.ToString("0.####", CultureInfo.InvariantCulture))
+            a.ForestBossHealth.Select(h => h.ToString("0.####", CultureInfo.InvariantCulture))
         );
         Save(
             "Forst_Info",

@@ -161,6 +161,8 @@ public static partial class SaveUtil
     public static string getPlayerName() => Load(NameKey).Split('|')[0];
 
     /// <summary>Saves where the player is and how far he has come.</summary>
+    public static void SavePlaceAndProgress() => saveDifMapAreaProcesId();
+
     public static void saveDifMapAreaProcesId()
     {
         var player = Player;

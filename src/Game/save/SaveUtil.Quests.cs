@@ -71,9 +71,7 @@ public static partial class SaveUtil
             "Player_Survior_Quest_Has_Get",
             string.Concat(
                 Player
-                    .surviorQuestListObj.allSurviorQuestList.Where(mission =>
-                        mission.doing_type != SurviorQuestObj.Claimed
-                    )
+                    .surviorQuestListObj.allSurviorQuestList.Where(mission => mission.State != SurviorQuestObj.Claimed)
                     .Select(mission => Written(mission) + "|")
             ) + EndOfMissions
         );
@@ -84,7 +82,7 @@ public static partial class SaveUtil
             mission.drop_list.Count == 0
                 ? Noted.None
                 : string.Join('#', mission.drop_list.Select(item => $"{item.data_key}*{item.count}"));
-        string end = mission.doing_type == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.overTime) : Noted.None;
-        return $"{mission.data_key},{mission.doing_type},{rewards},{end},{Flag(mission.isViewAd)}";
+        string end = mission.State == SurviorQuestObj.Running ? ClacUtil.timeToStr(mission.overTime) : Noted.None;
+        return $"{mission.data_key},{mission.State},{rewards},{end},{Flag(mission.isViewAd)}";
     }
 }

@@ -104,12 +104,12 @@ internal static class AccountMaker
         if (Registry.LastFollower is not { } first)
             return;
         SaveUtil.LoadFollower(); // makes the record that followers are added to
-        SaveUtil.saveNewFollowerFight($"{first.name_pb}");
-        SaveUtil.SaveFollower($"{first.name_pb}");
+        SaveUtil.saveNewFollowerFight($"{first.Who}");
+        SaveUtil.SaveFollower($"{first.Who}");
         if (Registry.LastSecondFollower is not { } second)
             return;
-        SaveUtil.saveNewFollowerFight($"{second.name_pb}");
-        SaveUtil.SaveSecondFollower($"{second.name_pb}");
+        SaveUtil.saveNewFollowerFight($"{second.Who}");
+        SaveUtil.SaveSecondFollower($"{second.Who}");
     }
 
     private static void Save()

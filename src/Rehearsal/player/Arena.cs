@@ -28,7 +28,7 @@ public sealed class Arena
         _session.RunUntil(() => Registry.InControl != Guide.Scene && !Registry.isGameOver);
         _session.Player.setCurMapId(Chapter);
         _session.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: true);
-        Registry.playerViewJs!.loadNewMapReset();
+        Registry.playerViewJs!.ResetForNextMap();
         Registry.vGameingMainService!.loadMainMap(Chapter);
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }

@@ -132,7 +132,7 @@ public sealed partial class TestPlayer
                 || HarmASecond(Weapons.weaponArr[blade]) > MuchBetter * HarmASecond(Weapons.weaponArr[gun])
             );
         int slot = OnlySlot ?? (isBladeBest ? blade : gun);
-        if (slot >= 0 && slot != Weapons.curNum)
+        if (slot >= 0 && slot != Weapons.SlotInHand)
             _thumbs.Hit(SlotKeys[slot]);
     }
 

@@ -50,7 +50,7 @@ public static partial class Ways
 
     private static void WinSurvival()
     {
-        Registry.sysObj!.curLiveMaxChapter = 10;
+        Registry.sysObj!.LastIslandWon = 10;
         SaveUtil.SaveSurvival();
     }
 

@@ -53,7 +53,7 @@ public static partial class Ways
             Needs = Having(_ =>
             {
                 (Registry.sysObj!.ForestDay, Registry.sysObj.ForestFightsLeft) = (openDays, DailyTries.Forest);
-                health.CopyTo(Registry.sysObj.curForstHpArr, 0);
+                health.CopyTo(Registry.sysObj.ForestBossHealth, 0);
                 SaveUtil.SaveForest();
             }),
         };
@@ -103,7 +103,7 @@ public static partial class Ways
             {
                 var account = Registry.sysObj!;
                 CarryCrossbow();
-                (account.curBattleSpeedChapterPro, account.BestArcheryFloor) = (course, floor);
+                (account.OpenArcheryCourses, account.BestArcheryFloor) = (course, floor);
                 SaveUtil.SaveArchery();
                 account.battleSpeedRewardCurGetDay = 3;
                 SaveUtil.saveBattleSpeedRewardInfo();

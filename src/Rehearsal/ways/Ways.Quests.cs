@@ -74,7 +74,7 @@ public static partial class Ways
     {
         GatherPeople();
         var missions = Registry.playerObj!.surviorQuestListObj;
-        if (missions.allSurviorQuestList.Exists(mission => mission.doing_type != SurviorQuestObj.Offered))
+        if (missions.allSurviorQuestList.Exists(mission => mission.State != SurviorQuestObj.Offered))
             return;
         Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
         missions.unuseQuestList[0].startNow(Registry.LastServerTime);

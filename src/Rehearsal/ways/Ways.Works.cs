@@ -72,7 +72,7 @@ public static partial class Ways
         new("skins", steps) { Page = page, Account = Account.Mid };
 
     private static Step ShowMachine(System_Name_All system) =>
-        Step.Call(() => Registry.ShelterWindows!.showMakeSys(system));
+        Step.Call(() => Registry.ShelterWindows!.OpenWorks(system));
 
     private static M_Can_Talk Wreck(System_Name_All system) =>
         Registry

@@ -76,7 +76,7 @@ public class LoginTests : AccountGame
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
             (Account.powerQuestsList1.Count, Account.powerQuestsList2.Count, Account.weekDayGiftStatusList.Count)
         );
-        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.curLiveKeyCount)); // the keys of one day
+        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // the keys of one day
         Assert.Equal(16, Account.followerCoreListObj.coreArr.Length);
         // Level | experience | has the elite pass | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));

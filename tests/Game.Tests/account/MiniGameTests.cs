@@ -152,12 +152,7 @@ public class MiniGameTests : AccountGame
         string text
     )
     {
-        (Account.BestArcheryFloor, Account.MineFloor, Account.curLiveMaxChapter, Account.SurvivalSeason) = (
-            25,
-            6,
-            3,
-            7
-        );
+        (Account.BestArcheryFloor, Account.MineFloor, Account.LastIslandWon, Account.SurvivalSeason) = (25, 6, 3, 7);
         var quest = new NpcQuestObj(index, kind);
         Assert.Equivalent(
             new

@@ -61,10 +61,10 @@ public class NewDayTests : AccountGame
     public void Days_away_count_for_survival_keys_only()
     {
         // One key, and the first day of the pack for the first charge
-        (Account.curLiveKeyCount, Account.playerHasBuyFirstCharge) = (1, 1);
+        (Account.SurvivalKeys, Account.playerHasBuyFirstCharge) = (1, 1);
         NewDay(days: 3);
         const int keysADay = 4;
-        Assert.Equal((1 + 3 * keysADay, 2), (Account.curLiveKeyCount, Account.playerHasBuyFirstCharge));
+        Assert.Equal((1 + 3 * keysADay, 2), (Account.SurvivalKeys, Account.playerHasBuyFirstCharge));
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public class NewDayTests : AccountGame
         Save("Play_Live_About", "5|soon|0|1|1|0|0");
         Restart();
         NewDay();
-        Assert.Equal(5 + 4, Account.curLiveKeyCount); // four a day
+        Assert.Equal(5 + 4, Account.SurvivalKeys); // four a day
     }
 
     [Fact]
@@ -220,7 +220,7 @@ public class NewDayTests : AccountGame
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each brought four keys
-        Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.curLiveKeyCount));
+        Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));
         // He never took the forest's gear, so its days go on; a feature's task begins anew each day
         Assert.Equal((30, 1), (Account.ForestDay, Account.FeatureTasks.allFuncList[0].curProgress));
     }

@@ -154,7 +154,7 @@ public class ShopTests : AccountGame
             Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
-            offer.setGVal(yuan: "30", end: Registry.LastServerTime);
+            offer.SetCharge(yuan: "30", end: Registry.LastServerTime);
         shop.curBodoShopList = [first, second, other];
         Assert.False(first.buyThisItem(ShopNames.Bodo));
 
@@ -172,7 +172,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.guild_ShopService;
         var paid = Offer(NoPrice, ShopItemObj.ForCharge);
-        paid.setGVal(yuan: "60", end: Registry.LastServerTime);
+        paid.SetCharge(yuan: "60", end: Registry.LastServerTime);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge(yuan: "60");
         shop.genNewShopList();
@@ -208,7 +208,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.bodo_ShopService;
         var ended = Offer(50, Currency.Gold);
-        ended.setGVal(yuan: Noted.None, end: new DateTime(2026, 3, 2, 20, 0, 0));
+        ended.SetCharge(yuan: Noted.None, end: new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
         var now = new DateTime(2026, 3, 2, 22, 30, 0);
         shop.checkTimeOverUp10(now);

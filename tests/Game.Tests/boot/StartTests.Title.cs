@@ -147,7 +147,7 @@ public sealed partial class StartTests
     {
         OpenTwoCopies();
         var title = Title;
-        MyHttpUtil.getPlayerAllDataList(isLoginPage: true, title.getDataArrCallback);
+        MyHttpUtil.AskForSaves(isLoginPage: true, title.getDataArrCallback);
         title.goToNextScene();
         RunUntil(() => Entrance.HasArrived);
         title.uiOpenNews(JsonSerializer.SerializeToElement(new[] { new { title = "late", height = "100" } }));

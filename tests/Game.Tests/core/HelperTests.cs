@@ -18,7 +18,7 @@ public sealed class HelperTests : IDisposable
     public void Rarities(int rarity, string code, int red, int green, int blue, string name) =>
         Assert.Equal(
             (code, Colour.FromBytes(red, green, blue), name),
-            (Util.getColorByRarity(rarity), Util.getColor32ByRarity(rarity), Util.getRNameByRarity(rarity))
+            (Util.getColorByRarity(rarity), Util.getColor32ByRarity(rarity), Util.QualityName(rarity))
         );
 
     [Theory]

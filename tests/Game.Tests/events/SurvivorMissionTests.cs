@@ -37,12 +37,12 @@ public class SurvivorMissionTests : EventGame
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(asksServer: false, answer: null);
-        Assert.Equal((SurviorQuestObj.Running, true), (mission.doing_type, Registry.HasMissionReward));
+        Assert.Equal((SurviorQuestObj.Running, true), (mission.State, Registry.HasMissionReward));
         mission.checkOverTime(asksServer: true, At(end.AddSeconds(-1)));
         var askedAgain = end.AddSeconds(10);
-        Assert.Equal((SurviorQuestObj.Running, askedAgain), (mission.doing_type, mission.overTime));
+        Assert.Equal((SurviorQuestObj.Running, askedAgain), (mission.State, mission.overTime));
         mission.checkOverTime(asksServer: true, At(askedAgain));
-        Assert.Equal(SurviorQuestObj.Finished, mission.doing_type);
+        Assert.Equal(SurviorQuestObj.Finished, mission.State);
 
         int food = Held(ItemKey.Biscuit);
         mission.getQuestReward();

@@ -111,7 +111,7 @@ public sealed class BuffTests : FighterGame
         Assert.Equal(1000 + 500, Player.Health);
         Player.delBuff(buff);
         Assert.Equal((1000L, 1000L), (Player.Health, Player.maxHp));
-        Player.castBaseAndEffect(
+        Player.ApplyEffect(
             effectType: ItemEffect.Buff,
             effectValue: BuffKind.DoubleExperience,
             withoutHealBonus: false

@@ -92,7 +92,7 @@ public sealed class FollowerTests : FighterGame
     {
         var follower = Follower();
         follower.curHp = 1;
-        follower.castBaseAndEffect(effectType: ItemEffect.Heal, effectValue: 5, isShown: false);
+        follower.ApplyEffect(effectType: ItemEffect.Heal, effectValue: 5, isShown: false);
         Assert.Equal(1 + 50 + 250, follower.curHp);
         follower.Heal(percent: 1, isShown: false);
         Assert.Equal(1 + 50 + 250 + 10, follower.curHp);

@@ -64,7 +64,7 @@ public sealed class PlayerVitalsTests : FighterGame
     public void Healing_by_per_cent(float percent, float bonus, bool isFixed, int healed)
     {
         (Player.maxHp, Player.Health, Player.curHealUpRate) = (1001, 500, bonus);
-        Player.castBaseAndEffect(effectType: ItemEffect.Heal, percent, isFixed);
+        Player.ApplyEffect(effectType: ItemEffect.Heal, percent, isFixed);
         Assert.Equal(500 + healed, Player.Health);
     }
 

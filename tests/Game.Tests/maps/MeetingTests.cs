@@ -117,7 +117,7 @@ public sealed class MeetingTests
         void AssertHasJoined() =>
             Assert.Equal(
                 (FollowerFight_All_Pb.Farmer, null, survivors + 1),
-                (Registry.Follower?.name_pb, Registry.SecondFollower?.name_pb, Registry.sysObj!.Survivors)
+                (Registry.Follower?.Who, Registry.SecondFollower?.Who, Registry.sysObj!.Survivors)
             );
     }
 

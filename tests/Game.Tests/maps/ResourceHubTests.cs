@@ -126,14 +126,14 @@ public sealed class ResourceHubTests
     public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
-        (Registry.ForestDay, Registry.sysObj!.curForstHpArr[day - 1]) = (day, 0.00001f); // one blow is left of him
+        (Registry.ForestDay, Registry.sysObj!.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow is left of him
         Registry.vGameingUIRoot!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var hero = new TestPlayer(session);
         hero.PlayUntil(() => Registry.playerObj!.getCurMapId() != MapId.FirstForest);
         Assert.Equal(
             (MapId.LumberCamp, 0f),
-            (Registry.playerObj!.getCurMapId(), Registry.sysObj.curForstHpArr[day - 1])
+            (Registry.playerObj!.getCurMapId(), Registry.sysObj.ForestBossHealth[day - 1])
         );
     }
 }

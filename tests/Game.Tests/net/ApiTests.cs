@@ -95,7 +95,7 @@ public sealed class ApiTests : IDisposable
     public void Points_of_a_new_server_have_two_boards(int day, int score, string sent)
     {
         Registry.ServerDay = day;
-        MyHttpUtil.updateDay7ScoreForRank(score);
+        MyHttpUtil.SendNewServerScore(score);
         _server.Answer();
         Assert.Equal(sent, _server.Sent("user.updateRank"));
     }

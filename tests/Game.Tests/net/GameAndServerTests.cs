@@ -153,7 +153,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         MyHttpUtil.UploadSave(isByHand: true);
         _game.World.Frame(realSeconds: 0);
         var copy = Assert.Single(
-            Hear(tell => MyHttpUtil.getPlayerAllDataList(isLoginPage: false, tell)).List<BigDataObj>("list")
+            Hear(tell => MyHttpUtil.AskForSaves(isLoginPage: false, tell)).List<BigDataObj>("list")
         );
         Assert.Equal((1, "1"), (copy.byhand, copy.level));
         Assert.Equal(

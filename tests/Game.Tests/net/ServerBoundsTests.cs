@@ -73,7 +73,7 @@ public sealed class ServerBoundsTests : IDisposable
         Registry.ServerDay = 3; // in its first week, which has a ranking of its own
         var reports = Sent(
                 "user.updateRank",
-                () => MyHttpUtil.updateDay7ScoreForRank(TopScore),
+                () => MyHttpUtil.SendNewServerScore(TopScore),
                 () => MyHttpUtil.updateDeepHoleForRank(Consts.EndOfAbyss),
                 () => MyHttpUtil.updateDeepHoleForRank2(Consts.EndOfAbyss),
                 () => MyHttpUtil.updateKuangDongFloorForRank(Consts.EndOfMine),

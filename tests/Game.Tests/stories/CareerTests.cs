@@ -24,7 +24,7 @@ public sealed class CareerTests : FighterGame
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
-        _hat.updateEquipType(isWorn: true, byPlayer: true);
+        _hat.MarkWorn(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
         Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);
         Reach(level: 20, atk: 90, def: 6, hp: 380);

@@ -33,7 +33,7 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
             ("mine floor", account.MineFloor),
             ("nightmare mine floor", account.NightmareMineFloor),
             ("floor of the headquarters", account.RealmBFloor),
-            ("archery course", account.curBattleSpeedChapterPro),
+            ("archery course", account.OpenArcheryCourses),
         ];
     }
 

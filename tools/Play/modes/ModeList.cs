@@ -75,14 +75,14 @@ internal static class ModeList
                 MapId.FirstForest,
                 "forest.first",
                 [$"forstDayArr[{guardian}]", AnyPartner],
-                () => (long)(100 * (1 - Registry.sysObj!.curForstHpArr[guardian]))
+                () => (long)(100 * (1 - Registry.sysObj!.ForestBossHealth[guardian]))
             )
             {
                 MayBeLost = true,
                 Gains = _ =>
                 {
                     Registry.sysObj!.ForestDay = guardian + 1;
-                    Array.Clear(Registry.sysObj.curForstHpArr, 0, guardian);
+                    Array.Clear(Registry.sysObj.ForestBossHealth, 0, guardian);
                     SaveUtil.SaveForest();
                 },
             });

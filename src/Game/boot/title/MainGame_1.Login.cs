@@ -236,7 +236,7 @@ public partial class MainGame_1
         if (login_server_type == ForSaves)
         {
             openStartBtn(); // a restore has hidden it
-            MyHttpUtil.getPlayerAllDataList(isLoginPage: true, getDataArrCallback);
+            MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback);
             userSdkIdTxt.Text = IdLine;
         }
         else

@@ -103,7 +103,7 @@ public partial class MainGame_1
     private void FindCopy(Action<BigDataObj?> go)
     {
         openStartBtn();
-        MyHttpUtil.getPlayerAllDataList(
+        MyHttpUtil.AskForSaves(
             isLoginPage: true,
             reply =>
             {

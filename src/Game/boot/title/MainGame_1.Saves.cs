@@ -39,7 +39,7 @@ public partial class MainGame_1
             return;
         if (isLoginServerSucc)
         {
-            MyHttpUtil.getPlayerAllDataList(isLoginPage: true, getDataArrCallback);
+            MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback);
             return;
         }
         login_server_type = ForSaves;
@@ -74,7 +74,7 @@ public partial class MainGame_1
         if (!SaveUtil.HasPlayer)
             downloadingTxt.Text = "本机没有可以上传的存档";
         else
-            MyHttpUtil.UploadSave(() => MyHttpUtil.getPlayerAllDataList(isLoginPage: true, getDataArrCallback));
+            MyHttpUtil.UploadSave(() => MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback));
     }
 
     // ---- downloads

@@ -90,7 +90,7 @@ public static partial class Util
     /// <summary>The spent casing that jumps out of a gun, backwards; its effect lets it hop on the ground at <paramref name="dropPos"/>.</summary>
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
-        bool isSmall = Registry.playerObj!.Weapons.curNum == EquipType.Handgun;
+        bool isSmall = Registry.playerObj!.Weapons.SlotInHand == EquipType.Handgun;
         if (UltimatePool.spawn(isSmall ? Registry.SmallCase : Registry.LargeCase) is not { } casing)
             return;
         if (Registry.Storey != null && Registry.StoreyBlood is { } room)

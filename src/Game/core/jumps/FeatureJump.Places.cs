@@ -60,7 +60,7 @@ public sealed partial class FeatureJump
             FeatureKind.Motorcycle => new(
                 MapId.Shelter,
                 Point: 15,
-                If(System_Name_All.motor, () => Third.showMakeSys(System_Name_All.motor_level_up))
+                If(System_Name_All.motor, () => Third.OpenWorks(System_Name_All.motor_level_up))
             ),
             FeatureKind.BodoShop => new(MapId.Shelter, Point: 9, () => hud.v_Bodo_Shop_UI.readyOpenBodoShop()),
             FeatureKind.Exploration => new(
@@ -121,13 +121,13 @@ public sealed partial class FeatureJump
             FeatureKind.Drill => new(
                 MapId.MineEntrance,
                 Point: 0,
-                () => Third.showMakeSys(System_Name_All.kuang_zuan_jing_ji),
+                () => Third.OpenWorks(System_Name_All.kuang_zuan_jing_ji),
                 Consts.GemsOpenAt
             ),
             FeatureKind.LumberMachine => new(
                 MapId.LumberCamp,
                 Point: 0,
-                () => Third.showMakeSys(System_Name_All.fa_mu_ji),
+                () => Third.OpenWorks(System_Name_All.fa_mu_ji),
                 Consts.LumberCampOpensAt
             ),
             FeatureKind.Adventure => new(MapId.GameRoom, Point: 1, OpenAdventure),

@@ -156,7 +156,7 @@ public partial class M_Can_Talk
     private Action? UseElsewhere() =>
         systemName switch
         {
-            kuang_zuan_jing_ji or fa_mu_ji => () => Third?.showMakeSys(systemName),
+            kuang_zuan_jing_ji or fa_mu_ji => () => Third?.OpenWorks(systemName),
             kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
             ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
             ying_jiu => () => Hud.v_YING_JIU_SYS_UI.readyOpenYingJiu(),

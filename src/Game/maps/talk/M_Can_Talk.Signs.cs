@@ -41,8 +41,8 @@ public partial class M_Can_Talk
                 || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.LastServerTime,
             game_clear_three => JewelsWait,
             game_2048 => Level >= Consts.const_game_2048_open_level && Account.game2048Obj.GamesLeft > 0,
-            npc_go_live_base => !HasSurvivalReward && Account.curLiveKeyCount > 0,
-            live_chapter => Account.curLiveKeyCount > 0,
+            npc_go_live_base => !HasSurvivalReward && Account.SurvivalKeys > 0,
+            live_chapter => Account.SurvivalKeys > 0,
             live_daily_reward => HasSurvivalReward,
             m12_build => Registry.PlayerDay >= Account.ElectronicsDay,
             _ => null,
@@ -64,8 +64,7 @@ public partial class M_Can_Talk
 
     private static bool HasMail => Registry.is_has_new_email || SaveUtil.checkHasMail();
 
-    private static bool HasSurvivalReward =>
-        Account.curLiveRewardDay < Registry.PlayerDay && Account.curLiveMaxChapter > 0;
+    private static bool HasSurvivalReward => Account.curLiveRewardDay < Registry.PlayerDay && Account.LastIslandWon > 0;
 
     private static bool JewelsWait =>
         Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer;

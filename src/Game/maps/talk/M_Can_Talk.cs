@@ -85,7 +85,7 @@ public partial class M_Can_Talk : PlayerZone
             case system_repair:
                 Audio_Util.stopAllMoveSound();
                 StopHero();
-                Announce.To(() => Registry.ShelterWindows?.showMakeSys(systemName, sysTarObj, Object));
+                Announce.To(() => Registry.ShelterWindows?.OpenWorks(systemName, sysTarObj, Object));
                 break;
             case system_use:
                 Audio_Util.stopAllMoveSound();

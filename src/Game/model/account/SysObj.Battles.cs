@@ -76,7 +76,7 @@ public partial class SysObj
         var saved = new SavedRecord("archery", SaveUtil.loadSpeedBattleAbout());
         curSpeedBattleLastCount = saved.Amount(0);
         BestArcheryFloor = saved.Amount(1);
-        curBattleSpeedChapterPro = saved.Amount(2, otherwise: 1);
+        OpenArcheryCourses = saved.Amount(2, otherwise: 1);
         curBattleSpeedRewardChapter = saved.Group(3, ',').Amounts();
     }
 

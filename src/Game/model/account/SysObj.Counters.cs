@@ -85,7 +85,7 @@ public partial class SysObj
         curCoreGachaCountAll = saved.Amount(2);
     }
 
-    public void initChangeCoin() => curHasChangeCoinCount = SaveUtil.loadChangeCoinCount();
+    public void initChangeCoin() => CoinExchangesToday = SaveUtil.loadChangeCoinCount();
 
     public void initActiveQuest()
     {

@@ -73,8 +73,8 @@ public partial class SysObj
         var saved = new SavedRecord("forest", SaveUtil.getForstInfo());
         ForestDay = saved.Amount(0);
         var health = saved.Group(1, ',');
-        for (int i = 0; i < curForstHpArr.Length; i++)
-            curForstHpArr[i] = health.Float(i, otherwise: 1);
+        for (int i = 0; i < ForestBossHealth.Length; i++)
+            ForestBossHealth[i] = health.Float(i, otherwise: 1);
         curForstFightCount = saved.Amount(2);
         curForstRewardHasGet = saved.Flag(3);
         curForstRewardKey = saved.Key(4);

@@ -14,6 +14,19 @@ public partial class SysObj
     /// <summary>All that he has ever paid.</summary>
     public ref int YuanPaid => ref playerChargeNum;
     public ref int SurvivalSeason => ref curLiveSeasonNo;
+
+    /// <summary>Those that are left.</summary>
+    public ref int SurvivalKeys => ref curLiveKeyCount;
+
+    /// <summary>The furthest of the survival mode; 0 for none.</summary>
+    public ref int LastIslandWon => ref curLiveMaxChapter;
+    public ref int CoinExchangesToday => ref curHasChangeCoinCount;
+
+    /// <summary>The share that the guardian of each of the seven days has left.</summary>
+    public ref float[] ForestBossHealth => ref curForstHpArr;
+
+    /// <summary>So many of them can be chosen.</summary>
+    public ref int OpenArcheryCourses => ref curBattleSpeedChapterPro;
     public ref int BestArcheryFloor => ref curSpeedBattleMaxFloor;
     public ref int ForestFightsLeft => ref curForstFightCount;
     public ref int WorldBossFightsLeft => ref curWorldBossCount;

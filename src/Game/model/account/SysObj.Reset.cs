@@ -54,7 +54,7 @@ public partial class SysObj
                 "coin exchange",
                 () =>
                 {
-                    curHasChangeCoinCount = 0;
+                    CoinExchangesToday = 0;
                     SaveUtil.saveChangeCoinCount();
                 }
             ),

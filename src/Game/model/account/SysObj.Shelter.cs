@@ -80,7 +80,7 @@ public partial class SysObj
     public void updateCurFreePeople()
     {
         var missions = Player.surviorQuestListObj?.allSurviorQuestList ?? [];
-        int away = missions.Where(m => m.doing_type == SurviorQuestObj.Running).Sum(m => m.value1);
+        int away = missions.Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.value1);
         curFreeSurvivorCount = Math.Max(0, Survivors - away);
     }
 

@@ -21,9 +21,9 @@ public partial class SysObj
     public void initLive()
     {
         var saved = new SavedRecord("survival mode", SaveUtil.loadLiveAbout());
-        curLiveKeyCount = saved.Amount(0);
-        lastLiveKeyGetTime = ClacUtil.timeToShotStr(saved.Time(1, Registry.LastServerTime));
-        curLiveMaxChapter = saved.Amount(2);
+        SurvivalKeys = saved.Amount(0);
+        lastLiveKeyGetTime = ClacUtil.DateText(saved.Time(1, Registry.LastServerTime));
+        LastIslandWon = saved.Amount(2);
         curLiveQuestGetRewardIdx = saved.Amount(3, otherwise: 1);
         SurvivalSeason = saved.Amount(4);
         var sweeps = saved.Group(5, ',');
@@ -49,10 +49,10 @@ public partial class SysObj
         SaveUtil.clearLiveAbout();
         EmptySurvivalBag();
         SurvivalSeason = season;
-        curLiveKeyCount = KeysADay * SurvivalCalendar.DaysOfSeason(day);
+        SurvivalKeys = KeysADay * SurvivalCalendar.DaysOfSeason(day);
         curLiveQuestGetRewardIdx = 1;
-        curLiveMaxChapter = 0;
-        lastLiveKeyGetTime = ClacUtil.timeToShotStr(now);
+        LastIslandWon = 0;
+        lastLiveKeyGetTime = ClacUtil.DateText(now);
         Array.Clear(liveChapterCanRush);
         SaveUtil.SaveSurvival();
         if (Registry.IsInSurvival)
@@ -86,8 +86,8 @@ public partial class SysObj
         int days = DaysSinceKeys(Registry.LastServerTime);
         if (days <= 0)
             return;
-        curLiveKeyCount += KeysADay * days;
-        lastLiveKeyGetTime = ClacUtil.timeToShotStr(Registry.LastServerTime);
+        SurvivalKeys += KeysADay * days;
+        lastLiveKeyGetTime = ClacUtil.DateText(Registry.LastServerTime);
         SaveUtil.SaveSurvival();
     }
 

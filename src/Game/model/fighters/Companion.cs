@@ -124,6 +124,9 @@ public abstract class Companion : FighterStats, IBuffTarget
     public abstract void changeHp(long val, bool isShown);
 
     /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>
+    public void ApplyEffect(int effectType, float effectValue, bool isShown) =>
+        castBaseAndEffect(effectType, effectValue, isShown);
+
     public void castBaseAndEffect(int effectType, float effectValue, bool isShown)
     {
         if (effectType == ItemEffect.Buff)

@@ -10,6 +10,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>He is in the second slot.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
+    public ref FollowerFight_All_Pb Who => ref name_pb;
     public GDEFollowerFightRootData baseData;
 
     /// <summary>From gear, talents and cores only.</summary>
@@ -36,7 +37,7 @@ public partial class FollowerFightObj : Companion
 
     public FollowerFightObj(FollowerFight_All_Pb name_pb, bool isSecond = false)
     {
-        (this.name_pb, this.isFollower2) = (name_pb, isSecond);
+        (Who, isFollower2) = (name_pb, isSecond);
         readLocalData();
         ComputeStats();
     }
@@ -51,24 +52,21 @@ public partial class FollowerFightObj : Companion
     {
         var player = Registry.playerObj!;
         curFFightBreakObj = player.FollowerBreaks.getBreakObj(isFollower2);
-        string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(name_pb) : SaveUtil.getFollowerFightInfo(name_pb);
+        string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(Who) : SaveUtil.getFollowerFightInfo(Who);
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();
         // The places are those of SaveUtil.saveCurFollowerFightInfo
-        var record = new SavedRecord($"follower {name_pb}", string.Join('|', saved));
+        var record = new SavedRecord($"follower {Who}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
         buffListObj = new(isByPlayer: false);
         initEquip(weaponStr: saved.ElementAtOrDefault(2) ?? Noted.None, equipStr: saved.ElementAtOrDefault(3) ?? "");
-        curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None)
-        {
-            Slot = Slot,
-        };
+        curFollowerFightTalentListObj = new(Who.ToString(), saved.ElementAtOrDefault(5) ?? Noted.None) { Slot = Slot };
     }
 
     private void ReadLevel() =>
         baseData =
-            GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{name_pb}_level_{curLevel}")
-            ?? throw new KeyNotFoundException($"no data for {name_pb} at level {curLevel}");
+            GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{Who}_level_{curLevel}")
+            ?? throw new KeyNotFoundException($"no data for {Who} at level {curLevel}");
 
     public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;
 
@@ -83,7 +81,7 @@ public partial class FollowerFightObj : Companion
             weapon,
             isFollower2 ? FighterId.SecondFollower : FighterId.Follower
         );
-        weapon.updateEquipType(isWorn: true, byPlayer: false);
+        weapon.MarkWorn(isWorn: true, byPlayer: false);
         SaveUtil.SavePlayerItemList();
     }
 
@@ -103,9 +101,9 @@ public partial class FollowerFightObj : Companion
         Audio_Util.Play("level_up");
         curHp = maxHp;
         if (isFollower2)
-            Announce.To(() => hud?.updateFollowerFightFace2(name_pb));
+            Announce.To(() => hud?.updateFollowerFightFace2(Who));
         else
-            Announce.To(() => hud?.updateFollowerFightFace(name_pb));
+            Announce.To(() => hud?.updateFollowerFightFace(Who));
         if (!Consts.const_follower_talent_unlock_level.Contains(curLevel))
             return;
         Announce.To(() => hud?.showFollowerNewTip());
@@ -129,10 +127,10 @@ public partial class FollowerFightObj : Companion
     public CollectObj? Arm(CollectObj weapon)
     {
         var outgoing = curWeaponObj?.itemObj;
-        weapon.updateEquipType(isWorn: true, byPlayer: false);
+        weapon.MarkWorn(isWorn: true, byPlayer: false);
         if (outgoing != null)
         {
-            outgoing.updateEquipType(isWorn: false, byPlayer: false);
+            outgoing.MarkWorn(isWorn: false, byPlayer: false);
             weapon.TakeSocketsOf(outgoing);
             outgoing.Recompute();
             weapon.Recompute();

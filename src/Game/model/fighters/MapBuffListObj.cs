@@ -64,7 +64,7 @@ public partial class MapBuffListObj
         if (row.type == RunBuffKind.Healing)
         {
             Audio_Util.Play("player_heal");
-            player.castBaseAndEffect(ItemEffect.Heal, row.value_float * 100, withoutHealBonus: true);
+            player.ApplyEffect(ItemEffect.Heal, row.value_float * 100, withoutHealBonus: true);
             return;
         }
         if (mapBuffList.Find(b => b.baseData.type == row.type && b.baseData.rarity == row.rarity) is not { } picked)
@@ -79,7 +79,7 @@ public partial class MapBuffListObj
             updateAllVer();
         // The health that has just been added is there at once
         if (row.type == RunBuffKind.Health)
-            player.castBaseAndEffect(
+            player.ApplyEffect(
                 ItemEffect.Heal,
                 (float)(player.maxHp - before) / player.maxHp * 100,
                 withoutHealBonus: true

@@ -93,8 +93,8 @@ public partial class PlayerObj : IBuffTarget
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {
         const string origin = "背包使用";
-        castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, withoutHealBonus: false);
-        castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, withoutHealBonus: false);
+        ApplyEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, withoutHealBonus: false);
+        ApplyEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, withoutHealBonus: false);
         if (Registry.IsInSurvival && playerLiveItemListObj.itemList.Contains(collectObj))
         {
             playerLiveItemListObj.Settle(collectObj);
@@ -113,6 +113,9 @@ public partial class PlayerObj : IBuffTarget
     }
 
     /// <summary>Applies an <see cref="ItemEffect"/>. <paramref name="withoutHealBonus"/>: no bonus on healing.</summary>
+    public void ApplyEffect(int effectType, float effectValue, bool withoutHealBonus) =>
+        castBaseAndEffect(effectType, effectValue, withoutHealBonus);
+
     public void castBaseAndEffect(int effectType, float effectValue, bool withoutHealBonus)
     {
         switch (effectType)

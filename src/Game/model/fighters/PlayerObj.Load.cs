@@ -69,7 +69,7 @@ public partial class PlayerObj
                 SavePoint.StartOfArea
             );
             cur_chapter_process_id = cur_difficult_process_id = AbyssFloor = NightmareAbyssFloor = 1;
-            SaveUtil.saveDifMapAreaProcesId();
+            SaveUtil.SavePlaceAndProgress();
             return;
         }
         var saved = new SavedRecord("the player's place", text);

@@ -70,7 +70,7 @@ public partial class PlayerObj
     private static void SavePlace(bool isSaveNow)
     {
         if (isSaveNow)
-            SaveUtil.saveDifMapAreaProcesId();
+            SaveUtil.SavePlaceAndProgress();
     }
 
     /// <summary>A chapter is finished. Progress moves one chapter at a time, on the highest difficulty only; whoever calls saves the place.</summary>
@@ -104,7 +104,7 @@ public partial class PlayerObj
         if (cur_difficult_process_id >= id || id > Consts.LastDifficulty)
             return;
         (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
-        SaveUtil.saveDifMapAreaProcesId();
+        SaveUtil.SavePlaceAndProgress();
         if (isTold)
         {
             Registry.vGameingUIRoot?.clearDifficult();
@@ -138,7 +138,7 @@ public partial class PlayerObj
         if (Deeper(ref AbyssFloor, floors))
             MyHttpUtil.updateDeepHoleForRank(AbyssFloorsPassed);
         day7QuestListObj.CountDeed(EventQuestKind.AbyssFloor, AbyssFloor);
-        SaveUtil.saveDifMapAreaProcesId();
+        SaveUtil.SavePlaceAndProgress();
     }
 
     /// <summary>The same of the nightmare's abyss.</summary>
@@ -148,7 +148,7 @@ public partial class PlayerObj
     {
         if (Deeper(ref NightmareAbyssFloor, floors))
             MyHttpUtil.updateDeepHoleForRank2(NightmareAbyssFloorsPassed);
-        SaveUtil.saveDifMapAreaProcesId();
+        SaveUtil.SavePlaceAndProgress();
     }
 
     private static bool Deeper(ref int floor, int floors)

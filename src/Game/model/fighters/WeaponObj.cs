@@ -79,7 +79,7 @@ public partial class WeaponObj
         // Less than nothing when a set that made the clip larger has been taken off
         int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - Clip);
         (bulletCount, Clip) = (bulletCount - loaded, Clip + loaded);
-        Refresh(Registry.playerObj!.Weapons.curNum);
+        Refresh(Registry.playerObj!.Weapons.SlotInHand);
     }
 
     private int Capacity(EquipSlots? equipment) =>

@@ -103,6 +103,8 @@ public partial class CollectObj
     }
 
     /// <summary>Worn by the player or by a follower, or taken off.</summary>
+    public void MarkWorn(bool isWorn, bool byPlayer) => updateEquipType(isWorn, byPlayer);
+
     public void updateEquipType(bool isWorn, bool byPlayer)
     {
         IsWorn = isWorn;

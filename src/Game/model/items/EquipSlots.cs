@@ -50,7 +50,7 @@ public abstract class EquipSlots
                 continue;
             Loading(item);
             equipArr[i] = new EquipObj(item.baseData.link_key, item);
-            item.updateEquipType(isWorn: true, isUseByPlayer);
+            item.MarkWorn(isWorn: true, isUseByPlayer);
         }
         updateCurEqGroup();
     }
@@ -132,8 +132,8 @@ public abstract class EquipSlots
     protected CollectObj? Wear(CollectObj item, int slot)
     {
         var outgoing = equipArr[slot]?.itemObj;
-        outgoing?.updateEquipType(isWorn: false, byPlayer: false);
-        item.updateEquipType(isWorn: true, isUseByPlayer);
+        outgoing?.MarkWorn(isWorn: false, byPlayer: false);
+        item.MarkWorn(isWorn: true, isUseByPlayer);
         equipArr[slot] = new EquipObj(item.baseData.link_key, item);
         return outgoing;
     }

@@ -9,7 +9,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     {
         isUseByPlayer = isForPlayer;
         if (Load(keyArr, Registry.playerObj!.itemListObj.itemList, curNum_))
-            curNum = curNum_;
+            SlotInHand = curNum_;
     }
 
     public void weaponInitView(int curNum) => ShowSlots(curNum);

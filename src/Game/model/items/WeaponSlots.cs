@@ -7,6 +7,7 @@ public abstract class WeaponSlots
 
     /// <summary>The slot last selected.</summary>
     public int curNum;
+    public ref int SlotInHand => ref curNum;
     public WeaponObj? curWeaponObj;
     public bool isUseByPlayer;
 
@@ -21,7 +22,7 @@ public abstract class WeaponSlots
             if (SlotText.Find(bag, ItemKind.Weapon, slots, i) is not { } item)
                 continue;
             weaponArr[i] = new WeaponObj(item.baseData.link_key, item, Owner);
-            item.updateEquipType(isWorn: true, isUseByPlayer);
+            item.MarkWorn(isWorn: true, isUseByPlayer);
             if (i == inHand)
                 curWeaponObj = weaponArr[i];
         }
@@ -53,7 +54,7 @@ public abstract class WeaponSlots
     {
         if (weaponArr.All(w => w == null))
             return;
-        this.curNum = curNum;
+        SlotInHand = curNum;
         if (weaponArr.ElementAtOrDefault(curNum) is not { } weapon)
             return;
         curWeaponObj = weapon;
@@ -92,13 +93,13 @@ public abstract class WeaponSlots
         if (weaponArr[slot] is { } outgoing)
             TakeOff(outgoing.itemObj, item, cell);
         var weapon = new WeaponObj(item.baseData.link_key, item, Owner);
-        item.updateEquipType(isWorn: true, isUseByPlayer);
+        item.MarkWorn(isWorn: true, isUseByPlayer);
 
         var actor = Registry.playerViewJs;
         if (slot > EquipType.Melee)
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), takesThem: false));
         weaponArr[slot] = weapon;
-        if (slot == curNum)
+        if (slot == SlotInHand)
         {
             curWeaponObj = weapon;
             Announce.To(() => actor?.updateCurShootPoint(LookOf(weapon)));
@@ -116,7 +117,7 @@ public abstract class WeaponSlots
 
     private void TakeOff(CollectObj outgoing, CollectObj incoming, UI_BagItem? cell)
     {
-        outgoing.updateEquipType(isWorn: false, byPlayer: false);
+        outgoing.MarkWorn(isWorn: false, byPlayer: false);
         MoveSockets(outgoing, incoming);
         if (cell != null)
             ShowInBag(outgoing, cell);

@@ -63,8 +63,7 @@ public static partial class MyHttpUtil
         };
         if (item.baseData.rarity < least)
             return;
-        string what =
-            $"{Util.getRNameByRarity2(item.baseData.rarity)}_{item.baseData.name}_{item.data_key}x{item.count}";
+        string what = $"{Util.ColourName(item.baseData.rarity)}_{item.baseData.name}_{item.data_key}x{item.count}";
         updateLog(
             "epic_item",
             $"{Registry.playerObj!.curLevel}级_{comeFrom}{(type == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
@@ -84,7 +83,7 @@ public static partial class MyHttpUtil
         if (notable.Count == 0)
             return;
         string list = string.Concat(
-            notable.Select(i => $"{Util.getRNameByRarity2(i.baseData.rarity)}#{i.baseData.name}x{i.count}|")
+            notable.Select(i => $"{Util.ColourName(i.baseData.rarity)}#{i.baseData.name}x{i.count}|")
         );
         updateLog("epic_item", $"{Registry.playerObj!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
     }

@@ -79,6 +79,8 @@ public static partial class MyHttpUtil
         Report(board, Text(score), success, error => LogFailure("result ...222 ", error));
 
     /// <summary>Without a score, the event items in the bag count. After two weeks of the server it is over.</summary>
+    public static void SendNewServerScore(int score = 0) => updateDay7ScoreForRank(score);
+
     public static void updateDay7ScoreForRank(int score = 0)
     {
         int InBag(string key) => score != 0 ? score : Registry.playerObj!.itemListObj.getItemCount(key);

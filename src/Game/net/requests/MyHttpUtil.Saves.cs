@@ -59,6 +59,9 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Asks which copies of the save the server keeps.</summary>
+    public static void AskForSaves(bool isLoginPage, Action<JsonElement> resultCallback) =>
+        getPlayerAllDataList(isLoginPage, resultCallback);
+
     public static void getPlayerAllDataList(bool isLoginPage, Action<JsonElement> resultCallback)
     {
         if (!isLoginPage)
@@ -131,7 +134,7 @@ public static partial class MyHttpUtil
             : Registry.ServerDay <= ServerWeek.Second.LastDay ? ItemKey.HalfMonthScore
             : null;
         if (points != null && CountOf(points) is > 0 and var score)
-            updateDay7ScoreForRank(score);
+            SendNewServerScore(score);
         if (CountOf(ItemKey.Gold) is > 0 and var gold)
             updateGoldLog(gold, "下载存档", tellsGoldHeld: false);
     }

@@ -76,7 +76,7 @@ public class SideMapTests : ModeMap
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
         Registry.ForestDay = ForestDay;
-        PlayerAccount.curForstHpArr[ForestDay - 1] = 0.00001f; // one blow is left of him
+        PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.00001f; // one blow is left of him
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
         Assert.Equal($"lin_di_boss_{ForestDay}", TestPlayer.Living.Single().boss_key);
@@ -92,7 +92,7 @@ public class SideMapTests : ModeMap
     public void A_guardian_raises_no_shield_again_that_he_has_had_on_another_day()
     {
         Registry.ForestDay = ForestDay;
-        PlayerAccount.curForstHpArr[ForestDay - 1] = 0.5f;
+        PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.5f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
@@ -204,7 +204,7 @@ public class SideMapTests : ModeMap
         guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), withoutStagger: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
-        Assert.InRange(PlayerAccount.curForstHpArr[ForestDay - 1], 0.00005f, 0.001f); // one blow is left of him
+        Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // one blow is left of him
     }
 
     [Fact]

@@ -268,7 +268,7 @@ public sealed class SurvivalSeasonTests
 
         Travel(MapId.SurvivalBase);
         Assert.NotEqual(found, Held());
-        Assert.Equal((2, FirstKeys), (Registry.sysObj!.SurvivalSeason, Registry.sysObj.curLiveKeyCount));
+        Assert.Equal((2, FirstKeys), (Registry.sysObj!.SurvivalSeason, Registry.sysObj.SurvivalKeys));
         Assert.False(Registry.vGameingUIRoot!.weapon_1_OBJ.Active);
 
         string Held() => session.Player.Weapons.curWeaponObj!.itemObj.data_key;

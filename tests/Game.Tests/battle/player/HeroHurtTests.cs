@@ -281,10 +281,10 @@ public sealed class HeroHurtTests : SkillYard
         Stick = new(1, 0);
         Controls.changeCurUseWeapon(EquipType.Melee);
         Play(0.5f);
-        Assert.Equal((0, EquipType.LongGun), (Hero.Position.X, Player.Weapons.curNum));
+        Assert.Equal((0, EquipType.LongGun), (Hero.Position.X, Player.Weapons.SlotInHand));
         Play(2.5f);
         Assert.True(Hero.Position.X > 0.5f);
-        Assert.Equal(EquipType.Melee, Player.Weapons.curNum); // what he asked for meanwhile
+        Assert.Equal(EquipType.Melee, Player.Weapons.SlotInHand); // what he asked for meanwhile
     }
 
     [Fact]

@@ -138,9 +138,9 @@ public sealed class HeroTests : HeroYard
         HoldFire();
         Assert.True(RunUntil(() => Hero.isShooting, mostSeconds: 1));
         Controls.changeCurUseWeapon(EquipType.Melee);
-        Assert.Equal(EquipType.LongGun, Player.Weapons.curNum);
+        Assert.Equal(EquipType.LongGun, Player.Weapons.SlotInHand);
         Play(0.5f);
-        Assert.Equal(EquipType.Melee, Player.Weapons.curNum);
+        Assert.Equal(EquipType.Melee, Player.Weapons.SlotInHand);
     }
 
     [Fact]

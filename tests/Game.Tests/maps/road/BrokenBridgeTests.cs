@@ -76,7 +76,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin(level: 5);
         var car = The<playerDriveCar>().Position;
         _tester.WalkTo(car, until: () => Registry.Follower != null);
-        Assert.Equal((FollowerFight_All_Pb.Farmer, false), (Registry.Follower?.name_pb, TestPlayer.Living.Any()));
+        Assert.Equal((FollowerFight_All_Pb.Farmer, false), (Registry.Follower?.Who, TestPlayer.Living.Any()));
 
         foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false;

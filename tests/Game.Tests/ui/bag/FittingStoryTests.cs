@@ -182,7 +182,7 @@ public sealed class FittingStoryTests : IDisposable
         _session.Run(5);
         if (_session.IsShown("eq_make_now_btn"))
             Tap("eq_make_now_btn");
-        Assert.Same(weapon, new FollowerFightObj(follower.name_pb).curWeaponObj?.itemObj);
+        Assert.Same(weapon, new FollowerFightObj(follower.Who).curWeaponObj?.itemObj);
     }
 
     /// <summary>The card of a pink core has keys of its own.</summary>

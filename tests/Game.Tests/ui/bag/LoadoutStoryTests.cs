@@ -57,7 +57,7 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         var follower = Registry.Follower!;
         var old = follower.curWeaponObj!.itemObj;
-        var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.name_pb).Family}_30_5"), Give("hat_30_5"));
+        var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.Who).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
         (Registry.ShelterWindows!.is_view_follower_info, Registry.ShelterWindows.curFollowerId) = (
             true,

@@ -72,7 +72,7 @@ public sealed class LatePaymentTests
             FirstDayWithGifts = 3;
         using var session = Play(FirstDayWithGifts);
         var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.NoPrice, ShopItemObj.ForCharge);
-        gift.setGVal(yuan: $"{Yuan}", end: Registry.LastServerTime.AddHours(1));
+        gift.SetCharge(yuan: $"{Yuan}", end: Registry.LastServerTime.AddHours(1));
         Account.bodo_ShopService.curBodoShopList = [gift];
         Account.bodo_ShopService.saveCurBodoShopList();
         var slip = session.Player.giftForChargeListObj.WaitingFor($"{Yuan}").Single();

@@ -52,7 +52,7 @@ public sealed class WrongClockTests
         var rows = Registry.RewardWindows!.uiSurviorQuestItemList;
         Assert.Equal(
             [SurviorQuestObj.Finished, SurviorQuestObj.Offered],
-            rows.Take(2).Select(row => row.surviorQuestObj!.doing_type)
+            rows.Take(2).Select(row => row.surviorQuestObj!.State)
         );
     }
 
@@ -90,7 +90,7 @@ public sealed class WrongClockTests
         Ways.Stock(99, ItemKey.ChargeVoucher);
         var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
         charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
-        Registry.sysObj!.curLiveMaxChapter = 3;
+        Registry.sysObj!.LastIslandWon = 3;
         SaveUtil.SaveSurvival();
         session.Player.day7QuestListObj.allDay7QuestList[0].curProgress = 1;
         SaveUtil.saveDay7QuestAbout();
@@ -166,7 +166,7 @@ public sealed class WrongClockTests
     private static string Lasting(Session session)
     {
         var account = Registry.sysObj!;
-        return $"season {account.curSeasonNo} {account.PassOwned}, island {account.curLiveMaxChapter} {account.SurvivalSeason}, "
+        return $"season {account.curSeasonNo} {account.PassOwned}, island {account.LastIslandWon} {account.SurvivalSeason}, "
             + $"week {session.Player.day7QuestListObj.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
     }
 

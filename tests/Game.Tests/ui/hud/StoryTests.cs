@@ -31,7 +31,7 @@ public sealed class StoryTests
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
-            (Registry.Follower, Registry.SecondFollower?.name_pb, Registry.sysObj!.Survivors)
+            (Registry.Follower, Registry.SecondFollower?.Who, Registry.sysObj!.Survivors)
         );
     }
 
@@ -268,7 +268,7 @@ public sealed class StoryTests
         leaving.changeHp(-20, isShown: false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
         const int health = 1; // its place in his record
-        Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.name_pb)[health]);
+        Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.Who)[health]);
     }
 
     [Fact]

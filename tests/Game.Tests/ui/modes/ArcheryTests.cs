@@ -42,7 +42,7 @@ public class ArcheryTests
         if (isLetIn)
             Assert.Equal(
                 (LongGun, true),
-                (weapons.curNum, WeaponFamily.IsCrossbow(weapons.curWeaponObj!.baseData.sub_type))
+                (weapons.SlotInHand, WeaponFamily.IsCrossbow(weapons.curWeaponObj!.baseData.sub_type))
             );
         else
             Assert.Equal("必须佩戴弓弩类武器方可进入！", Toast);
@@ -143,7 +143,7 @@ public class ArcheryTests
     private static Session Open(SessionSetup setup, int course)
     {
         var session = new Session(setup);
-        PlayerAccount.curBattleSpeedChapterPro = course;
+        PlayerAccount.OpenArcheryCourses = course;
         Ways.Find("archery")!.Walk(session);
         return session;
     }

@@ -47,7 +47,11 @@ public class ForestTests
         session.RunUntil(() => Registry.sysObj!.ForestDay == 1);
         Assert.Equal(
             (1f, 3, false),
-            (Registry.sysObj!.curForstHpArr[6], Registry.sysObj.ForestFightsLeft, Registry.sysObj.curForstRewardHasGet)
+            (
+                Registry.sysObj!.ForestBossHealth[6],
+                Registry.sysObj.ForestFightsLeft,
+                Registry.sysObj.curForstRewardHasGet
+            )
         );
 
         int RedPieces() =>

@@ -34,7 +34,7 @@ public sealed class DispatchTests
         session.Tap(Go);
         Rows[0].startQuestBtnClick();
         session.Server.Resume();
-        session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
+        session.RunUntil(() => First.State == SurviorQuestObj.Running);
         Assert.Equal(
             (people - 2, $"可派遣人数: {people - 2}"),
             (Registry.sysObj!.curFreeSurvivorCount, Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text)
@@ -43,12 +43,12 @@ public sealed class DispatchTests
         session.Tap("survior_quest_close_btn");
         session.Restart(away: TimeSpan.FromHours(2));
         Open(session);
-        Assert.Equal((SurviorQuestObj.Finished, people), (First.doing_type, Registry.sysObj!.curFreeSurvivorCount));
+        Assert.Equal((SurviorQuestObj.Finished, people), (First.State, Registry.sysObj!.curFreeSurvivorCount));
         int coins = Purse.Held(Currency.Coins);
         session.Tap("survior_quest_info_get_reward_btn");
         Registry.RewardWindows!.getSurviorQuestRewardBtnClick();
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
-        Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Registry.HasMissionReward));
+        Assert.Equal((SurviorQuestObj.Claimed, false), (First.State, Registry.HasMissionReward));
         // Whoever had knocked came along
         Assert.Equal($"可派遣人数: {people + 1}", Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text);
     }
@@ -62,7 +62,7 @@ public sealed class DispatchTests
         session.Run(1);
         session.Tap("UI_SurviorQuestItem[0]/ad_btn");
         session.Tap("chooseBtn1"); // uses a ticket
-        session.RunUntil(() => First.doing_type == SurviorQuestObj.Finished);
+        session.RunUntil(() => First.State == SurviorQuestObj.Finished);
         Assert.Equal((1, true, false), (AdOrTicket.Tickets, First.isViewAd, Rows[0].ad_btn.Active));
     }
 
@@ -71,7 +71,7 @@ public sealed class DispatchTests
     {
         using var session = AtTheBoard();
         session.Tap(Go);
-        session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
+        session.RunUntil(() => First.State == SurviorQuestObj.Running);
         var away = First;
         away.overTime = away.overTime.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
@@ -100,10 +100,10 @@ public sealed class DispatchTests
         Assert.InRange(Registry.sysObj.curFreeSurvivorCount, 0, people - 1);
         Assert.Equal(
             people - Registry.sysObj.curFreeSurvivorCount, // value1 of a mission: how many it takes
-            Rows.Select(r => r.surviorQuestObj!).Where(m => m.doing_type == SurviorQuestObj.Running).Sum(m => m.value1)
+            Rows.Select(r => r.surviorQuestObj!).Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.value1)
         );
 
-        var waiting = Rows.First(r => r.surviorQuestObj!.doing_type == SurviorQuestObj.Offered);
+        var waiting = Rows.First(r => r.surviorQuestObj!.State == SurviorQuestObj.Offered);
         var gone = waiting.surviorQuestObj!;
         Registry.sysObj.curFreeSurvivorCount = 20;
         session.Server.HoldBack("game.getServerTime");
@@ -111,7 +111,7 @@ public sealed class DispatchTests
         Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime);
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal(SurviorQuestObj.Offered, gone.doing_type);
+        Assert.Equal(SurviorQuestObj.Offered, gone.State);
     }
 
     /// <summary>It came at nine, and a new one comes every six hours.</summary>

@@ -70,7 +70,7 @@ public sealed class MachineTests
         session.Run(3);
         Assert.Equal((false, held), (Root.LumberMachine.IsRunning, Purse.Held(record.key_1)));
 
-        Root.showMakeSys(fa_mu_ji);
+        Root.OpenWorks(fa_mu_ji);
         session.Tap("makeSysUseBtn");
         session.RunUntil(() => Root.LumberMachine.IsRunning);
         session.Restart(away: TimeSpan.FromSeconds(Root.LumberMachine.Seconds - 10));
@@ -103,7 +103,7 @@ public sealed class MachineTests
         session.Restart();
         Assert.Equal((end.AddSeconds(-seconds), held - 1), (Root.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp)));
 
-        Root.showMakeSys(kuang_zuan_jing_ji);
+        Root.OpenWorks(kuang_zuan_jing_ji);
         session.Tap("makeSysSpeedUpBtn");
         session.Tap(SpeedUp().useMoreBtn);
         session.Tap(Registry.vGameingUIRoot!.useMoreBtn);
@@ -120,6 +120,6 @@ public sealed class MachineTests
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
     {
         Ways.Stock(Registry.playerObj!, Materials.Of(record));
-        Root.showMakeSys(system);
+        Root.OpenWorks(system);
     }
 }

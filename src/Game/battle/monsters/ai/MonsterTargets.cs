@@ -52,5 +52,5 @@ public static class MonsterTargets
     /// <summary>Of all followers only the farmer can taunt.</summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsRunning: true }
-        && Fighters.FollowerStats(follower) is { name_pb: FollowerFight_All_Pb.Farmer, curHp: > 0 };
+        && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };
 }

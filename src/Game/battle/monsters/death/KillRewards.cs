@@ -139,7 +139,7 @@ public static class KillRewards
     private static void WinSurvivalChapter(V_Monster boss)
     {
         int chapter = Registry.SurvivalIsland;
-        Account.curLiveMaxChapter = Math.Max(Account.curLiveMaxChapter, chapter);
+        Account.LastIslandWon = Math.Max(Account.LastIslandWon, chapter);
         Account.liveChapterCanRush[chapter - 1] = 1;
         SaveUtil.SaveSurvival();
         if (SurvivalPlace.CanRush(chapter))

@@ -119,7 +119,7 @@ public static class HitFeel
     }
 
     private static SceneObject? SparkOfAlly(int ally) =>
-        Fighters.FollowerStats(ally)?.name_pb switch
+        Fighters.FollowerStats(ally)?.Who switch
         {
             null => null,
             FollowerFight_All_Pb.Cowboy => Registry.BulletHit,

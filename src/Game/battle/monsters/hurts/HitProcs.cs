@@ -16,7 +16,7 @@ public static class HitProcs
 
     /// <summary>Heals the player by a share of his full health.</summary>
     public static void HealPlayer(float share) =>
-        Player.castBaseAndEffect(ItemEffect.Heal, share * 100, withoutHealBonus: true);
+        Player.ApplyEffect(ItemEffect.Heal, share * 100, withoutHealBonus: true);
 
     /// <summary>As soon as the damage is known, whatever becomes of it.</summary>
     public static void OnContact(V_Monster monster, in MonsterHit hit)

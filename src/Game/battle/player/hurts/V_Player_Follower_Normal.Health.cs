@@ -127,7 +127,7 @@ public partial class V_Player_Follower_Normal
         if (World.Chance.Next() >= rate)
             return false;
         isNoDead = true;
-        Player.castBaseAndEffect(ItemEffect.Heal, SavedHealthPercent, withoutHealBonus: true);
+        Player.ApplyEffect(ItemEffect.Heal, SavedHealthPercent, withoutHealBonus: true);
         return true;
     }
 

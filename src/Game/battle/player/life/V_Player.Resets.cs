@@ -13,6 +13,8 @@ public partial class V_Player
     public void registGameOverForVBuildBack(V_BuildBackSort vBack) => registGameOverEvent_vBuildBackSort.Add(vBack);
 
     /// <summary>Before every map.</summary>
+    public void ResetForNextMap() => loadNewMapReset();
+
     public void loadNewMapReset()
     {
         Registry.PauseOpensAt = Clock.Now + SecondsWithoutPause;

@@ -25,7 +25,7 @@ public partial class V_PlayerInput
     private static string WeaponKey => Weapon?.itemObj.baseData.pb_key ?? "";
 
     public string getCurWeaponStr() =>
-        Registry.playerObj!.Weapons.curNum switch
+        Registry.playerObj!.Weapons.SlotInHand switch
         {
             EquipType.Melee => "near",
             EquipType.Handgun => "usp",

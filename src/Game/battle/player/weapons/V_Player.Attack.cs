@@ -66,7 +66,7 @@ public partial class V_Player
         {
             if (Registry.IsChangingWeapon || !checkCanAttackMain())
                 return false;
-            bool hasBegun = IsMech || Weapons.curNum == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
+            bool hasBegun = IsMech || Weapons.SlotInHand == EquipType.Melee ? CheckNearAtk() : CheckShootNow();
             if (hasBegun)
             {
                 ForgetTap();
@@ -107,7 +107,7 @@ public partial class V_Player
     private SortLiveUtil? TargetInSight()
     {
         const float ShortOfBulletsEnd = 5.1f;
-        if (IsMech || Weapons.curNum == EquipType.Melee || !GunInHand.ShootsFar)
+        if (IsMech || Weapons.SlotInHand == EquipType.Melee || !GunInHand.ShootsFar)
             return null;
         SortLiveUtil? nearest = null;
         float least = ShortOfBulletsEnd;

@@ -82,7 +82,7 @@ public partial class V_Player
     {
         if (Clock.Now < NextAttackAt || IsReloading || isShooting || handAnim_B == null)
             return false;
-        if (Weapons is not { curNum: > EquipType.Melee, curWeaponObj: { } weapon })
+        if (Weapons is not { SlotInHand: > EquipType.Melee, curWeaponObj: { } weapon })
             return false;
         if (!IsInChallenge && weapon.Clip < 1)
         {
@@ -179,7 +179,7 @@ public partial class V_Player
 
     private static void SpendRounds(WeaponObj weapon)
     {
-        int rounds = weapon.shootOneBullet(Weapons.curNum);
+        int rounds = weapon.shootOneBullet(Weapons.SlotInHand);
         if (weapon.bulletItemObj is not { } stack)
             return;
         Registry.playerObj!.delItemAnyForBag(stack, rounds, isSaveNow: false);

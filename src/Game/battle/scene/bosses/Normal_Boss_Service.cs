@@ -107,9 +107,9 @@ public class Normal_Boss_Service : Component, IAreaEvent
     public void saveBossHp(bool isDead)
     {
         if (isDead)
-            Registry.sysObj!.curForstHpArr[Registry.ForestDay - 1] = 0;
+            Registry.sysObj!.ForestBossHealth[Registry.ForestDay - 1] = 0;
         else if (vMonster?.monsterObj is { } stats)
-            Registry.sysObj!.curForstHpArr[Registry.ForestDay - 1] = Math.Max(
+            Registry.sysObj!.ForestBossHealth[Registry.ForestDay - 1] = Math.Max(
                 LeastSavedHealth,
                 (float)stats.curHp / stats.maxHp
             );
@@ -155,7 +155,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.playerObj!.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
         stats.resetBlockHp();
-        stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.curForstHpArr[Registry.ForestDay - 1] * stats.maxHp);
+        stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.ForestBossHealth[Registry.ForestDay - 1] * stats.maxHp);
         stats.PassBlockSteps();
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);

@@ -33,9 +33,9 @@ public static class ArcheryFloors
     {
         int last = Last;
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        if (Registry.sysObj!.curBattleSpeedChapterPro != Registry.ArcheryChapter)
+        if (Registry.sysObj!.OpenArcheryCourses != Registry.ArcheryChapter)
             return;
-        Registry.sysObj.curBattleSpeedChapterPro++;
+        Registry.sysObj.OpenArcheryCourses++;
         SaveUtil.SaveArchery();
         if (
             last > 2 * InAChapter

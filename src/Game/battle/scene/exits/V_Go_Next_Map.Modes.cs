@@ -39,7 +39,7 @@ public partial class V_Go_Next_Map
         Player.setCurMapId(MapId.DarkMaze);
         Player.setCurAreaId(Player_in_area_id.area2, isSaveNow: false);
         Player.setCurAreaSavePointId(id: 1);
-        Hero.loadNewMapReset();
+        Hero.ResetForNextMap();
         Registry.vGameingMainService!.loadMainMap(go_map_id);
     }
 

@@ -118,7 +118,7 @@ public partial class V_Go_Next_Map : WayOn
 
     private void Travel()
     {
-        Hero.loadNewMapReset();
+        Hero.ResetForNextMap();
         Registry.vGameingMainService!.loadMainMap(go_map_id);
     }
 

@@ -54,14 +54,15 @@ public static class SurvivalSwitch
 
     private static void TakeBlade()
     {
-        Player.liveWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastLiveWeaponNum = EquipType.Melee;
+        Player.liveWeaponListObj.SlotInHand = Registry.playerViewJs!.v_playerInput.lastLiveWeaponNum = EquipType.Melee;
         Player.liveWeaponListObj.LiveWeaponInitView(EquipType.Melee);
     }
 
     private static void Leave()
     {
         Registry.IsInSurvival = false;
-        Player.normalWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = EquipType.Melee;
+        Player.normalWeaponListObj.SlotInHand = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum =
+            EquipType.Melee;
         Player.normalWeaponListObj.weaponInitView(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);

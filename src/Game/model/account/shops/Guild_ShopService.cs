@@ -26,7 +26,7 @@ public partial class Guild_ShopService : ShopWithCharges
             saved => // its own fields, 5 to 7, are as saveCurGuildShopList writes them; the last is never used
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
-                offer.setGVal(yuan: saved.Text(5), end: Registry.LastServerTime);
+                offer.SetCharge(yuan: saved.Text(5), end: Registry.LastServerTime);
                 return offer;
             }
         );
@@ -62,7 +62,7 @@ public partial class Guild_ShopService : ShopWithCharges
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
-        offer.setGVal(charge_key, Registry.LastServerTime);
+        offer.SetCharge(charge_key, Registry.LastServerTime);
         return offer;
     }
 

@@ -3,8 +3,10 @@ namespace EmberWilds;
 /// <summary>One offer of a shop.</summary>
 public partial class ShopItemObj
 {
-    /// <summary>Price types. An offer for real money has no price: its charge makes it the player's.</summary>
+    /// <summary>The price type of an offer for real money: its charge makes it the player's.</summary>
     public const int ForCharge = 0;
+
+    /// <summary>The price of such an offer.</summary>
     public const int NoPrice = -1;
 
     /// <summary>The thing.</summary>
@@ -70,6 +72,8 @@ public partial class ShopItemObj
     private const string StandIn = ItemKey.MonsterTin;
 
     /// <summary>An offer for money: how it is charged, and until when it stands.</summary>
+    public void SetCharge(string yuan, DateTime end) => setGVal(yuan, end);
+
     public void setGVal(string yuan, DateTime end) => (this.charge_key, this.overTime) = (yuan, end);
 
     /// <summary>The charge has arrived: the player can fetch the item.</summary>
@@ -117,7 +121,7 @@ public partial class ShopItemObj
     }
 
     private string GoldRecord(string comeFrom) =>
-        $"{Registry.playerObj!.curLevel}级{comeFrom}获得{Util.getRNameByRarity2(collectObj.baseData.rarity)}{collectObj.baseData.name}{collectObj.data_key}x{collectObj.count}";
+        $"{Registry.playerObj!.curLevel}级{comeFrom}获得{Util.ColourName(collectObj.baseData.rarity)}{collectObj.baseData.name}{collectObj.data_key}x{collectObj.count}";
 
     /// <summary>What everybody reads when a good thing was free.</summary>
     private string FreeFind()

@@ -74,14 +74,14 @@ public partial class SurviorQuestListObj
     /// <summary>What was paid out isn't saved either.</summary>
     public void ForgetClaimed()
     {
-        allSurviorQuestList.RemoveAll(mission => mission.doing_type == SurviorQuestObj.Claimed);
+        allSurviorQuestList.RemoveAll(mission => mission.State == SurviorQuestObj.Claimed);
         updateShowSurviorQuestList();
     }
 
     /// <summary>True when the mission's reward waits.</summary>
     public bool addObjToList(SurviorQuestObj surviorQuestObj)
     {
-        switch (surviorQuestObj.doing_type)
+        switch (surviorQuestObj.State)
         {
             case SurviorQuestObj.Offered:
                 unuseQuestList.Add(surviorQuestObj);
@@ -102,7 +102,7 @@ public partial class SurviorQuestListObj
     /// <summary>Offers other missions in place of those that nobody was sent on.</summary>
     public void genNewSurviorQuestList(bool isFirstEver)
     {
-        allSurviorQuestList.RemoveAll(m => m.doing_type == SurviorQuestObj.Offered);
+        allSurviorQuestList.RemoveAll(m => m.State == SurviorQuestObj.Offered);
         unuseQuestList.Clear();
         for (int i = 0; i < refreshCount; i++)
         {
@@ -124,7 +124,7 @@ public partial class SurviorQuestListObj
     {
         foreach (var mission in allSurviorQuestList)
         {
-            if (mission.doing_type == SurviorQuestObj.Running)
+            if (mission.State == SurviorQuestObj.Running)
                 mission.checkOverTime(isUseServer, request);
         }
     }

@@ -80,7 +80,7 @@ public partial class SurviorQuestObj
 
     public void getQuestReward()
     {
-        if (doing_type == Claimed)
+        if (State == Claimed)
             return;
         SaveUtil.Together(Pay);
         MyHttpUtil.updateItemListLog(drop_list, "幸存者任务");
@@ -88,7 +88,7 @@ public partial class SurviorQuestObj
 
     private void Pay()
     {
-        doing_type = Claimed;
+        State = Claimed;
         foreach (var reward in drop_dict)
         {
             var item = HolidayDataClass.GetCollect(reward).InStepWithPlayer();

@@ -16,6 +16,7 @@ public partial class SurviorQuestObj
 
     /// <summary>Its state.</summary>
     public int doing_type;
+    public ref int State => ref doing_type;
 
     /// <summary>End of the running mission, by the server's clock. It is forgotten, and not saved, once they are back.</summary>
     public DateTime overTime;
@@ -38,7 +39,7 @@ public partial class SurviorQuestObj
     /// <param name="end">"0" while nobody is on the way.</param>
     public SurviorQuestObj(GDEQuestRootData data, int state, string rewards, string end, string advertSeen)
     {
-        (baseData, data_key, doing_type) = (data, data.Key, state);
+        (baseData, data_key, State) = (data, data.Key, state);
         var needs = new SavedRecord(data_key, data.val_str, '*');
         (People, Hours) = (needs.Int(0), needs.Int(1));
         if (rewards is Noted.None or "tmp" or "")
@@ -53,7 +54,7 @@ public partial class SurviorQuestObj
     /// <summary>The survivors set out. What they will bring is drawn now.</summary>
     public void startNow(DateTime serverTime)
     {
-        doing_type = Running;
+        State = Running;
         overTime = serverTime.AddHours(Hours);
         genDropResult();
         SaveUtil.SaveMissions();
@@ -88,7 +89,7 @@ public partial class SurviorQuestObj
     {
         isReadySurviorQuestRefreshNeting = false;
         // Two answers may come; the first one has settled it
-        if (doing_type != Running)
+        if (State != Running)
             return;
         if (request.Time < overTime)
         {
@@ -96,7 +97,7 @@ public partial class SurviorQuestObj
             ShowTimeError();
             return;
         }
-        (doing_type, overTime) = (Finished, default);
+        (State, overTime) = (Finished, default);
         SaveUtil.SaveMissions();
         Registry.playerObj!.surviorQuestListObj.updateShowSurviorQuestList();
         Registry.sysObj!.updateCurFreePeople();

@@ -40,7 +40,7 @@ public readonly record struct Break(
 {
     /// <summary>Says which ring the next step brings.</summary>
     public static void ShowUnlock(Label label, int ringRarity) =>
-        ItemSlot.Write(label, $"解锁{Util.getRNameByRarity2(ringRarity)}光圈", ringRarity);
+        ItemSlot.Write(label, $"解锁{Util.ColourName(ringRarity)}光圈", ringRarity);
 
     /// <param name="afterPlace">Beside the thing as it is.</param>
     public void Offer(Vector2 afterPlace)

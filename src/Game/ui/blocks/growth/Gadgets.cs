@@ -82,7 +82,7 @@ public abstract class Gadgets
             highest = HighestLevel(rarity);
         if (reached <= highest && LevelOf(gadget).level < highest)
             return null;
-        return $"该{Util.getRNameByRarity(rarity)}{Noun}{(reached > highest ? "不能超过满级" : "已达满级")}{highest}级";
+        return $"该{Util.QualityName(rarity)}{Noun}{(reached > highest ? "不能超过满级" : "已达满级")}{highest}级";
     }
 
     /// <summary>False, and the player is told why, when it can't.</summary>

@@ -105,7 +105,7 @@ public sealed class MergeBench : Component
     /// <param name="noun">What sort of thing it will be.</param>
     public void ShowUnknown(int rarity, string noun, (string, string) effects)
     {
-        Result.ShowUnknown(rarity, Util.getRNameByRarity(rarity) + noun);
+        Result.ShowUnknown(rarity, Util.QualityName(rarity) + noun);
         Tell(uncertain, rarity, effects);
     }
 

@@ -66,7 +66,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     /// <summary>With the weapon that he wears.</summary>
     public static void ShowFollower(Puppet puppet, FollowerFightObj follower)
     {
-        puppet.Kind = follower.name_pb.ToString();
+        puppet.Kind = follower.Who.ToString();
         if (follower.curWeaponObj?.itemObj.baseData is { } weapon)
             puppet.Hang(HandTemplates.PartFor(weapon.pb_key), ItemPictures.Held(weapon.imgId));
     }

@@ -21,7 +21,7 @@ public sealed class Offerings : Component
         Object.Active = demand.Count > 0;
         if (demand.Count == 0)
             return;
-        string things = Util.getRNameByRarity2(demand.Rarity) + demand.Noun;
+        string things = Util.ColourName(demand.Rarity) + demand.Noun;
         new StarCost(frames, icons, plusMarks).Show(demand.Count, demand.Rarity, chosen);
         needed.Text = $"消耗{things}:{demand.Count}";
         held.Text = $"拥有{things}:{demand.Held}";

@@ -14,7 +14,7 @@ public static class ChapterStart
         player.setCurAreaId(area, isSaveNow: false);
         player.setCurAreaSavePointId(savePoint);
         Registry.isChangeMapIng = true;
-        Registry.playerViewJs!.loadNewMapReset();
+        Registry.playerViewJs!.ResetForNextMap();
         Registry.vGameingMainService!.loadMainMap(chapter);
     }
 }

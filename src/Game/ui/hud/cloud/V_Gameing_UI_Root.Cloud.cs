@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
     }
 
     public void uiPauseSaveDownBtnClick(SceneObject? btn = null) =>
-        MyHttpUtil.getPlayerAllDataList(isLoginPage: false, getDataArrCallback);
+        MyHttpUtil.AskForSaves(isLoginPage: false, getDataArrCallback);
 
     public void getDataArrCallback(JsonElement res)
     {

@@ -179,7 +179,7 @@ public static partial class Confirmations
     {
         Bag.Gain(new CollectObj(ItemKey.Coins, Value2), "兑换硬币");
         Announce.Toast(LangUtil.getStr("获得{0}硬币", $"{Value2}"), seconds: 3);
-        Account.curHasChangeCoinCount++;
+        Account.CoinExchangesToday++;
         SaveUtil.saveChangeCoinCount();
     }
 

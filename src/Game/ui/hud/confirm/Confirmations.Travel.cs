@@ -32,12 +32,12 @@ public static partial class Confirmations
                 ? new(
                     LangUtil.getStr(
                         "是否[00FF4E]速通[-]该地图？\n消耗1把生存钥匙（剩余{0}把）",
-                        $"{Account.curLiveKeyCount}"
+                        $"{Account.SurvivalKeys}"
                     ),
                     SweepSurvivalMap
                 )
                 : new(
-                    LangUtil.getStr("是否进入该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.curLiveKeyCount}"),
+                    LangUtil.getStr("是否进入该地图？\n消耗1把生存钥匙（剩余{0}把）", $"{Account.SurvivalKeys}"),
                     EnterSurvivalMap
                 ),
             _ => null,
@@ -178,7 +178,7 @@ public static partial class Confirmations
 
     private static void SpendSurvivalKey()
     {
-        Account.curLiveKeyCount--;
+        Account.SurvivalKeys--;
         SaveUtil.SaveSurvival();
     }
 

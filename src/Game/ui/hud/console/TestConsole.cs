@@ -38,7 +38,7 @@ public static class TestConsole
         ["ji_xian_exp"] = value => Account.GainLimitExperience(value),
         ["ying_jiu_exp"] = value => Account.GainRescueExperience(value),
         ["b_level"] = _ => Account.RaiseShelter(),
-        ["live_key"] = value => Add(ref Account.curLiveKeyCount, value, SaveUtil.SaveSurvival),
+        ["live_key"] = value => Add(ref Account.SurvivalKeys, value, SaveUtil.SaveSurvival),
         ["f_day"] = _ => Add(ref Account.ForestDay, 1, SaveUtil.SaveForest),
         ["guild_point"] = GuildData.addContribution,
         ["s_npc_1"] = _ => Player.achieveListObj.check_Achieve_get_s_survivor("people_nv_wang"),
@@ -146,7 +146,7 @@ public static class TestConsole
 
     private static void SetArcheryFloor(int floor)
     {
-        Account.curBattleSpeedChapterPro = floor;
+        Account.OpenArcheryCourses = floor;
         SaveUtil.SaveArchery();
     }
 

@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root
     {
         var weapons = Player.normalWeaponListObj;
         bool isWorn = weapons.weaponArr[EquipType.Melee]?.itemObj.data_key == TutorialWeapon;
-        hasFireForGuangJian |= isWorn && weapons.curNum == EquipType.Melee;
+        hasFireForGuangJian |= isWorn && weapons.SlotInHand == EquipType.Melee;
         bool waitsInBag = !hasFireForGuangJian && !isWorn;
         guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;
         guide_for_bag.Active = waitsInBag;

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         ];
         foreach (var sign in signs)
             sign.Get<Fades>().IsShown = isShown;
-        btnReload.Object.Active = isShown && Player.Weapons.curNum != EquipType.Melee;
+        btnReload.Object.Active = isShown && Player.Weapons.SlotInHand != EquipType.Melee;
         way_arrow_img.Active = isShown && isShowArrow;
         stopAttackOp();
         if (isShown)
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
     public void driveCar(bool driveNow, int type = 0)
     {
         UI_POWER.Active = UI_KEY.Active = UI_EXP.Active = UI_FIRE.Active = !driveNow;
-        btnReload.Object.Active = !driveNow && Player.Weapons.curNum != EquipType.Melee;
+        btnReload.Object.Active = !driveNow && Player.Weapons.SlotInHand != EquipType.Melee;
     }
 
     /// <summary>In the survival mode there is no experience, no eating by key, no way to other windows and no device.</summary>

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Asks whether he changes gold into coins.</summary>
     public void changeCoinNow()
     {
-        var (gold, coins, discount) = Comforts.CoinOffer(Registry.sysObj!.curHasChangeCoinCount);
+        var (gold, coins, discount) = Comforts.CoinOffer(Registry.sysObj!.CoinExchangesToday);
         Confirm(ConfirmKind.Coins, gold, coins, discount);
     }
 

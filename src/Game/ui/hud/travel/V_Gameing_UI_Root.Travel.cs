@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
     public void goToGameMap(string mapName, int gameType)
     {
         Registry.MiniGameScene = mapName;
-        Hero.loadNewMapReset();
+        Hero.ResetForNextMap();
         Hero.Feet.Tag = "Untagged";
         Registry.isChangeMapIng = true;
         Registry.PauseOpensAt = Clock.Now + PauseWaitsSeconds;
@@ -190,7 +190,7 @@ public partial class V_Gameing_UI_Root
         Player.setCurMapId(map);
         Player.setCurAreaId(area, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
-        Hero.loadNewMapReset();
+        Hero.ResetForNextMap();
         Registry.vGameingMainService!.loadMainMap(map);
     }
 

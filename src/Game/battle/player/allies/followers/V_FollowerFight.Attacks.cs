@@ -97,7 +97,7 @@ public partial class V_FollowerFight
     public void shootNow()
     {
         if (!IsFarmer)
-            Audio_Util.Play(name_pb == FollowerFight_All_Pb.Cowboy ? "m4a1_shoot" : "shi_zi_gong_shoot", Object);
+            Audio_Util.Play(Who == FollowerFight_All_Pb.Cowboy ? "m4a1_shoot" : "shi_zi_gong_shoot", Object);
         bool isRain = nextShootJianYu;
         ShowMuzzle(Gun.Of(Family).Look, getShootPos());
         if (isRain)

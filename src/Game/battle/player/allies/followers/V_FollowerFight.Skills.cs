@@ -52,7 +52,7 @@ public partial class V_FollowerFight
 
     public void playSkillSound() =>
         Audio_Util.Play(
-            name_pb switch
+            Who switch
             {
                 FollowerFight_All_Pb.Farmer => "follower_farmer",
                 FollowerFight_All_Pb.Girl_Hunter => "follower_girl",
@@ -79,8 +79,8 @@ public partial class V_FollowerFight
                 break;
             case Kind.Heal:
                 ShowHealing();
-                Stats.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), isShown: true);
-                Registry.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
+                Stats.ApplyEffect(ItemEffect.Heal, HealPercent(talent), isShown: true);
+                Registry.playerObj!.ApplyEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
                 break;
         }
         curCastFollowerSkill = null;

@@ -10,6 +10,7 @@ public partial class V_FollowerFight : FightingAlly
     /// <summary>He is the second of the two followers.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
+    public ref FollowerFight_All_Pb Who => ref name_pb;
 
     /// <summary>Where he has stood.</summary>
     private Vector2 lastPos;
@@ -19,7 +20,7 @@ public partial class V_FollowerFight : FightingAlly
 
     public override int Id => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
     protected override Companion Stats => followerFightObj;
-    private bool IsFarmer => name_pb == FollowerFight_All_Pb.Farmer;
+    private bool IsFarmer => Who == FollowerFight_All_Pb.Farmer;
 
     public void enableFollowFightAi() => Think();
 

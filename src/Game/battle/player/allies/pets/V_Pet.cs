@@ -130,6 +130,6 @@ public partial class V_Pet : Walker
     private static string ShowName(GDEItemRootData pet)
     {
         string owner = Registry.IsVisiting ? Registry.HostsShelterName + LangUtil.getStr("的宠物: ") : "";
-        return $"{Util.getColorByRarity(pet.rarity)}[{owner}{Util.getRNameByRarity(pet.rarity)} {pet.name}][-]";
+        return $"{Util.getColorByRarity(pet.rarity)}[{owner}{Util.QualityName(pet.rarity)} {pet.name}][-]";
     }
 }

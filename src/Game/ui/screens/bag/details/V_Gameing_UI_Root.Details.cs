@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
 
         var doll = new Doll(playerInfoBody, playerInfoClothes);
         if (follower != null)
-            doll.Show(follower.name_pb);
+            doll.Show(follower.Who);
         else
             doll.ShowPlayer();
         playerInfoWho.Text = ItemSlot.Level(follower?.curLevel ?? Player.curLevel);

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
         if (!GearListDoor.Open())
             return;
         v_Gameing_UI_Root_3.uiFollowerTalentGrid?.Active = false;
-        var (family, tip) = GearListRules.WeaponOf(Wearer.Follower?.name_pb);
+        var (family, tip) = GearListRules.WeaponOf(Wearer.Follower?.Who);
         equipListWeaponTip.Text = LangUtil.getStr(tip);
         var spares = Player.itemListObj.itemList.Where(item => GearListRules.Offers(item, family));
         GearCells.Fill(spares, (cell, item) => cell.Hold(item));

@@ -267,7 +267,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 () => Hud.v_Day_7_Sys.checkCurTitleAlertPoint(gift.day)
             );
         }
-        MyHttpUtil.updateDay7ScoreForRank();
+        MyHttpUtil.SendNewServerScore();
         return Line("新服活动");
     }
 
@@ -285,7 +285,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
                 () => Player.twoDayQuestListObj!.RefreshMarks()
             );
         }
-        MyHttpUtil.updateDay7ScoreForRank();
+        MyHttpUtil.SendNewServerScore();
         return Line("主题活动");
     }
 

@@ -66,7 +66,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         if (!Claim.Pay(State, MarkClaimed, RewardSlots.Read(item_1, item_2, item_3), "主题活动签到"))
             return;
         updateInfo();
-        MyHttpUtil.updateDay7ScoreForRank();
+        MyHttpUtil.SendNewServerScore();
         Announce.Toast("领取成功", seconds: 3);
         Registry.playerObj!.twoDayQuestListObj.RefreshMarks();
     }

@@ -55,7 +55,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
         Registry.vGameingUIRoot!.v_Day_7_Sys.MarkAgain();
-        MyHttpUtil.updateDay7ScoreForRank();
+        MyHttpUtil.SendNewServerScore();
     }
 
     protected override void GoThere() => Registry.vGameingUIRoot!.v_Day_7_Sys.LeaveFor(day7QuestObj.baseData.jump_type);

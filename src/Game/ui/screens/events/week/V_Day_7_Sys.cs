@@ -92,7 +92,7 @@ public partial class V_Day_7_Sys : Component
         if (Registry.ServerDay > DaysOfWeek)
             btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
         else
-            MyHttpUtil.updateDay7ScoreForRank();
+            MyHttpUtil.SendNewServerScore();
         ShowWeek();
         tab_1_Click();
     }

@@ -61,7 +61,7 @@ public partial class V_Core_Sys_UI
         if (follower == null)
             doll.ShowPlayer();
         else
-            doll.Show(follower.name_pb);
+            doll.Show(follower.Who);
         string wearer = curOpenCoreType == PlayersCores ? "主角" : "追随者共用";
         note.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{ShownSlots.coreArr.Length}";
     }

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
         Doll.ShowFollower(follower_info_body, follower);
         follower_info_power_txt.Text = $"[i]战力: {follower.basePower}[/i]";
         follower_info_name.Text =
-            "追随者 " + LangUtil.getFollowerFightName(follower.name_pb) + (step < 1 ? "" : $"+{step}");
+            "追随者 " + LangUtil.getFollowerFightName(follower.Who) + (step < 1 ? "" : $"+{step}");
         follower_info_name.Tint = Util.getColorByEqBreakStep(step);
         follower_break_info_txt.Text =
             step < 1

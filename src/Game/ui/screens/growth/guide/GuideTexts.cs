@@ -25,7 +25,7 @@ public static class GuideTexts
         string colour = Util.getColorByEqBreakStepForStr(target),
             goal = row.sub_type switch
             {
-                GuideWay.Rarity => Util.getColorByRarity(target) + Util.getRNameByRarity(target),
+                GuideWay.Rarity => Util.getColorByRarity(target) + Util.QualityName(target),
                 GuideWay.Level => $"{colour}{target * row.step_one}级",
                 GuideWay.Break => $"{colour}+{target}",
                 GuideWay.Times => $"{colour}{target * row.step_one}次",

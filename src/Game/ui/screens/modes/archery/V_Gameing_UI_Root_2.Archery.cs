@@ -36,10 +36,10 @@ public partial class V_Gameing_UI_Root_2
         field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);
 
     /// <summary>The highest difficulty that is open. Who has won the last one stays there.</summary>
-    private static int OpenCourse => Math.Clamp(Registry.sysObj!.curBattleSpeedChapterPro, 1, ArcheryCourse.Count);
+    private static int OpenCourse => Math.Clamp(Registry.sysObj!.OpenArcheryCourses, 1, ArcheryCourse.Count);
 
     /// <summary>The highest difficulty that was won; 0 = none.</summary>
-    private static int SweptCourse => Registry.sysObj!.curBattleSpeedChapterPro - 1;
+    private static int SweptCourse => Registry.sysObj!.OpenArcheryCourses - 1;
 
     public void openSpeedBattle()
     {

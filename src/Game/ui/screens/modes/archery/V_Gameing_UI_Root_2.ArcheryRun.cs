@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_rush_btn_click(SceneObject? btn)
     {
-        int course = Registry.sysObj!.curBattleSpeedChapterPro;
+        int course = Registry.sysObj!.OpenArcheryCourses;
         if (Registry.sysObj.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (course <= 1)

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_MAP
 
     public void forst_close_btn_click(SceneObject? button = null) => ForestDoor.Close(button);
 
-    public bool checkForstHasOver() => Array.TrueForAll(Account.curForstHpArr, health => health <= 0);
+    public bool checkForstHasOver() => Array.TrueForAll(Account.ForestBossHealth, health => health <= 0);
 
     public void forstDayArrClick(int day)
     {
@@ -78,7 +78,8 @@ public partial class V_Gameing_UI_MAP
             TakeForestReward();
     }
 
-    private static Clearing ClearingOf(int day) => ForestTrail.StateOf(day, Account.ForestDay, Account.curForstHpArr);
+    private static Clearing ClearingOf(int day) =>
+        ForestTrail.StateOf(day, Account.ForestDay, Account.ForestBossHealth);
 
     private void TakeForestReward()
     {
@@ -113,7 +114,7 @@ public partial class V_Gameing_UI_MAP
     {
         int i = day - 1;
         var clearing = ClearingOf(day);
-        float health = Account.curForstHpArr[i];
+        float health = Account.ForestBossHealth[i];
         bool isOpen = clearing is Clearing.Ready or Clearing.Barred;
 
         var sign = forstDayDescArr[i];

@@ -47,7 +47,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     {
         main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.sysObj!.SurvivalSeason}");
         last_time_txt.Text = $"剩余天数：{SurvivalPlace.DaysLeft}";
-        last_key_txt.Text = $"剩余钥匙：{Registry.sysObj!.curLiveKeyCount}";
+        last_key_txt.Text = $"剩余钥匙：{Registry.sysObj!.SurvivalKeys}";
         for (int i = 0; i < SurvivalPlace.Count; i++)
         {
             int days = SurvivalPlace.OpensIn(i + 1);
@@ -59,13 +59,13 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     }
 
     /// <summary>A sweep has spent a key.</summary>
-    public void updateShow() => last_key_txt.Text = $"生存钥匙：{Registry.sysObj!.curLiveKeyCount}";
+    public void updateShow() => last_key_txt.Text = $"生存钥匙：{Registry.sysObj!.SurvivalKeys}";
 
     /// <param name="idx">From 1.</param>
     public void chapter_btn_click(int idx)
     {
         int days = SurvivalPlace.OpensIn(idx);
-        if (Registry.sysObj!.curLiveKeyCount < 1)
+        if (Registry.sysObj!.SurvivalKeys < 1)
             Announce.Toast("生存钥匙不足", seconds: 1);
         else if (days > 0)
             Announce.Toast(days == 1 ? "明日开启！" : $"{days}日后开启！", seconds: 1);

@@ -22,7 +22,7 @@ public sealed class HonorText(UI_HonorItem cell)
         cell.star > 0 ? HonorBook.Points(cell.star, isStar: true) : HonorBook.Points(Weight, isStar: false);
 
     public string Name =>
-        $"图鉴: {LangUtil.getStr(_row.name)}-{Util.getRNameByRarity(cell.rarity)}"
+        $"图鉴: {LangUtil.getStr(_row.name)}-{Util.QualityName(cell.rarity)}"
         + (cell.star > 0 ? LangUtil.getStr("{0}星", $"{cell.star}") : "");
 
     public string Description =>

@@ -53,13 +53,13 @@ public class UI_SurviorQuestItem : Component, IChoosable
     public void updateInfo()
     {
         var quest = Mission.baseData;
-        bool isRunning = Mission.doing_type == SurviorQuestObj.Running;
-        goBtn.Active = Mission.doing_type == SurviorQuestObj.Offered;
+        bool isRunning = Mission.State == SurviorQuestObj.Running;
+        goBtn.Active = Mission.State == SurviorQuestObj.Offered;
         doingTip.Active = speedUpBtn.Active = isRunning;
         ad_btn.Active = isRunning && !Mission.isViewAd;
         has_ad_speed_up_txt.Object.Active = isRunning && Mission.isViewAd;
-        hasOverTip.Active = new_icon.Active = Mission.doing_type == SurviorQuestObj.Finished;
-        takenCard.Active = Mission.doing_type == SurviorQuestObj.Claimed;
+        hasOverTip.Active = new_icon.Active = Mission.State == SurviorQuestObj.Finished;
+        takenCard.Active = Mission.State == SurviorQuestObj.Claimed;
         if (!isRunning)
             time_txt.Text = "";
 
@@ -90,7 +90,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void ShowTimeLeft(string left)
     {
-        if (Mission.doing_type == SurviorQuestObj.Running)
+        if (Mission.State == SurviorQuestObj.Running)
             time_txt.Text = LangUtil.getStr("剩余: {0}", left);
     }
 
@@ -145,7 +145,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         isStartQuestReadyNeting = false;
         ErrorLine.Clear();
         bool isOffered =
-            mission.doing_type == SurviorQuestObj.Offered
+            mission.State == SurviorQuestObj.Offered
             && Registry.playerObj!.surviorQuestListObj.allSurviorQuestList.Contains(mission);
         if (isOffered && HasEnoughPeople())
             startQuestNow(request.Time);
@@ -196,7 +196,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     private void Hurry(SurviorQuestObj? mission)
     {
-        if (mission is not { doing_type: SurviorQuestObj.Running, isViewAd: false })
+        if (mission is not { State: SurviorQuestObj.Running, isViewAd: false })
             return;
         mission.isViewAd = true;
         int hours = HoursSaved(mission);

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_2
     {
         missionPlace.Art = Destination.PictureOf(mission);
         missionGiver.Kind = QuestGiver.FigureOf(mission.baseData.desc);
-        string state = mission.doing_type == SurviorQuestObj.Running ? "move" : "idle";
+        string state = mission.State == SurviorQuestObj.Running ? "move" : "idle";
         foreach (var (i, walker) in missionPeople.Index())
         {
             walker.Object.Active = i < mission.People;
@@ -61,14 +61,14 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowMissionKey(SurviorQuestObj mission) =>
         new QuestKey(survior_quest_info_get_reward_btn, survior_quest_info_has_get).Show(
-            isPressable: mission.doing_type == SurviorQuestObj.Finished,
-            isPaid: mission.doing_type == SurviorQuestObj.Claimed
+            isPressable: mission.State == SurviorQuestObj.Finished,
+            isPaid: mission.State == SurviorQuestObj.Claimed
         );
 
     /// <summary>Before they are back, it is only known what they are looking for.</summary>
     public void updateSurviorQuestOneReward(int idx, SurviorQuestObj surviorQuestObj)
     {
-        bool areBack = surviorQuestObj.doing_type is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
+        bool areBack = surviorQuestObj.State is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
         surviorQuestRewardWenHaoArr[idx].Active = !areBack;
         surviorQuestRewardRarityArr[idx].Object.Parent!.Active = areBack
             ? ShowFound(idx, surviorQuestObj.drop_list)
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Registry.ChosenMission is not { IsAlive: true, surviorQuestObj: { } mission } row)
             return;
-        if (mission.doing_type != SurviorQuestObj.Finished)
+        if (mission.State != SurviorQuestObj.Finished)
         {
             ErrorLine.Show("未满足条件，不可领取", seconds: 2);
             return;

@@ -88,7 +88,7 @@ public partial class V_GUA_JI_UI
         if (follower == null)
             gua_ji_player.Strike();
         else
-            gua_ji_f_figure_arr[(int)follower.name_pb].Act("attack");
+            gua_ji_f_figure_arr[(int)follower.Who].Act("attack");
         gua_ji_infected.Act(isBeaten ? "dead" : "hurt");
     }
 }

@@ -81,7 +81,7 @@ public partial class V_WholeSupplies_UI
         tip_txt_1.Text = "支援物资即将到达！请幸存者尽快[FF2626]报名[-]";
         tip_txt_3.Text = LangUtil.getStr(
             "活动持续至{0}，每天1期，零点发送支援奖励至邮箱",
-            ClacUtil.timeToShotStr(Registry.ServerOpenedAt.AddDays(WholeSupplieListObj.LastDay))
+            ClacUtil.DateText(Registry.ServerOpenedAt.AddDays(WholeSupplieListObj.LastDay))
         );
         btn_sign_up.Active = btn_sign_up_point.Active = !HasSignedUp;
         already_sign_up.Active = HasSignedUp;

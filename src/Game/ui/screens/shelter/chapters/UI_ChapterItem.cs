@@ -73,7 +73,7 @@ public class UI_ChapterItem : Component, IChoosable
             return;
         if (!IsPassed)
         {
-            string what = Util.getRNameByRarity(reward.baseData.rarity) + reward.baseData.name;
+            string what = Util.QualityName(reward.baseData.rarity) + reward.baseData.name;
             Announce.Toast(LangUtil.getStr("通关后可领取:") + what);
             return;
         }

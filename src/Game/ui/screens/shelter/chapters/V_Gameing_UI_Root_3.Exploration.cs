@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_3
     public void motorLevelUpBtnClick(SceneObject? btn)
     {
         chapterCloseBtnClick();
-        showMakeSys(System_Name_All.motor_level_up);
+        OpenWorks(System_Name_All.motor_level_up);
     }
 
     private static int RollExtraCharges() =>

@@ -50,6 +50,9 @@ public partial class V_Gameing_UI_Root_3
         };
 
     /// <summary>Opens the window of a machine or a bench of the shelter.</summary>
+    public void OpenWorks(System_Name_All sys, SceneObject? repairTar = null, SceneObject? oldTar = null) =>
+        showMakeSys(sys, repairTar, oldTar);
+
     public void showMakeSys(System_Name_All sys, SceneObject? repairTar = null, SceneObject? oldTar = null)
     {
         var hud = Registry.vGameingUIRoot!;

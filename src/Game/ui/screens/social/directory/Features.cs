@@ -113,8 +113,8 @@ public static class Features
             },
             FeatureKind.CoinExchange => new("兑换硬币", "可以免费领取或兑换硬币")
             {
-                Status = FeatureStatus.Left("当前可免费领取: ", FreeCoinsADay - Registry.sysObj!.curHasChangeCoinCount),
-                Calls = Registry.sysObj!.curHasChangeCoinCount < FreeCoinsADay,
+                Status = FeatureStatus.Left("当前可免费领取: ", FreeCoinsADay - Registry.sysObj!.CoinExchangesToday),
+                Calls = Registry.sysObj!.CoinExchangesToday < FreeCoinsADay,
             },
             FeatureKind.Tent => new("帐篷休息", "可恢复大量体力")
             {

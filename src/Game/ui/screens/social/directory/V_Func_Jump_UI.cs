@@ -78,7 +78,7 @@ public sealed class V_Func_Jump_UI : Component
         tab_3_blue_alert_point.Active =
             MotorCharges.Left(account) > 0
             || account.TelevisionAdvertsLeft > 0
-            || account.curHasChangeCoinCount < Features.FreeCoinsADay;
+            || account.CoinExchangesToday < Features.FreeCoinsADay;
         tab_4_blue_alert_point.Active = FeatureStatus.HasDispatch || FeatureStatus.HasMail;
         tab_5_blue_alert_point.Active = account.FeatureTasks.checkShowGameAlert();
     }

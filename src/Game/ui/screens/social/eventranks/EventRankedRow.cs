@@ -13,7 +13,8 @@ public abstract class EventRankedRow : RankedRow
     protected override bool IsCardOnTop => true;
     protected override string NameOnCard => playerName + zone;
 
-    /// <param name="place">From 1.</param>
+    /// <param name="place">From 1; decides on medal and like.</param>
+    /// <param name="number">What a row without a medal shows.</param>
     protected void Draw(int place, int number)
     {
         DrawPlace(place, number);

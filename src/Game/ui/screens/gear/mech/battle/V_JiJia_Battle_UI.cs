@@ -199,7 +199,7 @@ public class V_JiJia_Battle_UI : Component
     private bool IsOpen(int chapter) => MechBattle.IsOpen(chapter, startTime, Registry.LastServerTime);
 
     private string OpensText(int chapter) =>
-        LangUtil.getStr("{0} 开启", ClacUtil.timeToShotStr(MechBattle.OpensOn(chapter, startTime)));
+        LangUtil.getStr("{0} 开启", ClacUtil.DateText(MechBattle.OpensOn(chapter, startTime)));
 
     private bool RefusesShutChapter()
     {

@@ -102,7 +102,7 @@ public abstract class MechGear
         if (level <= highest && LevelOf(gear) < highest)
             return true;
         Announce.Toast(
-            $"该{Util.getRNameByRarity(rarity)}{(level > highest ? Words.Beyond : Words.Reached)}{highest}级",
+            $"该{Util.QualityName(rarity)}{(level > highest ? Words.Beyond : Words.Reached)}{highest}级",
             seconds: 1
         );
         return false;

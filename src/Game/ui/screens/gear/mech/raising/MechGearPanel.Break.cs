@@ -55,7 +55,7 @@ public abstract partial class MechGearPanel
             ring = Util.RarityOfStep(step + 1);
         ShowSide(_break.Before, step);
         ShowSide(_break.After, step + 1);
-        string ringName = $"{Util.getColorByRarity(ring)}{Util.getRNameByRarity(ring)}[-]";
+        string ringName = $"{Util.getColorByRarity(ring)}{Util.QualityName(ring)}[-]";
         break_2_rarity_txt.Text = LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ringName);
         break_2_rarity_txt.Object.Parent!.Active = MechGear.BringsNewRing(step);
         break_btn.RefusesWhile(() => !Rules.CanBreak(Raised));
