@@ -36,7 +36,7 @@ public static class SubmitBench
                     }
                 );
             }
-            world.Frame(Clock.Step);
+            world.Frame(Clock.StepSeconds);
             world.Camera.Position = default;
             using var texture = new Texture2D(device, 64, 64);
             using var plain = new SpriteBatch(device);

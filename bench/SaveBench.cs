@@ -94,9 +94,9 @@ public static class SaveBench
             seconds: 0,
             () => floor.ForEach(thing => bag.Gain(thing, source: "拾取", isFirstInBag: true))
         );
-        int before = world.Preferences.Commits;
-        double milliseconds = Measure.Time(() => world.Frame(Clock.Step));
+        int before = world.Preferences.CommitCount;
+        double milliseconds = Measure.Time(() => world.Frame(Clock.StepSeconds));
         bag.itemList.RemoveAll(thing => !thing.IsStackable && floor.Contains(thing));
-        return (milliseconds, world.Preferences.Commits - before);
+        return (milliseconds, world.Preferences.CommitCount - before);
     }
 }

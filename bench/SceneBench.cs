@@ -74,13 +74,13 @@ public static class SceneBench
             {
                 long before = GC.GetAllocatedBytesForCurrentThread();
                 for (int i = 0; i < FramesOfRound; i++)
-                    world.Frame(Clock.Step);
+                    world.Frame(Clock.StepSeconds);
                 bytes = GC.GetAllocatedBytesForCurrentThread() - before;
             },
             () =>
             {
                 for (int i = 0; i < FramesOfRound; i++)
-                    bare.Frame(Clock.Step);
+                    bare.Frame(Clock.StepSeconds);
             },
             rounds: 150,
             warmUp: 150

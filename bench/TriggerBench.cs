@@ -117,7 +117,7 @@ public static class TriggerBench
             for (int i = 0; i < movers.Length; i++)
             {
                 ref var m = ref movers[i];
-                m.At += m.Speed * Clock.Step;
+                m.At += m.Speed * Clock.StepSeconds;
                 if (m.At.X < 0 || m.At.X > Width)
                     m.Speed.X = -m.Speed.X;
                 if (m.At.Y < 0 || m.At.Y > Height)
@@ -138,7 +138,7 @@ public static class TriggerBench
                     Move();
                     for (int i = 0; i < movers.Length; i++)
                         objects[i].LocalPosition = movers[i].At;
-                    world.Frame(Clock.Step);
+                    world.Frame(Clock.StepSeconds);
                 }
                 bytes = GC.GetAllocatedBytesForCurrentThread() - before;
                 saved.CopyTo(movers, 0);
@@ -150,7 +150,7 @@ public static class TriggerBench
                     Move();
                     for (int i = 0; i < movers.Length; i++)
                         bodies[i].Position = new(movers[i].At.X, movers[i].At.Y);
-                    other.Step(Clock.Step);
+                    other.Step(Clock.StepSeconds);
                 }
             },
             rounds: 40,

@@ -66,7 +66,7 @@ public sealed class BareGrid
     {
         for (int i = 0; i < _speed.Length; i++)
         {
-            var at = _at[i] += _speed[i] * Clock.Step;
+            var at = _at[i] += _speed[i] * Clock.StepSeconds;
             if (at.X is < 0 or > Width)
                 _speed[i].X = -_speed[i].X;
             if (at.Y is < 0 or > Height)

@@ -83,13 +83,13 @@ public static class PictureBenches
     {
         var batch = studio.Draw(world).Batch;
         double pixels = 0;
-        batch.Watcher = (corners, target) =>
+        batch.DrawCallWatcher = (corners, target) =>
         {
             for (int i = 0; i < corners.Length; i += 4)
                 pixels += AreaInside(corners.Slice(i, 4), target);
         };
         studio.Draw(world);
-        batch.Watcher = null;
+        batch.DrawCallWatcher = null;
         return pixels / (world.Camera.Screen.X * world.Camera.Screen.Y);
     }
 

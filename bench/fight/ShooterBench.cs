@@ -78,11 +78,11 @@ public static class ShooterBench
         public int InTheAir { get; private set; }
         public int Targets => Count(FieldLayer.Ship) + Count(FieldLayer.Borders);
 
-        private int Count(string layer) => _session.World.Contacts.On(layer).Count();
+        private int Count(string layer) => _session.World.Contacts.CollidersOn(layer).Count();
 
         private void FireMore()
         {
-            if (_session.World.Clock.Frame % FramesBetweenLooks != 0)
+            if (_session.World.Clock.FrameNumber % FramesBetweenLooks != 0)
                 return;
             InTheAir = 0;
             foreach (var pool in AdvancedObjectPooler.All)
@@ -119,7 +119,7 @@ public static class ShooterBench
         {
             for (int i = 0; i < _at.Length; i++)
             {
-                var at = _at[i] + _velocity[i] * Clock.Step;
+                var at = _at[i] + _velocity[i] * Clock.StepSeconds;
                 if (at.X is < 0 or > Width || at.Y is < 0 or > Height)
                     _velocity[i] = -_velocity[i];
                 _at[i] = at;

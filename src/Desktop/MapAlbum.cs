@@ -89,8 +89,8 @@ internal sealed class MapAlbum(Options options) : IDisposable
         try
         {
             world.Scenes.Load(scene);
-            for (float passed = 0; passed < SettleSeconds; passed += Clock.Step)
-                world.Frame(Clock.Step);
+            for (float passed = 0; passed < SettleSeconds; passed += Clock.StepSeconds)
+                world.Frame(Clock.StepSeconds);
         }
         finally
         {

@@ -42,7 +42,7 @@ else if (options.Headless)
 {
     var world = Begin();
     while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.After))
-        world.Frame(Clock.Step);
+        world.Frame(Clock.StepSeconds);
 }
 else
 {

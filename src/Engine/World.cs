@@ -102,7 +102,7 @@ public sealed class World : IDisposable
         Content.PatchFolder = folder;
         Interface.Layouts.ReadAnew();
         Templates.ReadAnew();
-        Pictures.UsePatch(Content.Patched(folder: "", PicturePack.FileName));
+        Pictures.UsePatch(Content.PathInPatch(folder: "", PicturePack.FileName));
     }
 
     /// <summary>Runs one frame, all but the drawing.</summary>
@@ -131,7 +131,7 @@ public sealed class World : IDisposable
         Loop.Animates();
         Loop.LateUpdates();
         Effects.Frame();
-        Contacts.Glide(Clock.BetweenSteps);
+        Contacts.SetDrawOffsets(Clock.ShareOfStep);
         Camera.Frame();
         (Sounds.ScreenCentre, Sounds.ScreenHalfWidth) = (Camera.Position, Camera.HalfSize.X);
         Sounds.Frame(Clock.RealDelta);

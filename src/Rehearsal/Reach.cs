@@ -16,7 +16,7 @@ public static class Reach
             return "is scrolled out of sight";
         if (!Screen(key.World).Contains(Middle(key)))
             return "lies off the screen";
-        var met = key.World.Interface.Touches.Meets(Middle(key));
+        var met = key.World.Interface.Touches.TopmostAt(Middle(key));
         return met == key ? null : $"is covered by \"{met?.Path ?? "nothing that can be touched"}\"";
     }
 
@@ -36,7 +36,7 @@ public static class Reach
     {
         if (key.Find<Widget>() is not { } widget || key.Find<TouchArea>() is not { } touch)
             return BoxOf(key);
-        return widget.Area.Grow(Vector2.Max(default, (touch.Least - widget.Area.Size) / 2)).Through(key.ToWorld);
+        return widget.Area.Grow(Vector2.Max(default, (touch.LeastSize - widget.Area.Size) / 2)).Through(key.ToWorld);
     }
 
     public static Vector2 Middle(SceneObject o) => BoxOf(o).Middle;
@@ -60,5 +60,5 @@ public static class Reach
 
     /// <summary>The foremost of the shown panels that have a veil.</summary>
     public static SceneObject? FrontVeil(SceneObject top) =>
-        Front.Shown<Panel>(top).Where(panel => panel.Veil > 0).MaxBy(panel => panel.Depth)?.Object;
+        Front.Shown<Panel>(top).Where(panel => panel.VeilDarkness > 0).MaxBy(panel => panel.Depth)?.Object;
 }

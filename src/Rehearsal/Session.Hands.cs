@@ -176,7 +176,7 @@ public sealed partial class Session
         void StandAt(Vector2 place)
         {
             hero.setPlayerPos(place, Company.All);
-            Run(3 * Clock.Step); // the zones notice him
+            Run(3 * Clock.StepSeconds); // the zones notice him
             HeroPlaced?.Invoke();
         }
     }

@@ -40,7 +40,7 @@ public sealed record SessionSetup
     /// <summary>The session begins at the title; <see cref="Session.Enter"/> goes on.</summary>
     public bool StaysAtTitle { get; init; }
     public int Seed { get; init; } = 1;
-    public float FramesASecond { get; init; } = 1 / Clock.Step;
+    public float FramesASecond { get; init; } = 1 / Clock.StepSeconds;
 
     /// <summary>In pixels.</summary>
     public Vector2 Screen { get; init; } = new(1280, 720);

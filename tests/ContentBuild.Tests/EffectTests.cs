@@ -86,7 +86,7 @@ public class EffectTests
         using var world = new World(new WorldSetup(content.Output));
         world.SortingLayers.Names = ["Default", "standing"];
         world.ContactLayers.Meet("mines", "blows");
-        (world.Effects.Layer, world.Effects.HurtLayer) = ("standing", "blows");
+        (world.Effects.SortingLayer, world.Effects.HurtLayer) = ("standing", "blows");
         var mine = world.Templates.Make("mine_pb")!;
         var boom = world.Templates.Make("boom_1_pb")!;
 

@@ -185,7 +185,7 @@ public class MapTests
         {
             walker.SetDestination(new(5, 2));
             for (int i = 0; i < 400; i++)
-                world.Frame(Clock.Step);
+                world.Frame(Clock.StepSeconds);
             return walker.Position.X;
         }
     }

@@ -37,11 +37,11 @@ public sealed class TestWorld : IDisposable
 
     public void Run(float seconds)
     {
-        for (int frames = (int)MathF.Round(seconds / Clock.Step); frames > 0; frames--)
-            World.Frame(Clock.Step);
+        for (int frames = (int)MathF.Round(seconds / Clock.StepSeconds); frames > 0; frames--)
+            World.Frame(Clock.StepSeconds);
     }
 
-    public void Frame() => World.Frame(Clock.Step);
+    public void Frame() => World.Frame(Clock.StepSeconds);
 
     public void Dispose()
     {

@@ -65,8 +65,8 @@ public sealed class TestGame : IDisposable
     /// <summary>Lets the game run, as fast as it goes.</summary>
     public void Run(float seconds)
     {
-        for (int steps = (int)MathF.Round(seconds / Clock.Step); steps > 0; steps--)
-            World.Frame(Clock.Step);
+        for (int steps = (int)MathF.Round(seconds / Clock.StepSeconds); steps > 0; steps--)
+            World.Frame(Clock.StepSeconds);
     }
 
     /// <summary>Says that an error with this text has to be there, and takes it off the list.</summary>

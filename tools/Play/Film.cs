@@ -50,7 +50,7 @@ public sealed class Film : IDisposable
     {
         if (_looksAway || _session.World.Clock.RealNow < _looksFrom)
             return;
-        var frame = _studio.Draw(_session.World).Read();
+        var frame = _studio.Draw(_session.World).ReadPixels();
         _frames.Add(frame);
         _seen++;
         if (_judge.Judge(frame) is { } odd)

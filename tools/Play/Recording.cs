@@ -51,7 +51,7 @@ internal sealed class Recording : IDisposable
         if (place != _place)
             _list.WriteLine($"{Seconds, 8:0.00} == {_place = place}");
         _scene = Scene(sounds);
-        var now = sounds.Voices.Where(voice => !voice.IsOver).ToDictionary(voice => (voice, voice.Turn));
+        var now = sounds.Voices.Where(voice => !voice.IsOver).ToDictionary(voice => (voice, voice.UseCount));
         foreach (var (key, voice) in now)
             if (_sounding.TryAdd(key, (voice.Name, Seconds)))
                 _list.WriteLine($"{Seconds, 8:0.00} + {voice.Name} {voice.Volume:0.00}");

@@ -32,7 +32,7 @@ const float Brightened = 1.07f; // by Lights.At: here things keep the colours th
 
 var world = new World(new WorldSetup(content));
 world.Lights.Air = new Air(Colour.White, Colour.White * (1 / Brightened), Colour.Black, SunStrength: 0);
-(world.Atmosphere.Sparks, world.Atmosphere.Mist, world.Atmosphere.Corners) = (0, Colour.Clear, Colour.Clear);
+(world.Atmosphere.SparkCount, world.Atmosphere.Mist, world.Atmosphere.CornerShade) = (0, Colour.Clear, Colour.Clear);
 var sheet = new Sheet(world);
 switch (words[0])
 {

@@ -6,7 +6,7 @@ namespace Preview;
 /// <summary>Lays out still moments in rows, one pixel of the game to one of the picture.</summary>
 public sealed class Sheet(World world)
 {
-    private const float Unit = Units.PixelsInWorld;
+    private const float Unit = Units.PixelsPerWorldUnit;
     private const int Margin = 20;
 
     /// <summary>Between the foot of a cell and the ground on which things stand there.</summary>
@@ -19,7 +19,7 @@ public sealed class Sheet(World world)
     private const float WithinMoment = 0.35f;
 
     /// <summary>Two steps, so that the last effect is drawn as well.</summary>
-    private const float SecondsToDraw = 2 * Clock.Step;
+    private const float SecondsToDraw = 2 * Clock.StepSeconds;
 
     private float _width,
         _height = Margin;
@@ -100,7 +100,7 @@ public sealed class Sheet(World world)
                 new Figure
                 {
                     Kind = kind,
-                    UnitsInOne = Units.InWorld,
+                    UnitsInOne = Units.PerWorldUnit,
                     Paused = true,
                     Body = body,
                 }
@@ -157,7 +157,7 @@ public sealed class Sheet(World world)
     {
         public Vector2 Size;
         public override Pass Passes => Pass.Ground;
-        public override float Reach => 1000; // further than any sheet
+        public override float DrawnRadius => 1000; // further than any sheet
 
         public override void Draw(QuadBatch batch, Pass pass) =>
             World.Fonts.Fill(batch, new(0, -Size.Y), Size, Matrix3x2.Identity, Colour.Parse("645e7b"));

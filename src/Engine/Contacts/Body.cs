@@ -36,13 +36,13 @@ public sealed class Body : Component
     protected internal override void OnDisable()
     {
         World.Contacts.Bodies.Remove(this);
-        Object.OwnGlide = default;
+        Object.OwnDrawOffset = default;
     }
 
     internal void Step(Contacts contacts)
     {
         var before = Object.Position;
-        var stride = Velocity * Clock.Step;
+        var stride = Velocity * Clock.StepSeconds;
         int pieces = 1 + (int)(stride.Length() / LongestPiece);
         for (int piece = 0; piece < pieces; piece++)
         {
@@ -83,6 +83,6 @@ public sealed class Body : Component
     /// <summary>
     /// Lets the picture lag behind the last step. Something that put the object elsewhere meanwhile wins; a lift or train that carries it doesn't.
     /// </summary>
-    internal void Glide(float betweenSteps) =>
-        Object.OwnGlide = Object.LocalPosition == _after ? _way * (betweenSteps - 1) : default;
+    internal void SetDrawOffset(float betweenSteps) =>
+        Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (betweenSteps - 1) : default;
 }

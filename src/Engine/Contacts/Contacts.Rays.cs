@@ -10,7 +10,7 @@ public sealed partial class Contacts
     /// The nearest collider on the layers of <paramref name="mask"/> (<see cref="ContactLayers.Mask"/>) that a ray enters before its end.
     /// It doesn't see what it begins in.
     /// </summary>
-    public bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit)
+    public bool FirstHit(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit)
     {
         hit = default;
         float nearest = length;
@@ -24,7 +24,7 @@ public sealed partial class Contacts
             ref readonly var slot = ref _slots[at];
             if (slot.Collider is not { } collider)
                 continue;
-            if (slot.Moves != slot.Object.Moves && !collider.Swept)
+            if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
                 collider.Place();
             ref readonly var outline = ref collider.Outline;
             if (
@@ -32,10 +32,10 @@ public sealed partial class Contacts
                 || outline.High.X < low.X
                 || outline.Low.Y > high.Y
                 || outline.High.Y < low.Y
-                || outline.Holds(from)
+                || outline.Contains(from)
             )
                 continue;
-            float distance = outline.Hit(from, way, out var normal);
+            float distance = outline.DistanceAlongRay(from, way, out var normal);
             if (distance <= 0 || distance >= nearest)
                 continue;
             nearest = distance;

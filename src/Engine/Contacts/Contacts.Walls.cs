@@ -46,7 +46,7 @@ public sealed partial class Contacts
     }
 
     /// <summary>All colliders of a layer's partners that a ray meets, nearest first; without a layer all there are.</summary>
-    public void Ray(
+    public void AllHits(
         Vector2 from,
         Vector2 direction,
         List<RayHit> hits,
@@ -63,9 +63,9 @@ public sealed partial class Contacts
         {
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)
                 continue;
-            if (slot.Moves != slot.Object.Moves && !collider.Swept)
+            if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
                 collider.Place(); // moved since the last step
-            float at = collider.Outline.Hit(from, way, out var normal);
+            float at = collider.Outline.DistanceAlongRay(from, way, out var normal);
             if (at >= 0 && at <= length)
                 hits.Add(new(collider, at, from + way * at, normal));
         }

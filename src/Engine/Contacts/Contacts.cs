@@ -20,15 +20,15 @@ public sealed partial class Contacts(ContactLayers layers)
         public float Radius;
 
         /// <summary>The object's count of moves when the collider was last placed, or <see cref="ToBePlaced"/>.</summary>
-        public int Moves;
+        public int TimesMoved;
 
         /// <summary>Steps since the last move; below 0 while the collider rests in its own grid.</summary>
-        public sbyte Rests;
+        public sbyte StepsAtRest;
         public Plain Plain;
         public bool Stretched;
 
-        public readonly bool Moved => Rests == 0;
-        public readonly bool IsPlaced => Moves != ToBePlaced;
+        public readonly bool Moved => StepsAtRest == 0;
+        public readonly bool IsPlaced => TimesMoved != ToBePlaced;
     }
 
     /// <summary>Discs and upright boxes, as nearly all are, need no look at their outline.</summary>
@@ -70,7 +70,7 @@ public sealed partial class Contacts(ContactLayers layers)
     public int Colliders => _used - _free.Count;
 
     /// <summary>The colliders of a layer that were there in the last step, each with the box round it.</summary>
-    public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> On(string layer)
+    public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> CollidersOn(string layer)
     {
         ulong bit = layers.Of(layer).Bit;
         for (int i = 0; i < _used; i++)
@@ -78,10 +78,10 @@ public sealed partial class Contacts(ContactLayers layers)
                 yield return (collider, slot.Low, slot.High);
     }
 
-    internal void Glide(float betweenSteps)
+    internal void SetDrawOffsets(float betweenSteps)
     {
         foreach (var body in Bodies)
-            body.Glide(betweenSteps);
+            body.SetDrawOffset(betweenSteps);
     }
 
     internal void Add(Collider collider)
@@ -93,7 +93,7 @@ public sealed partial class Contacts(ContactLayers layers)
         {
             Collider = collider,
             Object = collider.Object,
-            Moves = ToBePlaced,
+            TimesMoved = ToBePlaced,
         };
         (_slots[at].Bit, _slots[at].Meets) = layers.Of(collider.Layer);
         collider.Slot = at;
@@ -107,7 +107,7 @@ public sealed partial class Contacts(ContactLayers layers)
         ref var slot = ref _slots[collider.Slot];
         if (!slot.IsPlaced && collider.Swept)
             _launched.Add(collider);
-        slot.Moves = ToBePlaced;
+        slot.TimesMoved = ToBePlaced;
         (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
     }
 
@@ -119,7 +119,7 @@ public sealed partial class Contacts(ContactLayers layers)
             return;
         collider.Slot = -1;
         ref var slot = ref _slots[at];
-        if (slot.Rests == Resting)
+        if (slot.StepsAtRest == Resting)
             _resting.Remove(at, new Cells(slot.Low, slot.High));
         slot = default;
         for (int i = _pairs.Count - 1; i >= 0; i--)
@@ -169,25 +169,25 @@ public sealed partial class Contacts(ContactLayers layers)
         for (int i = 0; i < slots.Length; i++)
         {
             if (i + ObjectAhead < slots.Length && slots[i + ObjectAhead].Object is { } next)
-                Ahead.Fetch(next, ObjectBytes);
+                ProcessorCache.Prefetch(next, ObjectBytes);
             ref var slot = ref slots[i];
             if (slot.Collider == null)
                 continue;
             int at = slot.Collider.Slot;
             // a stretched outline has to shrink again in the step after the last move
-            if (slot.Moves != slot.Object.Moves || slot.Stretched)
+            if (slot.TimesMoved != slot.Object.TimesMoved || slot.Stretched)
             {
-                if (slot.Rests == Resting)
+                if (slot.StepsAtRest == Resting)
                     _resting.Remove(at, new Cells(slot.Low, slot.High));
                 Place(ref slot, slot.Collider);
             }
-            else if (slot.Rests != Resting)
+            else if (slot.StepsAtRest != Resting)
             {
-                if (++slot.Rests < StepsToRest)
+                if (++slot.StepsAtRest < StepsToRest)
                     _moving.Add(at, new Cells(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
                 else
                 {
-                    slot.Rests = Resting;
+                    slot.StepsAtRest = Resting;
                     _resting.Add(at, new Cells(slot.Low, slot.High), slot.Low, slot.High, slot.Bit);
                 }
             }
@@ -198,8 +198,8 @@ public sealed partial class Contacts(ContactLayers layers)
     {
         collider.Place();
         ref readonly var outline = ref collider.Outline;
-        (slot.Moves, slot.Rests, slot.Stretched) = (slot.Object.Moves, 0, collider.Stretched);
-        (slot.Low, slot.High, slot.Radius) = (outline.Low, outline.High, outline.Round);
+        (slot.TimesMoved, slot.StepsAtRest, slot.Stretched) = (slot.Object.TimesMoved, 0, collider.Stretched);
+        (slot.Low, slot.High, slot.Radius) = (outline.Low, outline.High, outline.Radius);
         slot.Plain =
             outline.IsDisc ? Plain.Disc
             : outline.IsUpright ? Plain.Box
@@ -351,7 +351,7 @@ public sealed partial class Contacts(ContactLayers layers)
         for (int i = 0; i < components.Count; i++)
         {
             var c = components[i];
-            if ((c.Has & Callbacks.Trigger) == 0 || !(c.IsRunning || (!enter && c.IsAlive)))
+            if ((c.Overrides & Callbacks.Trigger) == 0 || !(c.IsRunning || (!enter && c.IsAlive)))
                 continue;
             try
             {

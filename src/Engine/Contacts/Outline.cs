@@ -35,7 +35,7 @@ internal readonly struct Outline
     }
 
     public ReadOnlySpan<Vector2> Points => _points.AsSpan(0, _count);
-    public float Round => _round;
+    public float Radius => _round;
     public Vector2 First => _count == 0 ? default : _points[0];
     public bool IsDisc => _count == 1;
     public bool IsUpright => _upright;
@@ -55,7 +55,7 @@ internal readonly struct Outline
             return DiscOnBox(other._points[0], reach, this);
         if (_count == 0 || other._count == 0)
             return false;
-        if (other.Holds(_points[0]) || Holds(other._points[0]))
+        if (other.Contains(_points[0]) || Contains(other._points[0]))
             return true;
         ReadOnlySpan<Vector2> a = Points,
             b = other.Points;
@@ -70,7 +70,7 @@ internal readonly struct Outline
         Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High)) <= radius * radius;
 
     /// <summary>True when a point lies inside the polygon (a disc or capsule has no inside of its own).</summary>
-    public bool Holds(Vector2 p)
+    public bool Contains(Vector2 p)
     {
         if (_count < 3)
             return false;
@@ -132,7 +132,7 @@ internal readonly struct Outline
                 (least, nearest) = (d, on);
         }
         float distance = MathF.Sqrt(least);
-        bool inside = wall.Holds(middle);
+        bool inside = wall.Contains(middle);
         if (distance < 1e-5f)
             return new(0, -radius); // on the very edge no way is the shortest
         var away = (middle - nearest) / distance;
@@ -175,7 +175,7 @@ internal readonly struct Outline
     }
 
     /// <summary>Where a ray first enters the outline: the distance (below 0 = never) and the wall's normal there. Of what is widened by a radius it meets the disc round the first point only.</summary>
-    public float Hit(Vector2 from, Vector2 way, out Vector2 normal)
+    public float DistanceAlongRay(Vector2 from, Vector2 way, out Vector2 normal)
     {
         float first = -1;
         normal = default;

@@ -9,7 +9,7 @@ namespace Engine;
 internal interface IBitCoder
 {
     /// <summary>A chance that has seen no bit yet. Its last four bits count those that it has seen.</summary>
-    const ushort Even = Certain / 2 << 4;
+    const ushort EvenChance = Certain / 2 << 4;
 
     /// <summary>Chances are shares of this, and never reach it.</summary>
     const int Certain = 1 << 12;

@@ -13,12 +13,13 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     public string Source => $"{installed}|{PatchFolder}";
 
     /// <summary>The whole path, also of a file that isn't there.</summary>
-    public string PathOf(string folder, string file) => Patched(folder, file) ?? Path.Combine(installed, folder, file);
+    public string PathOf(string folder, string file) =>
+        PathInPatch(folder, file) ?? Path.Combine(installed, folder, file);
 
     /// <summary>Reads a file. Whoever gets what was in it leaves it as it is, for the next game may get the same.</summary>
     public T Read<T>(string folder, string file, Func<string, T> load)
         where T : class =>
-        Patched(folder, file) is { } patched ? load(patched) : ReadInstalled(Path.Combine(folder, file), load);
+        PathInPatch(folder, file) is { } patched ? load(patched) : ReadInstalled(Path.Combine(folder, file), load);
 
     /// <summary>The same for a file of which no patch has a copy.</summary>
     public T ReadInstalled<T>(string file, Func<string, T> load)
@@ -31,6 +32,6 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     public string PathOfInstalled(string file) => Path.Combine(installed, file);
 
     /// <summary>Null when the patch has no such file.</summary>
-    public string? Patched(string folder, string file) =>
+    public string? PathInPatch(string folder, string file) =>
         PatchFolder != null && Path.Combine(PatchFolder, folder, file) is var path && File.Exists(path) ? path : null;
 }

@@ -10,7 +10,7 @@ public sealed class Atmosphere
     public Colour Mist { get; set; } = Colour.FromBytes(0xb8, 0xa8, 0xe0, 26);
 
     /// <summary>Colour of the dark corners; alpha is their strength in the very corner.</summary>
-    public Colour Corners { get; set; } = Colour.FromBytes(0x14, 0x0e, 0x2c, 158);
+    public Colour CornerShade { get; set; } = Colour.FromBytes(0x14, 0x0e, 0x2c, 158);
 
     /// <summary>Lies over the whole world; whoever sets it lets it fade.</summary>
     public Colour Flash { get; set; } = Colour.Clear;
@@ -18,7 +18,7 @@ public sealed class Atmosphere
     public Colour SparkColour { get; set; } = Colour.FromBytes(0xff, 0xb0, 0x50);
 
     /// <summary>Sparks on a screen of 1280 x 720.</summary>
-    public int Sparks { get; set; } = 40;
+    public int SparkCount { get; set; } = 40;
 
     /// <summary>Lengths below are pixels of a screen with so many lines.</summary>
     private const float LinesDrawnFor = 720;
@@ -93,14 +93,14 @@ public sealed class Atmosphere
     internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, Air air)
     {
         if (air.SunStrength > 0)
-            SunVeil.Draw(batch, white, width, height, InAir(air.Sun, air.SunStrength, brightnessBehind: 0.35f));
+            SunVeil.Draw(batch, white, width, height, GlowInAir(air.Sun, air.SunStrength, brightnessBehind: 0.35f));
     }
 
     /// <summary>
     /// Light that hangs in the air brightens what is dark, and leaves white as it is. A veil covers all colours alike, so it
     /// is right for one brightness behind it.
     /// </summary>
-    internal static Colour InAir(Colour light, float strength, float brightnessBehind)
+    internal static Colour GlowInAir(Colour light, float strength, float brightnessBehind)
     {
         float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B; // how bright the eye finds it
         if (cover <= 0)
@@ -121,8 +121,8 @@ public sealed class Atmosphere
     {
         if (Mist.A > 0)
             DrawMist(batch, disc, width, height, seconds, camera);
-        if (Corners.A > 0)
-            CornerVeil.Draw(batch, white, width, height, Corners);
+        if (CornerShade.A > 0)
+            CornerVeil.Draw(batch, white, width, height, CornerShade);
         if (Flash.A > 0)
             EvenVeil.Draw(batch, white, width, height, Flash);
     }
@@ -139,7 +139,7 @@ public sealed class Atmosphere
                 Wrap(Noise(i, trait: 1) * span + seconds * (4 + 6 * Noise(i, trait: 2)) * k - camera.X * 40 * k, span)
                 - half;
             float y = i % 2 == 0 ? height - (60 - 80 * Noise(i, trait: 3)) * k : (60 * Noise(i, trait: 3) - 20) * k;
-            Disc(batch, disc, new(x, y), new(half, half * 0.24f), Mist, additive: false);
+            DrawDisc(batch, disc, new(x, y), new(half, half * 0.24f), Mist, additive: false);
         }
     }
 
@@ -147,30 +147,33 @@ public sealed class Atmosphere
     internal void DrawSparks(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
     {
         float k = height / LinesDrawnFor;
-        int count = (int)(Sparks * (width / (1280 * k)));
+        int count = (int)(SparkCount * (width / (1280 * k)));
         for (int i = 0; i < count; i++)
         {
             float rise = (14 + 22 * Noise(i, trait: 4)) * k,
                 sway = MathF.Sin(seconds * (0.5f + Noise(i, trait: 5)) + i) * 9 * k;
             float x =
                 Wrap(
-                    Noise(i, trait: 6) * width + seconds * rise * 0.45f - camera.X * Units.PixelsInWorld * k,
+                    Noise(i, trait: 6) * width + seconds * rise * 0.45f - camera.X * Units.PixelsPerWorldUnit * k,
                     width + 20 * k
                 )
                 - 10 * k
                 + sway;
             float y =
-                Wrap(Noise(i, trait: 7) * height - seconds * rise + camera.Y * Units.PixelsInWorld * k, height + 20 * k)
+                Wrap(
+                    Noise(i, trait: 7) * height - seconds * rise + camera.Y * Units.PixelsPerWorldUnit * k,
+                    height + 20 * k
+                )
                 - 10 * k;
             float radius = (1 + 1.3f * Noise(i, trait: 8)) * k;
             float glow = 0.75f + 0.25f * MathF.Sin(seconds * (2 + 3 * Noise(i, trait: 9)) + i * 2);
-            Disc(batch, disc, new(x, y), new(radius * 5), SparkColour.Fade(0.38f * glow), additive: true);
-            Disc(batch, disc, new(x, y), new(radius * 1.9f), SparkColour.Fade(glow), additive: true);
-            Disc(batch, disc, new(x, y), new(radius * 1.1f), Colour.White.Fade(0.8f * glow), additive: true);
+            DrawDisc(batch, disc, new(x, y), new(radius * 5), SparkColour.Fade(0.38f * glow), additive: true);
+            DrawDisc(batch, disc, new(x, y), new(radius * 1.9f), SparkColour.Fade(glow), additive: true);
+            DrawDisc(batch, disc, new(x, y), new(radius * 1.1f), Colour.White.Fade(0.8f * glow), additive: true);
         }
     }
 
-    internal static void Disc(
+    internal static void DrawDisc(
         QuadBatch batch,
         Texture2D disc,
         Vector2 at,

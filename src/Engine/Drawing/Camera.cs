@@ -15,26 +15,26 @@ public sealed class Camera(Clock clock)
     public SceneObject? Target { get; set; }
 
     /// <summary>Who must be seen behind walls, also while the target is led elsewhere; null = the target.</summary>
-    public SceneObject? Subject { get; set; }
+    public SceneObject? SeenThroughWalls { get; set; }
 
     /// <summary>Off = the camera stays where it is.</summary>
     public bool Follows { get; set; } = true;
     public Vector2 Offset { get; set; }
 
     /// <summary>Lower left and upper right corner of the place, beyond which there is nothing to see; null = look anywhere.</summary>
-    public (Vector2 Low, Vector2 High)? Edge { get; set; }
+    public (Vector2 Low, Vector2 High)? Limits { get; set; }
 
     /// <summary>How much is seen above the target, even at the place's upper edge.</summary>
-    public float Headroom { get; set; }
+    public float RoomAboveTarget { get; set; }
 
     /// <summary>Seconds by which the picture lags behind the target, for each direction: 0 snaps to it, 0.125 is calm.</summary>
-    public Vector2 Smoothness { get; set; }
+    public Vector2 LagSeconds { get; set; }
 
     /// <summary>Laid on top of the position, in world units.</summary>
-    public Vector2 Shake { get; set; }
+    public Vector2 ShakeOffset { get; set; }
 
     /// <summary>A second offset, for what must be felt even while the camera shakes already.</summary>
-    public Vector2 Rumble { get; set; }
+    public Vector2 RumbleOffset { get; set; }
 
     /// <summary>The object that goes with the camera, with everything that hangs before the lens; null when a scene has none.</summary>
     public SceneObject? Mount { get; internal set; }
@@ -50,7 +50,7 @@ public sealed class Camera(Clock clock)
         get
         {
             float k = PixelsInUnit;
-            var at = Position + Shake + Rumble;
+            var at = Position + ShakeOffset + RumbleOffset;
             return new(k, 0, 0, -k, Screen.X / 2 - at.X * k, Screen.Y / 2 + at.Y * k);
         }
     }
@@ -65,19 +65,19 @@ public sealed class Camera(Clock clock)
         if (Follows && Target is { IsAlive: true } target)
             Follow(target);
         if (Mount != null)
-            Mount.Position = Position + Shake + Rumble;
+            Mount.Position = Position + ShakeOffset + RumbleOffset;
     }
 
     /// <summary>Where the picture rests while it shows an object.</summary>
-    internal Vector2 RestAt(SceneObject target) => Inside(target.Position + Offset, target.Position);
+    internal Vector2 PositionToShow(SceneObject target) => Inside(target.Position + Offset, target.Position);
 
     private void Follow(SceneObject target)
     {
-        var goal = target.Position + target.Glide + Offset;
+        var goal = target.Position + target.DrawOffset + Offset;
         float Near(float from, float to, float smooth) =>
             smooth <= 0 ? to : to + (from - to) * MathF.Exp(-clock.RealDelta / smooth);
         Position = Inside(
-            new(Near(Position.X, goal.X, Smoothness.X), Near(Position.Y, goal.Y, Smoothness.Y)),
+            new(Near(Position.X, goal.X, LagSeconds.X), Near(Position.Y, goal.Y, LagSeconds.Y)),
             target.Position
         );
     }
@@ -85,12 +85,12 @@ public sealed class Camera(Clock clock)
     /// <summary>Stops the picture at the place's edge, as long as the target itself is in the place.</summary>
     private Vector2 Inside(Vector2 at, Vector2 target)
     {
-        if (Edge is not { } edge || target != Vector2.Clamp(target, edge.Low, edge.High))
+        if (Limits is not { } edge || target != Vector2.Clamp(target, edge.Low, edge.High))
             return at;
         Vector2 low = edge.Low + HalfSize,
             high = edge.High - HalfSize,
             middle = (edge.Low + edge.High) / 2;
-        high.Y = Math.Max(high.Y, target.Y + Headroom - HalfHeight);
+        high.Y = Math.Max(high.Y, target.Y + RoomAboveTarget - HalfHeight);
         return new(
             low.X < high.X ? Math.Clamp(at.X, low.X, high.X) : middle.X,
             low.Y < high.Y ? Math.Clamp(at.Y, low.Y, high.Y) : middle.Y

@@ -54,11 +54,11 @@ public sealed class Cinematic : Component
         {
             float share = Easing.Apply(Ease.InOutSine, at / seconds);
             Zoom(float.Lerp(before, halfHeight, share));
-            camera.Position = Vector2.Lerp(from, camera.RestAt(target), share);
+            camera.Position = Vector2.Lerp(from, camera.PositionToShow(target), share);
             yield return Routines.NextFrame;
         }
         Zoom(halfHeight);
-        camera.Position = camera.RestAt(target);
+        camera.Position = camera.PositionToShow(target);
     }
 
     /// <summary>Without a height of its own it leaves the camera's alone: a car that he gets out of may be changing it.</summary>

@@ -56,7 +56,7 @@ public abstract class Drawable : Component, ITinted
     internal int Index = -1;
 
     /// <summary>Counts up from drawable to drawable: of two with one order the younger is drawn later.</summary>
-    internal int Age;
+    internal int JoinedAs;
 
     /// <summary>What the picture covers in the world, from its lower left to its upper right corner.</summary>
     public virtual (Vector2 Low, Vector2 High) Bounds => (Position, Position);
@@ -65,7 +65,7 @@ public abstract class Drawable : Component, ITinted
     public virtual Pass Passes => Pass.Standing;
 
     /// <summary>Radius around the object's place, in world units, outside of which nothing is drawn.</summary>
-    public virtual float Reach => 3;
+    public virtual float DrawnRadius => 3;
 
     public abstract void Draw(QuadBatch batch, Pass pass);
 
@@ -75,7 +75,7 @@ public abstract class Drawable : Component, ITinted
         get
         {
             var place = Object.ToWorld;
-            place.Translation += Object.Glide;
+            place.Translation += Object.DrawOffset;
             return place;
         }
     }

@@ -27,7 +27,7 @@ public sealed class Drawables(SortingLayers layers)
     {
         if (Count == _all.Length)
             Array.Resize(ref _all, Count * 2);
-        (drawable.Index, drawable.Age) = (Count, _joined++ & YoungestAge);
+        (drawable.Index, drawable.JoinedAs) = (Count, _joined++ & YoungestAge);
         _all[Count++] = drawable;
     }
 
@@ -60,7 +60,7 @@ public sealed class Drawables(SortingLayers layers)
     }
 
     /// <summary>Has the pictures of what stands within the box brought to the screen's page before they are seen.</summary>
-    internal void Expect(Pictures pictures, Vector2 low, Vector2 high)
+    internal void PreloadPictures(Pictures pictures, Vector2 low, Vector2 high)
     {
         foreach (var item in All)
             if (
@@ -68,13 +68,13 @@ public sealed class Drawables(SortingLayers layers)
                 && item.LayerIndex != SortingLayers.NeverDrawn
                 && IsWithin(item, low, high)
             )
-                pictures.ExpectSoon(picture);
+                pictures.PreloadNear(picture);
     }
 
     private static bool IsWithin(Drawable item, Vector2 low, Vector2 high)
     {
         var at = item.Position;
-        float reach = item.Reach;
+        float reach = item.DrawnRadius;
         return at.X + reach >= low.X && at.X - reach <= high.X && at.Y + reach >= low.Y && at.Y - reach <= high.Y;
     }
 
@@ -95,7 +95,7 @@ public sealed class Drawables(SortingLayers layers)
             _sorted[count] = item;
             // One number sorts fastest: the layer above the order above the age
             long order = item.Order + HalfOfOrders;
-            _keys[count++] = ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.Age;
+            _keys[count++] = ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.JoinedAs;
         }
         // A leftover would keep a whole scene in memory after its end
         _sorted.AsSpan(count..Math.Max(count, _seen)).Clear();

@@ -32,7 +32,7 @@ public sealed class DriftingSheet : Drawable
 
     public Pass In { get; set; } = Pass.Floor;
     public override Pass Passes => In;
-    public override float Reach => Size.Length() / 2;
+    public override float DrawnRadius => Size.Length() / 2;
 
     private Picture? _picture;
 
@@ -52,7 +52,7 @@ public sealed class DriftingSheet : Drawable
 
         (low, high) = (low - Position, high - Position);
         float gone = World.Clock.Now * Speed;
-        var reach = new Vector2(picture.Width, picture.Height) / Units.InWorld + Step * Stray;
+        var reach = new Vector2(picture.Width, picture.Height) / Units.PerWorldUnit + Step * Stray;
         int firstRow = (int)MathF.Floor((low.Y - reach.Y) / Step.Y),
             lastRow = (int)MathF.Ceiling((high.Y + reach.Y) / Step.Y),
             first = (int)MathF.Floor((low.X - reach.X - gone) / Step.X),
@@ -75,7 +75,7 @@ public sealed class DriftingSheet : Drawable
             + new Vector2(gone, 0);
         float swell =
             MathF.Sin((World.Clock.Now * Beat * (0.7f + Share(bits: 24)) + Share(bits: 16)) * MathF.Tau) * Swell;
-        float size = (1 + (Share(bits: 16) - 0.5f) * Stray * 0.7f) / Units.InWorld;
+        float size = (1 + (Share(bits: 16) - 0.5f) * Stray * 0.7f) / Units.PerWorldUnit;
         var place = Matrix3x2.CreateScale(Shines ? size * (1 + swell) : size, -size) * Matrix3x2.CreateTranslation(at);
         batch.Draw(picture, place, Shines ? Tint.Fade(1 - Swell + swell) : Tint, additive: Shines);
     }

@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class GroundPiece : Drawable
 {
     /// <summary>In pixels; those at a map's edge are smaller.</summary>
-    public const int Side = 1024;
+    public const int SidePixels = 1024;
 
     /// <summary>Pixels by which it reaches under its neighbours: places are rounded, and a gap would show as a dark line.</summary>
     private const float Overlap = 0.25f;
@@ -23,7 +23,7 @@ public sealed class GroundPiece : Drawable
     public override Pass Passes => Pass.Ground;
 
     /// <summary>Every piece is asked in every picture: the far ones have to let go.</summary>
-    public override float Reach => float.PositiveInfinity;
+    public override float DrawnRadius => float.PositiveInfinity;
 
     private Picture _picture = null!;
     private Vector2 _size;
@@ -47,7 +47,8 @@ public sealed class GroundPiece : Drawable
             LetGo();
         if (away > Seen || _texture == null)
             return;
-        var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
+        var place =
+            Matrix3x2.CreateScale(1 / Units.PixelsPerWorldUnit, -1 / Units.PixelsPerWorldUnit) * Place * batch.View;
         var size = _size + new Vector2(Overlap);
         Vector2 Corner(float x, float y) => Vector2.Transform(size * new Vector2(x, y), place);
         batch.Quad(
@@ -57,7 +58,7 @@ public sealed class GroundPiece : Drawable
             Corner(1, 1),
             Corner(0, 1),
             from: default,
-            _size / Side,
+            _size / SidePixels,
             Tint,
             Tint,
             Tint,
@@ -73,11 +74,11 @@ public sealed class GroundPiece : Drawable
         if (canWait)
         {
             _unpacked ??= pictures.GroundAhead.Begin(_picture);
-            if (_unpacked is not { Unpacking.IsCompleted: true } || (!isSeen && !pictures.MaySendGround()))
+            if (_unpacked is not { Unpacking.IsCompleted: true } || (!isSeen && !pictures.MayUploadGround()))
                 return null;
         }
         _unpacked?.Unpacking.Wait();
-        var texture = pictures.ForGround.Take(device);
+        var texture = pictures.SpareGroundTextures.Take(device);
         var (width, height) = (_picture.Width, _picture.Height);
         uint[] texels = _unpacked?.Texels ?? pictures.GroundAhead.Unpack(_picture);
         texture.SetData(level: 0, new(0, 0, width, height), texels, startIndex: 0, width * height);
@@ -89,7 +90,7 @@ public sealed class GroundPiece : Drawable
     {
         get
         {
-            var half = _size / 2 / Units.PixelsInWorld;
+            var half = _size / 2 / Units.PixelsPerWorldUnit;
             var away =
                 Vector2.Abs(Position + half with { Y = -half.Y } - World.Camera.Position)
                 - half
@@ -101,7 +102,7 @@ public sealed class GroundPiece : Drawable
     private void LetGo()
     {
         if (_texture != null)
-            World.Pictures.ForGround.GiveBack(_texture);
+            World.Pictures.SpareGroundTextures.GiveBack(_texture);
         _texture = null;
         GivePlaceBack();
     }

@@ -15,7 +15,7 @@ public sealed class Lamp : Component
     private float _litAt;
 
     /// <summary>Its strength at this moment.</summary>
-    internal float Shine =>
+    internal float StrengthNow =>
         LightsUpSeconds > 0 ? Strength * Math.Min(1, (Clock.RealNow - _litAt) / LightsUpSeconds) : Strength;
 
     protected internal override void OnEnable()

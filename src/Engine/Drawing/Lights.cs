@@ -39,7 +39,11 @@ public sealed class Lights
         {
             float f = Falloff(foot - lamp.Position, lamp.Radius);
             if (f > 0)
-                light = Colour.Lerp(light, Colour.Brighter(lamp.Colour * 1.32f, light * 0.72f), f * lamp.Shine * 0.36f);
+                light = Colour.Lerp(
+                    light,
+                    Colour.Brighter(lamp.Colour * 1.32f, light * 0.72f),
+                    f * lamp.StrengthNow * 0.36f
+                );
         }
         foreach (var pulse in Pulses)
         {
@@ -51,16 +55,16 @@ public sealed class Lights
     }
 
     /// <summary>Height of a round pool of light on the ground, as a share of its width: the camera looks down at a slant.</summary>
-    public const float Flat = 0.75f;
+    public const float HeightPerWidth = 0.75f;
 
     /// <summary>The power by which light gets weaker from its middle to its edge.</summary>
-    internal const float Softness = 1.35f;
+    internal const float FalloffPower = 1.35f;
 
     /// <summary>How much of a lamp's light arrives: 1 below the lamp, 0 from its radius on.</summary>
     public static float Falloff(Vector2 away, float radius)
     {
-        away.Y /= Flat;
+        away.Y /= HeightPerWidth;
         float squared = away.LengthSquared() / (radius * radius);
-        return squared >= 1 ? 0 : MathF.Pow(1 - MathF.Sqrt(squared), Softness);
+        return squared >= 1 ? 0 : MathF.Pow(1 - MathF.Sqrt(squared), FalloffPower);
     }
 }

@@ -5,11 +5,11 @@ public sealed class PlaceEdge : Component
 {
     public Vector2 Size { get; set; }
 
-    protected internal override void OnEnable() => World.Camera.Edge = (default, Size);
+    protected internal override void OnEnable() => World.Camera.Limits = (default, Size);
 
     protected internal override void OnDisable()
     {
-        if (World.Camera.Edge == (default, Size))
-            World.Camera.Edge = null; // the next place may be there already
+        if (World.Camera.Limits == (default, Size))
+            World.Camera.Limits = null; // the next place may be there already
     }
 }

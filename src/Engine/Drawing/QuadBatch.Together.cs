@@ -12,8 +12,8 @@ public sealed partial class QuadBatch
     private Vector2 _low,
         _high;
 
-    /// <summary>Draws all that follows aside, until <see cref="EndTogether"/>; else parts that overlap would shine through each other.</summary>
-    public void BeginTogether()
+    /// <summary>Draws all that follows aside, until <see cref="EndGroup"/>; else parts that overlap would shine through each other.</summary>
+    public void BeginGroup()
     {
         Flush();
         _device.GetRenderTargets(_outer);
@@ -30,7 +30,7 @@ public sealed partial class QuadBatch
 
     /// <summary>Puts what was drawn aside onto the target.</summary>
     /// <param name="thin">Where only it fades, in the space of <see cref="View"/>; null = everywhere.</param>
-    public void EndTogether(float alpha, ThinPlace? thin = null)
+    public void EndGroup(float alpha, ThinPlace? thin = null)
     {
         Flush();
         _gathers = false;

@@ -38,7 +38,7 @@ public sealed partial class QuadBatch : IDisposable
     public int Quads { get; private set; }
 
     /// <summary>Is shown the corners of each draw call, four for a quad, and the size of its target.</summary>
-    public Action<ReadOnlySpan<VertexPositionColorTexture>, Vector2>? Watcher { get; set; }
+    public Action<ReadOnlySpan<VertexPositionColorTexture>, Vector2>? DrawCallWatcher { get; set; }
 
     internal GraphicsDevice Device => _device;
 
@@ -51,7 +51,7 @@ public sealed partial class QuadBatch : IDisposable
         Filter = TextureFilter.LinearMipPoint,
         AddressU = TextureAddressMode.Clamp,
         AddressV = TextureAddressMode.Clamp,
-        MaxMipLevel = PicturePage.Copies,
+        MaxMipLevel = PicturePage.SmallerCopies,
         MipMapLevelOfDetailBias = -0.9f, // drawings are shown at half size; a breath smaller, and they would turn soft
     };
 
@@ -355,8 +355,8 @@ public sealed partial class QuadBatch : IDisposable
             return;
         if (_gathers)
             Gather();
-        Watcher?.Invoke(_corners.AsSpan(0, _count * 4), new(_device.Viewport.Width, _device.Viewport.Height));
-        Pictures.Send();
+        DrawCallWatcher?.Invoke(_corners.AsSpan(0, _count * 4), new(_device.Viewport.Width, _device.Viewport.Height));
+        Pictures.Upload();
         _device.BlendState = _blend;
         _device.SamplerStates[0] = _sampler;
         _device.DepthStencilState = DepthStencilState.None;

@@ -49,7 +49,7 @@ public sealed class Renderer : IDisposable
         for (int x = 0; x < size; x++)
         {
             float d = new Vector2(x + 0.5f - size / 2f, y + 0.5f - size / 2f).Length() / (size / 2f - 1);
-            byte v = (byte)(255 * MathF.Pow(Math.Clamp(1 - d, 0, 1), Lights.Softness) + 0.5f);
+            byte v = (byte)(255 * MathF.Pow(Math.Clamp(1 - d, 0, 1), Lights.FalloffPower) + 0.5f);
             texels[y * size + x] = new Xna.Color(v, v, v, v);
         }
         texture.SetData(texels);
@@ -77,7 +77,7 @@ public sealed class Renderer : IDisposable
         Batch.Flush();
         _device.SetRenderTarget(null);
         DrawCalls = _device.Metrics.DrawCount - before;
-        _world.Snapshots.Develop(_save);
+        _world.Snapshots.SaveTaken(_save);
     }
 
     /// <summary>How much air, lamps and pulses count on the ground is a matter of taste, as in <see cref="Lights.At"/>.</summary>
@@ -91,11 +91,11 @@ public sealed class Renderer : IDisposable
         float unit = _world.Camera.PixelsInUnit / LightMapShrinks;
         foreach (var lamp in _world.Lights.Lamps)
             Glow(
-                lamp.Position + lamp.Object.Glide,
+                lamp.Position + lamp.Object.DrawOffset,
                 lamp.Radius,
                 Colour.Brighter(lamp.Colour * 0.66f, air * 0.72f) with
                 {
-                    A = 0.75f * lamp.Shine,
+                    A = 0.75f * lamp.StrengthNow,
                 },
                 additive: false
             );
@@ -104,11 +104,11 @@ public sealed class Renderer : IDisposable
         Batch.Flush();
 
         void Glow(Vector2 at, float radius, Colour colour, bool additive) =>
-            Atmosphere.Disc(
+            Atmosphere.DrawDisc(
                 Batch,
                 _disc,
                 Vector2.Transform(at, view),
-                new Vector2(radius, radius * Lights.Flat) * unit,
+                new Vector2(radius, radius * Lights.HeightPerWidth) * unit,
                 colour,
                 additive
             );
@@ -117,7 +117,7 @@ public sealed class Renderer : IDisposable
     private void DrawWorld(int width, int height, bool isHazy)
     {
         var seen = _world.Camera.HalfSize + new Vector2(ExpectedWithin);
-        _world.Drawables.Expect(_world.Pictures, _world.Camera.Position - seen, _world.Camera.Position + seen);
+        _world.Drawables.PreloadPictures(_world.Pictures, _world.Camera.Position - seen, _world.Camera.Position + seen);
         Batch.BeginLit(width, height, _lightMap!);
         Draw(Pass.Ground);
         Batch.Begin(width, height);
@@ -151,12 +151,12 @@ public sealed class Renderer : IDisposable
         var camera = _world.Camera;
         var shrink = new Vector2(air.Width, air.Height) / camera.Screen;
         foreach (var lamp in _world.Lights.Lamps)
-            Atmosphere.Disc(
+            Atmosphere.DrawDisc(
                 Batch,
                 _disc,
-                camera.ToScreen(lamp.Position + lamp.Object.Glide) * shrink,
-                new Vector2(lamp.Radius, lamp.Radius * Lights.Flat) * camera.PixelsInUnit * shrink,
-                Atmosphere.InAir(lamp.Colour, 0.13f * lamp.Shine, brightnessBehind: 0.6f), // it shines on what is there
+                camera.ToScreen(lamp.Position + lamp.Object.DrawOffset) * shrink,
+                new Vector2(lamp.Radius, lamp.Radius * Lights.HeightPerWidth) * camera.PixelsInUnit * shrink,
+                Atmosphere.GlowInAir(lamp.Colour, 0.13f * lamp.StrengthNow, brightnessBehind: 0.6f), // it shines on what is there
                 additive: false
             );
         Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.Air);
@@ -261,7 +261,7 @@ public sealed class Renderer : IDisposable
     }
 
     /// <summary>The last frame, for whoever looks at its pixels.</summary>
-    public Pixels Read()
+    public Pixels ReadPixels()
     {
         var texels = new uint[_picture!.Width * _picture.Height];
         _picture.GetData(texels);

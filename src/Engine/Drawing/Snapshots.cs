@@ -13,10 +13,10 @@ public sealed class Snapshots(Delays delays)
     internal void Frame(bool hasScreen)
     {
         if (!hasScreen)
-            Develop(static (_, path) => throw new IOException($"there is no screen to save as {path}"));
+            SaveTaken(static (_, path) => throw new IOException($"there is no screen to save as {path}"));
     }
 
-    internal void Develop(Action<Box, string> save)
+    internal void SaveTaken(Action<Box, string> save)
     {
         foreach (var (pixels, path, done) in _wanted)
         {

@@ -22,7 +22,7 @@ public sealed class SortingLayers
         for (int i = 0; i < Names.Count; i++)
             if (Names[i] == layer)
                 return i;
-        _misses.Tell("sorting layer", layer);
+        _misses.Report("sorting layer", layer);
         return 0;
     }
 }

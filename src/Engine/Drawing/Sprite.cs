@@ -21,14 +21,14 @@ public class Sprite : Drawable
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
-    /// <summary>Drawing units in one local unit: <see cref="Units.InWorld"/>, or <see cref="Units.InActor"/> below an actor's root.</summary>
-    public float UnitsInOne { get; set; } = Units.InWorld;
+    /// <summary>Drawing units in one local unit: <see cref="Units.PerWorldUnit"/>, or <see cref="Units.PerActorUnit"/> below an actor's root.</summary>
+    public float UnitsInOne { get; set; } = Units.PerWorldUnit;
 
     public Pass In { get; set; } = Pass.Standing;
     public override Pass Passes => In;
 
     /// <summary>A house is in sight long before the place on which it stands.</summary>
-    public override float Reach
+    public override float DrawnRadius
     {
         get
         {
@@ -37,7 +37,7 @@ public class Sprite : Drawable
             ref readonly var m = ref Object.ToWorld;
             float scale = MathF.Sqrt(Math.Max(m.M11 * m.M11 + m.M12 * m.M12, m.M21 * m.M21 + m.M22 * m.M22)),
                 stretch = Math.Max(Math.Abs(Stretch.X), Math.Abs(Stretch.Y));
-            return picture.Reach / UnitsInOne * stretch * scale + Slack;
+            return picture.FarthestCorner / UnitsInOne * stretch * scale + Slack;
         }
     }
 

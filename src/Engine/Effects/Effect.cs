@@ -81,7 +81,7 @@ public sealed class Effect : Drawable, IAnimator
     internal uint Seed => _seed;
 
     /// <summary>An effect whose object is gone and whose last bits this one plays.</summary>
-    internal Effect? Rest { get; set; }
+    internal Effect? PlaysRestOf { get; set; }
 
     /// <summary>How much of its time has passed: 1 = over, or in a later round when it loops.</summary>
     public float Progress => _kind == null ? 1 : _time / _kind.Seconds;
@@ -102,7 +102,7 @@ public sealed class Effect : Drawable, IAnimator
         _hurt?.Close();
         // What still flies when the object is taken away plays on by itself
         if (!Pooled && _kind != null && _time > 0 && !IsOver)
-            World.Effects.Finish(this);
+            World.Effects.FinishRestOf(this);
     }
 
     /// <summary>Starts from the beginning.</summary>
@@ -110,7 +110,7 @@ public sealed class Effect : Drawable, IAnimator
     {
         if (Kind is not { } kind)
         {
-            World.Effects.Miss(_name);
+            World.Effects.ReportMissing(_name);
             return;
         }
         State = "";
@@ -123,13 +123,13 @@ public sealed class Effect : Drawable, IAnimator
             (_hurt ??= new(this)).Begin(kind);
         if (SortsItself)
             Sort();
-        if (Rest is { } rest)
+        if (PlaysRestOf is { } rest)
             Finish(rest);
     }
 
     private void Finish(Effect rest)
     {
-        (_time, _seed, _detail, Rest) = (rest._time, rest._seed, rest._detail, null);
+        (_time, _seed, _detail, PlaysRestOf) = (rest._time, rest._seed, rest._detail, null);
         Stop();
     }
 
@@ -150,7 +150,9 @@ public sealed class Effect : Drawable, IAnimator
     public void Stop() => _stoppedAt = Math.Min(_stoppedAt, _time);
 
     private bool IsOver =>
-        Kind is not { } kind || _time > _stoppedAt + kind.Remains || (!kind.Loops && _time > kind.End);
+        Kind is not { } kind
+        || _time > _stoppedAt + kind.SeenAfterStopSeconds
+        || (!kind.Loops && _time > kind.GoneAfterSeconds);
 
     internal override void Animate()
     {
@@ -164,7 +166,7 @@ public sealed class Effect : Drawable, IAnimator
             NotePlace(isFirst: before == 0); // not in Play: who makes an object puts it in its place afterwards
         _hurt?.Frame(_time);
         if (before == 0 && _time > 0 && kind.HasMarks)
-            World.Effects.Mark(this, Moment(look: null));
+            World.Effects.LeaveMark(this, Moment(look: null));
         Act(kind, _ramp, before, _time, at: default, Size, depth: 0);
         Call(kind, before);
         if (Pooled && IsRunning && IsOver)
@@ -174,7 +176,7 @@ public sealed class Effect : Drawable, IAnimator
     /// <summary>After those it goes with have got their order: a shield that is behind its bearer for a frame flickers.</summary>
     protected internal override void LateUpdate()
     {
-        if (SortsItself && _kind != null && (_neighbour != null || _sortedAt != Object.Moves))
+        if (SortsItself && _kind != null && (_neighbour != null || _sortedAt != Object.TimesMoved))
             Sort();
     }
 
@@ -193,7 +195,7 @@ public sealed class Effect : Drawable, IAnimator
     private void NotePlace(bool isFirst)
     {
         _path ??= new();
-        var place = Position + Object.Glide;
+        var place = Position + Object.DrawOffset;
         if (isFirst)
             _path.Begin(place);
         _path.Add(_time, place, leastSeconds: 0.03f);
@@ -215,19 +217,19 @@ public sealed class Effect : Drawable, IAnimator
             return;
         size *= kind.Scale;
         if (before <= 0)
-            World.Effects.Strike(InWorld(at), kind);
-        foreach (var layer in kind.Acting)
+            World.Effects.AddImpact(InWorld(at), kind);
+        foreach (var layer in kind.ActingLayers)
         {
             var place = at + Vector2.Transform(layer.At, Matrix3x2.CreateRotation(Turn * (MathF.PI / 180))) * size;
             string? own = layer.Ramp.Length > 0 ? layer.Ramp : null;
             if (layer.Shape == EffectShape.Light)
-                Shine(layer, own ?? ramp ?? kind.Ramp, kind.Loops, time - layer.Start, InWorld(place), size);
+                Shine(layer, own ?? ramp ?? kind.Ramp, kind.Loops, time - layer.StartSeconds, InWorld(place), size);
             else if (World.Effects.Find(layer.Name) is { } inner)
                 Act(
                     inner,
                     own,
-                    before - layer.Start,
-                    time - layer.Start,
+                    before - layer.StartSeconds,
+                    time - layer.StartSeconds,
                     place,
                     size * layer.Get(EffectWord.Scale, otherwise: 1),
                     depth + 1
@@ -235,15 +237,15 @@ public sealed class Effect : Drawable, IAnimator
         }
     }
 
-    private Vector2 InWorld(Vector2 pixels) => Position + pixels * new Vector2(1, -1) / Units.PixelsInWorld;
+    private Vector2 InWorld(Vector2 pixels) => Position + pixels * new Vector2(1, -1) / Units.PixelsPerWorldUnit;
 
     private void Shine(EffectLayer light, string ramp, bool loops, float time, Vector2 at, float size)
     {
-        if (loops && light.Life > 0 && time > 0)
-            time %= light.Life;
-        if (time < 0 || time >= light.Life)
+        if (loops && light.LifeSeconds > 0 && time > 0)
+            time %= light.LifeSeconds;
+        if (time < 0 || time >= light.LifeSeconds)
             return;
-        float percent = time / light.Life * 100;
+        float percent = time / light.LifeSeconds * 100;
         var colour = light.Colours is [var key, ..]
             ? key.Tone < 0
                 ? key.Own
@@ -255,7 +257,7 @@ public sealed class Effect : Drawable, IAnimator
                 light.Get(EffectWord.Radius, otherwise: 0)
                     * light.Get(EffectWord.Scale, otherwise: 1, percent)
                     * size
-                    / Units.PixelsInWorld,
+                    / Units.PixelsPerWorldUnit,
                 colour,
                 light.Get(EffectWord.Power, otherwise: 0.5f) * light.Get(EffectWord.Fade, otherwise: 1, percent)
             )
@@ -268,13 +270,13 @@ public sealed class Effect : Drawable, IAnimator
     // ---- drawing
 
     public override Pass Passes => Pass.Floor | Pass.Standing | Pass.Over;
-    public override float Reach => 5;
+    public override float DrawnRadius => 5;
 
     private void Sort()
     {
-        _sortedAt = Object.Moves;
+        _sortedAt = Object.TimesMoved;
         if (_findsLayer)
-            Layer = World.Effects.Layer;
+            Layer = World.Effects.SortingLayer;
         _neighbour ??= Neighbour();
         bool onSomething = _neighbour is { IsAlive: true };
         if (onSomething)
@@ -312,16 +314,16 @@ public sealed class Effect : Drawable, IAnimator
 
     internal void DrawLayers(QuadBatch batch, EffectPlace place)
     {
-        _look ??= World.Effects.Look(_name, _ramp);
+        _look ??= World.Effects.LookOf(_name, _ramp);
         if (_look == null)
             return;
         float alpha = batch.Alpha;
         batch.Alpha *= Tint.A;
-        var at = Position + (On ?? Object).Glide;
+        var at = Position + (On ?? Object).DrawOffset;
         World.Effects.Painter.Draw(
             batch,
             Vector2.Transform(at, batch.View),
-            batch.View.M11 / Units.PixelsInWorld,
+            batch.View.M11 / Units.PixelsPerWorldUnit,
             place,
             Moment(_look),
             marks: false
@@ -342,7 +344,9 @@ public sealed class Effect : Drawable, IAnimator
             StoppedAt = _stoppedAt,
             Detail = _detail,
             Path = _path,
-            Target = Target is { } to ? (to - Position) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld) : null,
+            Target = Target is { } to
+                ? (to - Position) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit)
+                : null,
         };
 }
 

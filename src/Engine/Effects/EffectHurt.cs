@@ -54,8 +54,8 @@ internal sealed class EffectHurt(Effect effect)
         {
             var (layer, collider, _, round) = _areas[i];
             float again = layer.Get(EffectWord.Again, otherwise: 0);
-            bool open = time >= layer.Start && time < layer.Start + layer.Life;
-            int now = open && again > 0 ? (int)((time - layer.Start) / again) : 0;
+            bool open = time >= layer.StartSeconds && time < layer.StartSeconds + layer.LifeSeconds;
+            int now = open && again > 0 ? (int)((time - layer.StartSeconds) / again) : 0;
             if (open && now != round)
                 collider.Enabled = false; // off and on within a frame: everything inside is met anew
             collider.Enabled = open;
@@ -85,7 +85,7 @@ internal sealed class EffectHurt(Effect effect)
         }
     }
 
-    private float Size => effect.Size * effect.Kind!.Scale / Units.PixelsInWorld;
+    private float Size => effect.Size * effect.Kind!.Scale / Units.PixelsPerWorldUnit;
 
     private Vector2 Turned(EffectLayer layer, Vector2 point)
     {

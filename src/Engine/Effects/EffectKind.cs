@@ -27,22 +27,22 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     public EffectCall[] Calls { get; init; } = [];
 
     /// <summary>Kind of leftover, for code that clears the ground.</summary>
-    public string Stay { get; init; } = "";
+    public string LeftoverKind { get; init; } = "";
 
     /// <summary>Which of the camera's shakes it brings; 0 = none.</summary>
     public int Shake { get; init; }
 
     /// <summary>Seconds for which the picture is held.</summary>
-    public float Stop { get; init; }
+    public float HoldSeconds { get; init; }
 
     /// <summary>Colour and strength of a flash over the whole screen.</summary>
     public Colour Flash { get; init; } = Colour.Clear;
 
     /// <summary>When the last bit is gone, also of effects played inside; a looping one has no end of its own.</summary>
-    public float End { get; private set; } = -1;
+    public float GoneAfterSeconds { get; private set; } = -1;
 
     /// <summary>How long something of it is still seen after it was stopped.</summary>
-    internal float Remains { get; private set; } = EffectMoment.FadeOutSeconds;
+    internal float SeenAfterStopSeconds { get; private set; } = EffectMoment.FadeOutSeconds;
 
     /// <summary>Leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
@@ -54,21 +54,27 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     internal bool HasBack { get; private set; }
 
     /// <summary>The layers that do something to the world around: lights, and other effects that are played inside.</summary>
-    internal EffectLayer[] Acting =>
+    internal EffectLayer[] ActingLayers =>
         field ??= Array.FindAll(Layers, l => l.Shape is EffectShape.Light or EffectShape.Play);
 
     /// <summary>Works out what depends on the effects inside.</summary>
     internal void Measure(Func<string, EffectKind?> find)
     {
-        if (End >= 0)
+        if (GoneAfterSeconds >= 0)
             return;
-        End = 0;
+        GoneAfterSeconds = 0;
         foreach (var layer in Layers)
         {
             var inner = layer.Shape == EffectShape.Play ? find(layer.Name) : null;
             inner?.Measure(find);
-            End = Math.Max(End, layer.Start + (inner?.End ?? Lasts(layer)));
-            Remains = Math.Max(Remains, inner?.Remains ?? (layer.Shape == EffectShape.Bits ? OldestBit(layer) : 0));
+            GoneAfterSeconds = Math.Max(
+                GoneAfterSeconds,
+                layer.StartSeconds + (inner?.GoneAfterSeconds ?? Lasts(layer))
+            );
+            SeenAfterStopSeconds = Math.Max(
+                SeenAfterStopSeconds,
+                inner?.SeenAfterStopSeconds ?? (layer.Shape == EffectShape.Bits ? OldestBit(layer) : 0)
+            );
             LeavesTrack |= layer.Shape == EffectShape.Trail || layer.Is(EffectFlags.Stays);
             HasMarks |= inner?.HasMarks ?? IsMark(layer);
             HasBack |= layer.On is EffectPlace.Back or EffectPlace.Around;
@@ -78,8 +84,9 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     private static float Lasts(EffectLayer layer)
     {
         if (layer.Shape != EffectShape.Bits)
-            return layer.Life;
-        return OldestBit(layer) + (layer.Says(EffectWord.Rate) ? layer.Life : layer.Get(EffectWord.Over, otherwise: 0));
+            return layer.LifeSeconds;
+        return OldestBit(layer)
+            + (layer.Has(EffectWord.Rate) ? layer.LifeSeconds : layer.Get(EffectWord.Over, otherwise: 0));
     }
 
     private static float OldestBit(EffectLayer layer) =>
@@ -89,7 +96,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     internal bool IsMark(EffectLayer layer) =>
         !Loops
         && layer is { Shape: EffectShape.Pic, On: EffectPlace.Floor }
-        && layer.Start + layer.Life > Seconds + 0.01f;
+        && layer.StartSeconds + layer.LifeSeconds > Seconds + 0.01f;
 }
 
 /// <summary>Which effect, figure or picture shows a template, by the template's name.</summary>

@@ -104,8 +104,8 @@ public readonly record struct ColourKey(float At, sbyte Tone, Colour Own);
 /// <summary>One layer of an effect. Lengths are pixels at 720 lines, y down; times seconds from the effect's start.</summary>
 public sealed record EffectLayer(EffectShape Shape)
 {
-    public float Start { get; init; }
-    public float Life { get; init; }
+    public float StartSeconds { get; init; }
+    public float LifeSeconds { get; init; }
     public EffectPlace On { get; init; } = EffectPlace.Front;
     public EffectFlags Flags { get; init; }
 
@@ -130,7 +130,7 @@ public sealed record EffectLayer(EffectShape Shape)
 
     public bool Is(EffectFlags flag) => (Flags & flag) != 0;
 
-    public bool Says(EffectWord word) => Curves[(int)word] != null;
+    public bool Has(EffectWord word) => Curves[(int)word] != null;
 
     /// <summary>A number of the layer; <paramref name="percentOfLife"/> of its life, <paramref name="chance"/> among values that vary.</summary>
     public float Get(EffectWord word, float otherwise, float percentOfLife = 0, float chance = 0.5f) =>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>An effect in one ramp (a row of colours): its layers with their pictures and tones.</summary>
 internal sealed class EffectLook
 {
-    public readonly record struct Layer(EffectLayer Does, Picture[] Pictures, Colour[] Tones, EffectLook? Inner);
+    public readonly record struct Layer(EffectLayer Recipe, Picture[] Pictures, Colour[] Tones, EffectLook? Inner);
 
     public EffectKind Kind { get; }
     public Layer[] Layers { get; }
@@ -18,7 +18,7 @@ internal sealed class EffectLook
                 string own = layer.Ramp.Length > 0 ? layer.Ramp : ramp;
                 var inner =
                     layer.Shape == EffectShape.Play
-                        ? effects.Look(layer.Name, ramp: layer.Ramp.Length > 0 ? layer.Ramp : null)
+                        ? effects.LookOf(layer.Name, ramp: layer.Ramp.Length > 0 ? layer.Ramp : null)
                         : null;
                 return new Layer(
                     layer,
@@ -56,7 +56,7 @@ internal struct EffectMoment
     internal const float FadeOutSeconds = 0.2f;
 
     /// <summary>How solid everything but the bits still is.</summary>
-    public readonly float Left => Math.Clamp(1 - (Time - StoppedAt) / FadeOutSeconds, 0, 1);
+    public readonly float Opacity => Math.Clamp(1 - (Time - StoppedAt) / FadeOutSeconds, 0, 1);
 }
 
 /// <summary>How much of an effect is drawn when the screen is full of them.</summary>

@@ -11,19 +11,23 @@ internal sealed class EffectMarks : Drawable
     private int _next;
 
     public override Pass Passes => Pass.Floor;
-    public override float Reach => float.MaxValue;
+    public override float DrawnRadius => float.MaxValue;
 
     public void Add(Vector2 at, float born, string name, string? ramp, EffectMoment moment) =>
         _marks[_next++ % Most] = new(at, born, name, ramp, moment);
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        float unit = batch.View.M11 / Units.PixelsInWorld;
+        float unit = batch.View.M11 / Units.PixelsPerWorldUnit;
         for (int i = 0; i < Most; i++)
         {
             ref readonly var mark = ref _marks[(_next + i) % Most];
             float age = Clock.Now - mark.Born;
-            if (mark.Name == null || World.Effects.Look(mark.Name, mark.Ramp) is not { } look || age > look.Kind.End)
+            if (
+                mark.Name == null
+                || World.Effects.LookOf(mark.Name, mark.Ramp) is not { } look
+                || age > look.Kind.GoneAfterSeconds
+            )
                 continue;
             World.Effects.Painter.Draw(
                 batch,

@@ -107,9 +107,9 @@ public sealed record EffectPack(
                 to.Write(call.Method);
             }
         );
-        to.Write(e.Stay);
+        to.Write(e.LeftoverKind);
         to.Write(e.Shake);
-        to.Write(e.Stop);
+        to.Write(e.HoldSeconds);
         to.WriteColour(e.Flash);
     }
 
@@ -125,17 +125,17 @@ public sealed record EffectPack(
             FacesUp = from.ReadBoolean(),
             Clips = from.ReadNames(),
             Calls = from.ReadAll(static from => new EffectCall(At: from.ReadSingle(), Method: from.ReadString())),
-            Stay = from.ReadString(),
+            LeftoverKind = from.ReadString(),
             Shake = from.ReadInt32(),
-            Stop = from.ReadSingle(),
+            HoldSeconds = from.ReadSingle(),
             Flash = from.ReadColour(),
         };
 
     private static void WriteLayer(BinaryWriter to, EffectLayer l)
     {
         to.Write((byte)l.Shape);
-        to.Write(l.Start);
-        to.Write(l.Life);
+        to.Write(l.StartSeconds);
+        to.Write(l.LifeSeconds);
         to.Write((byte)l.On);
         to.Write((ushort)l.Flags);
         to.Write(l.Flat);
@@ -169,8 +169,8 @@ public sealed record EffectPack(
     {
         var layer = new EffectLayer((EffectShape)from.ReadByte())
         {
-            Start = from.ReadSingle(),
-            Life = from.ReadSingle(),
+            StartSeconds = from.ReadSingle(),
+            LifeSeconds = from.ReadSingle(),
             On = (EffectPlace)from.ReadByte(),
             Flags = (EffectFlags)from.ReadUInt16(),
             Flat = from.ReadSingle(),

@@ -19,8 +19,8 @@ internal sealed partial class EffectPainter
         var fill = hot ? Hot.Fade(0.72f) : Pale.Fade(0.3f);
         var edge = (hot ? HotEdge : Edge).Fade(0.95f * shown);
         float rim = hot ? 4 : 2.6f;
-        var (length, width) = (_does.AreaSize.X, _does.AreaSize.Y);
-        switch (_does.Area)
+        var (length, width) = (_recipe.AreaSize.X, _recipe.AreaSize.Y);
+        switch (_recipe.Area)
         {
             case AreaShape.Circle:
                 DrawFan(length, sweep: 360, grown, rim, pale, fill, edge);
@@ -60,8 +60,8 @@ internal sealed partial class EffectPainter
         for (int i = 0; i <= count; i++)
         {
             var (sin, cos) = MathF.SinCos((-sweep / 2 + sweep * i / count) * Degrees);
-            Vector2 far = Place(_does.At.X + cos * outer, _does.At.Y + sin * outer),
-                near = Place(_does.At.X + cos * inner, _does.At.Y + sin * inner);
+            Vector2 far = Place(_recipe.At.X + cos * outer, _recipe.At.Y + sin * outer),
+                near = Place(_recipe.At.X + cos * inner, _recipe.At.Y + sin * inner);
             if (i > 0)
                 Fill(lastOut, far, near, lastIn, colour);
             (lastOut, lastIn) = (far, near);

@@ -11,13 +11,14 @@ internal sealed partial class EffectPainter
 
     private void DrawBits(bool loops)
     {
-        bool shades = _does.Is(EffectFlags.Shade) && _wanted == EffectPlace.Floor;
+        bool shades = _recipe.Is(EffectFlags.Shade) && _wanted == EffectPlace.Floor;
         bool mine =
-            _does.On == _wanted || (_does.On == EffectPlace.Around && _wanted is EffectPlace.Back or EffectPlace.Front);
+            _recipe.On == _wanted
+            || (_recipe.On == EffectPlace.Around && _wanted is EffectPlace.Back or EffectPlace.Front);
         if (!shades && !mine)
             return;
-        float rate = _does.Get(EffectWord.Rate, otherwise: 0),
-            longest = _does.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, chance: 1);
+        float rate = _recipe.Get(EffectWord.Rate, otherwise: 0),
+            longest = _recipe.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, chance: 1);
         if (rate > 0)
             DrawStream(loops, rate, longest);
         else
@@ -27,8 +28,8 @@ internal sealed partial class EffectPainter
     private void DrawBurst(bool loops)
     {
         float time = loops && _time > 0 ? _time % _life : _time,
-            over = _does.Get(EffectWord.Over, otherwise: 0);
-        int count = (int)_does.Get(EffectWord.Count, otherwise: 8);
+            over = _recipe.Get(EffectWord.Over, otherwise: 0);
+        int count = (int)_recipe.Get(EffectWord.Count, otherwise: 8);
         float born = _now.StoppedAt - (_now.Time - time);
         for (int i = 0; i < count && over * i / count <= born; i++)
             if (Wanted(i))
@@ -40,7 +41,7 @@ internal sealed partial class EffectPainter
     {
         if (_time < 0 && !loops)
             return;
-        float until = Math.Min(_time, _now.StoppedAt - _does.Start);
+        float until = Math.Min(_time, _now.StoppedAt - _recipe.StartSeconds);
         if (!loops)
             until = Math.Min(until, _life);
         int first = (int)MathF.Ceiling((_time - longest) * rate),
@@ -55,51 +56,51 @@ internal sealed partial class EffectPainter
     // The second number of each Chance tells apart what is drawn by lot for one bit
     private void DrawBit(int i, float age, int count, bool stream)
     {
-        float live = _does.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, Chance(i, 0));
+        float live = _recipe.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, Chance(i, 0));
         if (age < 0 || age >= live)
             return;
         float percent = age / live * 100,
-            alpha = _does.Get(EffectWord.Fade, otherwise: 1, percent);
+            alpha = _recipe.Get(EffectWord.Fade, otherwise: 1, percent);
         float scale =
-            _does.Get(EffectWord.Scale, otherwise: 1, percent, Chance(i, 7))
-            * _does.Get(EffectWord.Vary, otherwise: 1, percentOfLife: 0, Chance(i, 8));
-        if (alpha <= Unseen || scale < 0.01f)
+            _recipe.Get(EffectWord.Scale, otherwise: 1, percent, Chance(i, 7))
+            * _recipe.Get(EffectWord.Vary, otherwise: 1, percentOfLife: 0, Chance(i, 8));
+        if (alpha <= LeastAlpha || scale < 0.01f)
             return;
 
         var (place, speed) = Fly(i, age, count, stream);
         var (height, climb) = Rise(i, age);
         if (
-            _does.On == EffectPlace.Around
+            _recipe.On == EffectPlace.Around
             && _wanted != EffectPlace.Floor
             && (place.Y < 0) != (_wanted == EffectPlace.Back)
         )
             return;
 
         var left =
-            _does.Is(EffectFlags.Stays) && _now.Path is { } path
-                ? path.Before(_now.Time - age) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld)
+            _recipe.Is(EffectFlags.Stays) && _now.Path is { } path
+                ? path.Before(_now.Time - age) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit)
                 : default;
-        var at = Place(place.X + _does.At.X, place.Y + _does.At.Y) + left;
-        if (_wanted == EffectPlace.Floor && _does.Is(EffectFlags.Shade) && height > 3)
+        var at = Place(place.X + _recipe.At.X, place.Y + _recipe.At.Y) + left;
+        if (_wanted == EffectPlace.Floor && _recipe.Is(EffectFlags.Shade) && height > 3)
             DrawShade(at, scale, alpha);
-        if (_wanted == EffectPlace.Floor && _does.On != EffectPlace.Floor)
+        if (_wanted == EffectPlace.Floor && _recipe.On != EffectPlace.Floor)
             return;
 
-        float turn = _does.Get(EffectWord.Turn, otherwise: 0, percentOfLife: 0, Chance(i, 11)),
+        float turn = _recipe.Get(EffectWord.Turn, otherwise: 0, percentOfLife: 0, Chance(i, 11)),
             width = scale;
-        if (_does.Says(EffectWord.Spin))
+        if (_recipe.Has(EffectWord.Spin))
             turn +=
-                _does.Get(EffectWord.Spin, otherwise: 0, percentOfLife: 0, Chance(i, 10))
+                _recipe.Get(EffectWord.Spin, otherwise: 0, percentOfLife: 0, Chance(i, 10))
                 * (1 - MathF.Exp(-SpinDrag * age))
                 / SpinDrag;
-        if (_does.Is(EffectFlags.Along))
+        if (_recipe.Is(EffectFlags.Along))
         {
-            var way = new Vector2(speed.X, speed.Y * Hand * _does.Flat - climb);
+            var way = new Vector2(speed.X, speed.Y * MirrorSign * _recipe.Flat - climb);
             turn = MathF.Abs(way.X) + MathF.Abs(way.Y) > 1 ? MathF.Atan2(way.Y, way.X) / Degrees : 0;
             turn += Angle;
-            width *= 1 + way.Length() * _does.Get(EffectWord.Stretch, otherwise: 0);
+            width *= 1 + way.Length() * _recipe.Get(EffectWord.Stretch, otherwise: 0);
         }
-        float frames = _does.Get(EffectWord.Frames, otherwise: 0);
+        float frames = _recipe.Get(EffectWord.Frames, otherwise: 0);
         var picture =
             _pictures.Length == 1
                 ? _pictures[0]
@@ -112,7 +113,7 @@ internal sealed partial class EffectPainter
             at - new Vector2(0, height * _now.Size),
             new(width, scale),
             turn,
-            flat: _does.Is(EffectFlags.Lies) ? _does.Flat : 1,
+            flat: _recipe.Is(EffectFlags.Lies) ? _recipe.Flat : 1,
             Tint(percent).Fade(alpha)
         );
     }
@@ -121,9 +122,9 @@ internal sealed partial class EffectPainter
     private (Vector2 Place, Vector2 Speed) Fly(int i, float age, int count, bool stream)
     {
         float around = MathF.Tau * (stream ? Chance(i, 1) : (i + Chance(i, 1) * 0.55f) / count);
-        var size = _does.SourceSize;
+        var size = _recipe.SourceSize;
         var (aroundSin, aroundCos) = MathF.SinCos(around);
-        var from = _does.Source switch
+        var from = _recipe.Source switch
         {
             BitSource.Disc => new Vector2(aroundCos, aroundSin) * (MathF.Sqrt(Chance(i, 2)) * size.X),
             BitSource.Ring => new Vector2(aroundCos, aroundSin) * size.X,
@@ -131,27 +132,27 @@ internal sealed partial class EffectPainter
             BitSource.Box => new Vector2((Chance(i, 2) - 0.5f) * size.X, (Chance(i, 3) - 0.5f) * size.Y),
             _ => default,
         };
-        float speed = _does.Get(EffectWord.Speed, otherwise: 0, percentOfLife: 0, Chance(i, 4)),
-            drag = _does.Get(EffectWord.Drag, otherwise: 0);
+        float speed = _recipe.Get(EffectWord.Speed, otherwise: 0, percentOfLife: 0, Chance(i, 4)),
+            drag = _recipe.Get(EffectWord.Drag, otherwise: 0);
         Vector2 way;
-        if (_does.Is(EffectFlags.Aimed))
+        if (_recipe.Is(EffectFlags.Aimed))
         {
             var (sin, cos) = MathF.SinCos(
-                _does.Get(EffectWord.Direction, otherwise: 0, percentOfLife: 0, Chance(i, 5)) * Degrees
+                _recipe.Get(EffectWord.Direction, otherwise: 0, percentOfLife: 0, Chance(i, 5)) * Degrees
             );
             way = new(cos, sin);
         }
         else
         {
             way = from == default ? new(aroundCos, aroundSin) : Vector2.Normalize(from);
-            if (_does.Is(EffectFlags.Inward))
+            if (_recipe.Is(EffectFlags.Inward))
                 speed = -speed;
         }
         float slowed = drag > 0 ? MathF.Exp(-drag * age) : 1;
         var place = from + way * (drag > 0 ? speed * (1 - slowed) / drag : speed * age);
-        if (_does.Says(EffectWord.Swirl))
+        if (_recipe.Has(EffectWord.Swirl))
         {
-            var (sin, cos) = MathF.SinCos(_does.Get(EffectWord.Swirl, otherwise: 0) * Degrees * age);
+            var (sin, cos) = MathF.SinCos(_recipe.Get(EffectWord.Swirl, otherwise: 0) * Degrees * age);
             place = new(place.X * cos - place.Y * sin, place.X * sin + place.Y * cos);
         }
         return (place, way * speed * slowed);
@@ -160,15 +161,15 @@ internal sealed partial class EffectPainter
     /// <summary>Height of a bit above the ground and how fast it climbs; one that bounces hops lower and lower and then lies still.</summary>
     private (float Height, float Climb) Rise(int i, float age)
     {
-        float up = _does.Get(EffectWord.Up, otherwise: 0, percentOfLife: 0, Chance(i, 12)),
-            rise = _does.Get(EffectWord.Rise, otherwise: 0, percentOfLife: 0, Chance(i, 6)),
-            fall = _does.Get(EffectWord.Fall, otherwise: 0);
-        if (fall > 0 && _does.Says(EffectWord.Bounce))
+        float up = _recipe.Get(EffectWord.Up, otherwise: 0, percentOfLife: 0, Chance(i, 12)),
+            rise = _recipe.Get(EffectWord.Rise, otherwise: 0, percentOfLife: 0, Chance(i, 6)),
+            fall = _recipe.Get(EffectWord.Fall, otherwise: 0);
+        if (fall > 0 && _recipe.Has(EffectWord.Bounce))
         {
             float landing = (rise + MathF.Sqrt(rise * rise + 2 * fall * up)) / fall;
             if (age > landing)
             {
-                float bounce = _does.Get(EffectWord.Bounce, otherwise: 0),
+                float bounce = _recipe.Get(EffectWord.Bounce, otherwise: 0),
                     left = age - landing,
                     hop = (fall * landing - rise) * bounce;
                 for (int k = 0; k < 4 && left >= 2 * hop / fall && hop >= SlowestHop; k++)

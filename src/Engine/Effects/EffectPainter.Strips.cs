@@ -9,31 +9,31 @@ internal sealed partial class EffectPainter
 
     private void DrawRing(float percent)
     {
-        float outer = _does.Get(EffectWord.Radius, otherwise: 0, percent),
-            width = _does.Get(EffectWord.Width, otherwise: 1, percent);
+        float outer = _recipe.Get(EffectWord.Radius, otherwise: 0, percent),
+            width = _recipe.Get(EffectWord.Width, otherwise: 1, percent);
         if (outer < 1)
             return;
         float inner = Math.Max(outer - width, 0),
-            start = _does.Arc.X + _does.Get(EffectWord.Turn, otherwise: 0, percent),
-            sweep = _does.Arc.Y;
+            start = _recipe.Arc.X + _recipe.Get(EffectWord.Turn, otherwise: 0, percent),
+            sweep = _recipe.Arc.Y;
         // Pieces of which the ring is made: the wider it is, the more
         int count = Math.Max(8, (int)(MathF.Abs(sweep) / 360 * Math.Min(40, 18 + outer / 6)));
-        var colour = Tint(percent).Fade(_does.Get(EffectWord.Fade, otherwise: 1, percent));
-        if (colour.A <= Unseen)
+        var colour = Tint(percent).Fade(_recipe.Get(EffectWord.Fade, otherwise: 1, percent));
+        if (colour.A <= LeastAlpha)
             return;
         Vector2 lastOut = default,
             lastIn = default;
         for (int i = 0; i <= count; i++)
         {
             float t = (float)i / count,
-                tip = _does.Is(EffectFlags.Pointed) ? MathF.Pow(MathF.Sin(MathF.PI * t), 0.7f) : 1;
+                tip = _recipe.Is(EffectFlags.Pointed) ? MathF.Pow(MathF.Sin(MathF.PI * t), 0.7f) : 1;
             if (float.IsNaN(tip))
                 tip = 0;
             var (sin, cos) = MathF.SinCos((start + sweep * t) * Degrees);
             float near = outer - (outer - inner) * tip,
-                up = _does.Get(EffectWord.Up, otherwise: 0);
-            Vector2 far = Place(_does.At.X + cos * outer, _does.At.Y + sin * outer, up),
-                close = Place(_does.At.X + cos * near, _does.At.Y + sin * near, up);
+                up = _recipe.Get(EffectWord.Up, otherwise: 0);
+            Vector2 far = Place(_recipe.At.X + cos * outer, _recipe.At.Y + sin * outer, up),
+                close = Place(_recipe.At.X + cos * near, _recipe.At.Y + sin * near, up);
             if (i > 0)
                 Piece(_pictures[0], lastOut, far, close, lastIn, colour, colour);
             (lastOut, lastIn) = (far, close);
@@ -59,7 +59,7 @@ internal sealed partial class EffectPainter
             end,
             end,
             start,
-            additive: _does.Is(EffectFlags.Additive)
+            additive: _recipe.Is(EffectFlags.Additive)
         );
     }
 
@@ -67,18 +67,18 @@ internal sealed partial class EffectPainter
     {
         const float PixelsBetweenKinks = 20,
             SecondsOfShape = 0.05f; // then a bolt jumps into another one
-        var from = Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, otherwise: 0));
+        var from = Place(_recipe.At.X, _recipe.At.Y, _recipe.Get(EffectWord.Up, otherwise: 0));
         var to =
-            _does.Is(EffectFlags.AtTarget) && _now.Target is { } target
+            _recipe.Is(EffectFlags.AtTarget) && _now.Target is { } target
                 ? target
                 : Place(
-                    _does.To.X,
-                    _does.To.Y,
-                    _does.Get(EffectWord.UpAtEnd, otherwise: _does.Get(EffectWord.Up, otherwise: 0))
+                    _recipe.To.X,
+                    _recipe.To.Y,
+                    _recipe.Get(EffectWord.UpAtEnd, otherwise: _recipe.Get(EffectWord.Up, otherwise: 0))
                 );
         float length = Vector2.Distance(from, to),
-            jag = _does.Get(EffectWord.Jag, otherwise: 0) * _now.Size,
-            grown = _does.Get(EffectWord.Grow, otherwise: 1, percent);
+            jag = _recipe.Get(EffectWord.Jag, otherwise: 0) * _now.Size,
+            grown = _recipe.Get(EffectWord.Grow, otherwise: 1, percent);
         int count = jag > 0 ? Math.Clamp((int)(length / PixelsBetweenKinks), 1, MostPoints - 1) : 1,
             kink = (int)(_time / SecondsOfShape);
         var across = length > 0 ? new Vector2(from.Y - to.Y, to.X - from.X) / length : default;
@@ -89,10 +89,10 @@ internal sealed partial class EffectPainter
                 off = jag > 0 ? (Chance(kink, i) * 2 - 1) * jag * MathF.Sqrt(Math.Max(0, MathF.Sin(MathF.PI * t))) : 0;
             points[i] = from + (to - from) * t * grown + across * off;
         }
-        float width = _does.Get(EffectWord.Width, otherwise: 1, percent) * _now.Size;
-        var colour = Tint(percent).Fade(_does.Get(EffectWord.Fade, otherwise: 1, percent));
-        Strip(points, width, _does.Is(EffectFlags.Pointed) ? Taper.BothEnds : Taper.None, colour);
-        for (int i = (int)_does.Get(EffectWord.Forks, otherwise: 0) - 1; i >= 0; i--)
+        float width = _recipe.Get(EffectWord.Width, otherwise: 1, percent) * _now.Size;
+        var colour = Tint(percent).Fade(_recipe.Get(EffectWord.Fade, otherwise: 1, percent));
+        Strip(points, width, _recipe.Is(EffectFlags.Pointed) ? Taper.BothEnds : Taper.None, colour);
+        for (int i = (int)_recipe.Get(EffectWord.Forks, otherwise: 0) - 1; i >= 0; i--)
             DrawFork(points, i, kink, MathF.Atan2(to.Y - from.Y, to.X - from.X), width, colour);
     }
 
@@ -121,8 +121,8 @@ internal sealed partial class EffectPainter
         const int Pieces = 12;
         if (_now.Path is not { } path)
             return;
-        float live = _does.Get(EffectWord.Live, otherwise: 0.2f);
-        var start = Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, otherwise: 0));
+        float live = _recipe.Get(EffectWord.Live, otherwise: 0.2f);
+        var start = Place(_recipe.At.X, _recipe.At.Y, _recipe.Get(EffectWord.Up, otherwise: 0));
         Span<Vector2> points = stackalloc Vector2[Pieces + 1];
         int count = 0;
         for (int i = 0; i <= Pieces; i++)
@@ -130,14 +130,15 @@ internal sealed partial class EffectPainter
             float time = _now.Time - live * i / Pieces;
             if (time < path.Oldest)
                 break;
-            points[count++] = start + path.Before(time) * new Vector2(Units.PixelsInWorld, -Units.PixelsInWorld);
+            points[count++] =
+                start + path.Before(time) * new Vector2(Units.PixelsPerWorldUnit, -Units.PixelsPerWorldUnit);
         }
         if (count > 1)
             Strip(
                 points[..count],
-                _does.Get(EffectWord.Width, otherwise: 1, percent) * _now.Size,
+                _recipe.Get(EffectWord.Width, otherwise: 1, percent) * _now.Size,
                 Taper.Away,
-                Tint(percent).Fade(_does.Get(EffectWord.Fade, otherwise: 1, percent))
+                Tint(percent).Fade(_recipe.Get(EffectWord.Fade, otherwise: 1, percent))
             );
     }
 
@@ -161,7 +162,7 @@ internal sealed partial class EffectPainter
 
     private void Strip(ReadOnlySpan<Vector2> points, float width, Taper taper, Colour colour)
     {
-        if (colour.A <= Unseen)
+        if (colour.A <= LeastAlpha)
             return;
         int last = points.Length - 1;
         Vector2 left = default,

@@ -6,7 +6,7 @@ internal sealed partial class EffectPainter
     private const float Degrees = MathF.PI / 180;
 
     /// <summary>A picture with no more alpha than this isn't worth drawing.</summary>
-    private const float Unseen = 0.004f;
+    private const float LeastAlpha = 0.004f;
 
     /// <summary>Pixels to the end of a beam that has no target.</summary>
     private const float ReachWithoutTarget = 200;
@@ -21,7 +21,7 @@ internal sealed partial class EffectPainter
         _cos;
 
     // of the layer in work
-    private EffectLayer _does = null!;
+    private EffectLayer _recipe = null!;
     private Colour[] _tones = [];
     private Picture[] _pictures = [];
     private int _layer;
@@ -30,7 +30,7 @@ internal sealed partial class EffectPainter
         _life;
 
     /// <summary>Pixels (at 720 lines) that were covered since the last reset.</summary>
-    public float Covered { get; set; }
+    public float CoveredPixels { get; set; }
 
     /// <summary>Pictures that layers use without naming them.</summary>
     public Picture? Disc { get; set; }
@@ -54,44 +54,44 @@ internal sealed partial class EffectPainter
         var layers = now.Look.Layers;
         for (int i = 0; i < layers.Length; i++)
         {
-            var does = layers[i].Does;
-            if (does.Shape is EffectShape.Light or EffectShape.Hurt)
+            var recipe = layers[i].Recipe;
+            if (recipe.Shape is EffectShape.Light or EffectShape.Hurt)
                 continue;
-            if (marks != null && does.Shape != EffectShape.Play && kind.IsMark(does) != marks)
+            if (marks != null && recipe.Shape != EffectShape.Play && kind.IsMark(recipe) != marks)
                 continue;
             if (
                 now.Detail == EffectDetail.Outline
-                && does.Shape is not (EffectShape.Pic or EffectShape.Area or EffectShape.Play)
+                && recipe.Shape is not (EffectShape.Pic or EffectShape.Area or EffectShape.Play)
             )
                 continue;
             _now = now;
             (_sin, _cos) = MathF.SinCos(now.Turn * Degrees);
-            (_does, _tones, _pictures, _layer) = (does, layers[i].Tones, layers[i].Pictures, i);
+            (_recipe, _tones, _pictures, _layer) = (recipe, layers[i].Tones, layers[i].Pictures, i);
             _hash = Mix(Mix(2166136261, now.Seed), (uint)i);
-            (_time, _life) = (now.Time - does.Start, does.Life);
-            if (does.Shape == EffectShape.Play)
+            (_time, _life) = (now.Time - recipe.StartSeconds, recipe.LifeSeconds);
+            if (recipe.Shape == EffectShape.Play)
             {
                 if (_time >= 0 && depth < Effect.DeepestInner)
                     DrawInner(layers[i].Inner!, marks, depth);
                 continue;
             }
-            if (kind.Loops && does.Shape != EffectShape.Bits && _life > 0 && _time > 0)
+            if (kind.Loops && recipe.Shape != EffectShape.Bits && _life > 0 && _time > 0)
                 _time %= _life;
-            if (does.Shape == EffectShape.Bits)
+            if (recipe.Shape == EffectShape.Bits)
                 DrawBits(kind.Loops);
-            else if (_time >= 0 && _time < _life && PlaceOf(does) == wanted)
+            else if (_time >= 0 && _time < _life && PlaceOf(recipe) == wanted)
                 DrawShape(_time / _life * 100);
         }
     }
 
     private void DrawShape(float percent)
     {
-        float left = _now.Left;
+        float left = _now.Opacity;
         if (left <= 0)
             return;
         float alpha = _batch.Alpha;
         _batch.Alpha *= left;
-        switch (_does.Shape)
+        switch (_recipe.Shape)
         {
             case EffectShape.Pic:
                 DrawPic(percent);
@@ -112,25 +112,25 @@ internal sealed partial class EffectPainter
         _batch.Alpha = alpha;
     }
 
-    private static EffectPlace PlaceOf(EffectLayer does) =>
-        does.Shape == EffectShape.Area ? EffectPlace.Floor : does.On;
+    private static EffectPlace PlaceOf(EffectLayer recipe) =>
+        recipe.Shape == EffectShape.Area ? EffectPlace.Floor : recipe.On;
 
     private void DrawInner(EffectLook inner, bool? marks, int depth)
     {
         var (outer, centre) = (_now, _centre);
-        float scale = _does.Get(EffectWord.Scale, otherwise: 1) * inner.Kind.Scale;
+        float scale = _recipe.Get(EffectWord.Scale, otherwise: 1) * inner.Kind.Scale;
         var moment = _now with
         {
             Look = inner,
             Time = _time,
             Seed = _now.Seed + (uint)_layer * 7,
             Size = _now.Size * scale,
-            StoppedAt = _now.StoppedAt - _does.Start,
+            StoppedAt = _now.StoppedAt - _recipe.StartSeconds,
             Path = null,
         };
         Draw(
             _batch,
-            centre + Place(_does.At.X, _does.At.Y, _does.Get(EffectWord.Up, otherwise: 0)) * _unit,
+            centre + Place(_recipe.At.X, _recipe.At.Y, _recipe.Get(EffectWord.Up, otherwise: 0)) * _unit,
             _unit,
             _wanted,
             moment,
@@ -162,23 +162,23 @@ internal sealed partial class EffectPainter
 
     private float Chance(int a, int b, int c) => Finish(Mix(Mix(Mix(_hash, (uint)a), (uint)b), (uint)c));
 
-    private float Angle => _does.Is(EffectFlags.Steady) ? 0 : _now.Turn;
+    private float Angle => _recipe.Is(EffectFlags.Steady) ? 0 : _now.Turn;
 
     /// <summary>-1 where the layer is seen in the mirror, else 1.</summary>
-    private float Hand => _now.Flipped && !_does.Is(EffectFlags.Steady) ? -1 : 1;
+    private float MirrorSign => _now.Flipped && !_recipe.Is(EffectFlags.Steady) ? -1 : 1;
 
     /// <summary>Leads from the effect's own space to pixels around its place: turned, laid flat, lifted.</summary>
     private Vector2 Place(float x, float y, float height = 0)
     {
-        y *= Hand;
+        y *= MirrorSign;
         if (Angle != 0)
             (x, y) = (x * _cos - y * _sin, x * _sin + y * _cos);
-        return new Vector2(x, y * _does.Flat - height) * _now.Size;
+        return new Vector2(x, y * _recipe.Flat - height) * _now.Size;
     }
 
     private Colour Tint(float percent)
     {
-        var keys = _does.Colours;
+        var keys = _recipe.Colours;
         if (keys.Length == 0)
             return Colour.White;
         for (int i = 1; i < keys.Length; i++)
@@ -213,7 +213,7 @@ internal sealed partial class EffectPainter
     {
         Vector2 along = b - a,
             down = d - a;
-        Covered += MathF.Abs(along.X * down.Y - along.Y * down.X);
+        CoveredPixels += MathF.Abs(along.X * down.Y - along.Y * down.X);
     }
 
     // ---- pictures
@@ -221,32 +221,32 @@ internal sealed partial class EffectPainter
     private void DrawPic(float percent)
     {
         float chance = Finish(_hash),
-            frames = _does.Get(EffectWord.Frames, otherwise: 0);
+            frames = _recipe.Get(EffectWord.Frames, otherwise: 0);
         var picture = _pictures[(int)(frames > 0 ? _time * frames : chance * _pictures.Length) % _pictures.Length];
-        float alpha = _does.Get(EffectWord.Fade, otherwise: 1, percent),
-            size = _does.Get(EffectWord.Scale, otherwise: 1, percent, chance);
-        float width = size * _does.Get(EffectWord.ScaleX, otherwise: 1, percent),
-            height = size * _does.Get(EffectWord.ScaleY, otherwise: 1, percent);
-        if (_does.Is(EffectFlags.Mirrored) && Chance(3) <= 0.5f)
+        float alpha = _recipe.Get(EffectWord.Fade, otherwise: 1, percent),
+            size = _recipe.Get(EffectWord.Scale, otherwise: 1, percent, chance);
+        float width = size * _recipe.Get(EffectWord.ScaleX, otherwise: 1, percent),
+            height = size * _recipe.Get(EffectWord.ScaleY, otherwise: 1, percent);
+        if (_recipe.Is(EffectFlags.Mirrored) && Chance(3) <= 0.5f)
             height = -height;
-        if (alpha <= Unseen || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f)
+        if (alpha <= LeastAlpha || MathF.Abs(width) < 0.01f || MathF.Abs(height) < 0.01f)
             return;
         var at =
-            _does.At
+            _recipe.At
             + new Vector2(
-                _does.Get(EffectWord.X, otherwise: 0, percent),
-                _does.Get(EffectWord.Y, otherwise: 0, percent)
+                _recipe.Get(EffectWord.X, otherwise: 0, percent),
+                _recipe.Get(EffectWord.Y, otherwise: 0, percent)
             );
-        float up = _does.Get(EffectWord.Up, otherwise: 0) + _does.Get(EffectWord.Height, otherwise: 0, percent);
-        var place = _does.Is(EffectFlags.AtTarget)
+        float up = _recipe.Get(EffectWord.Up, otherwise: 0) + _recipe.Get(EffectWord.Height, otherwise: 0, percent);
+        var place = _recipe.Is(EffectFlags.AtTarget)
             ? _now.Target ?? Place(ReachWithoutTarget, 0)
             : Place(at.X, at.Y, up);
         DrawTurned(
             picture,
             place,
-            new Vector2(width, height * Hand),
-            _does.Get(EffectWord.Turn, otherwise: 0, percent, chance) * Hand + Angle,
-            _does.Flat,
+            new Vector2(width, height * MirrorSign),
+            _recipe.Get(EffectWord.Turn, otherwise: 0, percent, chance) * MirrorSign + Angle,
+            _recipe.Flat,
             Tint(percent).Fade(alpha)
         );
     }
@@ -267,7 +267,7 @@ internal sealed partial class EffectPainter
             corner + right + down,
             corner + down,
             colour,
-            _does.Is(EffectFlags.Additive)
+            _recipe.Is(EffectFlags.Additive)
         );
     }
 }

@@ -33,13 +33,13 @@ public sealed class Effects
     internal readonly EffectPainter Painter = new();
 
     /// <summary>Sorting layer of effects that stand among figures.</summary>
-    public string Layer { get; set; } = SortingLayers.Standard;
+    public string SortingLayer { get; set; } = SortingLayers.Standard;
 
     /// <summary>Contact layer of the colliders of templates that name none.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
     /// <summary>Raised at the end of a frame, after the game's own shakes.</summary>
-    public event Action<Impact>? Struck;
+    public event Action<Impact>? ImpactHappened;
 
     /// <summary>How many screens full of effects the last frame drew.</summary>
     public float Screens { get; private set; }
@@ -52,13 +52,13 @@ public sealed class Effects
         {
             if (_pack != null)
                 return _pack;
-            Use(_world.Content.ReadInstalled("effects.pack", EffectPack.Load));
+            UsePack(_world.Content.ReadInstalled("effects.pack", EffectPack.Load));
             return _pack!;
         }
     }
 
     /// <summary>Takes its effects from a pack that no file holds.</summary>
-    public void Use(EffectPack pack)
+    public void UsePack(EffectPack pack)
     {
         _pack = pack;
         foreach (var kind in pack.Kinds)
@@ -102,16 +102,16 @@ public sealed class Effects
     {
         if (Find(name) == null)
         {
-            Miss(name);
+            ReportMissing(name);
             return default;
         }
         return new(Begin(name, at, angle, scale, ramp, on, target, seconds, important, flipped, rest: null));
     }
 
-    internal void Miss(string name) => _misses.Tell("effect", name);
+    internal void ReportMissing(string name) => _misses.Report("effect", name);
 
     /// <summary>Lets the last bits of an effect finish after its object was taken away.</summary>
-    internal void Finish(Effect rest) =>
+    internal void FinishRestOf(Effect rest) =>
         Begin(
             rest.Name,
             rest.Position,
@@ -141,7 +141,7 @@ public sealed class Effects
     )
     {
         var effect = Take();
-        (effect.Rest, effect.Flipped) = (rest, flipped);
+        (effect.PlaysRestOf, effect.Flipped) = (rest, flipped);
         (effect.Name, effect.Ramp, effect.Size, effect.On, effect.Target, effect.Seconds, effect.Important) = (
             name,
             ramp,
@@ -181,29 +181,29 @@ public sealed class Effects
         : Screens > ManyScreens ? EffectDetail.Half
         : EffectDetail.Full;
 
-    internal void Strike(Vector2 at, EffectKind kind)
+    internal void AddImpact(Vector2 at, EffectKind kind)
     {
-        if (kind.Shake != 0 || kind.Stop > 0 || kind.Flash.A > 0)
-            _impacts.Add(new(at, kind.Shake, kind.Stop, kind.Flash));
+        if (kind.Shake != 0 || kind.HoldSeconds > 0 || kind.Flash.A > 0)
+            _impacts.Add(new(at, kind.Shake, kind.HoldSeconds, kind.Flash));
     }
 
-    internal void Mark(Effect effect, EffectMoment moment)
+    internal void LeaveMark(Effect effect, EffectMoment moment)
     {
         _marks ??= Home.Add(new EffectMarks());
-        _marks.Layer = Layer;
+        _marks.Layer = SortingLayer;
         _marks.Add(effect.Position, _world.Clock.Now - moment.Time, effect.Name, effect.Ramp, moment);
     }
 
     /// <summary>Ends the frame: tells the game what effects asked for.</summary>
     internal void Frame()
     {
-        Screens = Painter.Covered / Screen;
-        Painter.Covered = 0;
+        Screens = Painter.CoveredPixels / Screen;
+        Painter.CoveredPixels = 0;
         for (int i = 0; i < _impacts.Count; i++)
         {
             try
             {
-                Struck?.Invoke(_impacts[i]);
+                ImpactHappened?.Invoke(_impacts[i]);
             }
             catch (Exception error)
             {
@@ -214,7 +214,7 @@ public sealed class Effects
     }
 
     /// <summary>Gives an object the figure, picture or effect that shows a template of this name; false when none does.</summary>
-    public bool Dress(SceneObject o, string template)
+    public bool AddLooksOf(SceneObject o, string template)
     {
         if (Template(template) is not { } shown)
             return false;
@@ -223,12 +223,12 @@ public sealed class Effects
                 new Figure
                 {
                     Kind = shown.Figure,
-                    Layer = Layer,
-                    UnitsInOne = Units.InWorld,
+                    Layer = SortingLayer,
+                    UnitsInOne = Units.PerWorldUnit,
                 }
             );
         if (shown.Art.Length > 0)
-            o.Add(new Sprite { Art = shown.Art, Layer = Layer });
+            o.Add(new Sprite { Art = shown.Art, Layer = SortingLayer });
         if (shown.Figure.Length > 0 || shown.Art.Length > 0)
             o.Add<GroundLine>();
         if (shown.Effect.Length > 0)
@@ -248,7 +248,7 @@ public sealed class Effects
     // ---- looks
 
     /// <param name="ramp">The row of colours in which it is drawn; null = the effect's own.</param>
-    internal EffectLook? Look(string name, string? ramp)
+    internal EffectLook? LookOf(string name, string? ramp)
     {
         if (Find(name) is not { } kind)
             return null;
@@ -267,7 +267,7 @@ public sealed class Effects
             || Pack.Pictures.TryGetValue(EffectPack.Key(art, ramp: ""), out name)
         )
             return _world.Pictures[name];
-        _misses.Tell("effect drawing in this ramp", EffectPack.Key(art, ramp));
+        _misses.Report("effect drawing in this ramp", EffectPack.Key(art, ramp));
         return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
     }
 

@@ -12,9 +12,9 @@ public sealed partial class Figure
         _body != null ? Pass.None
         : HasShadow ? Pass.Floor | Pass.Standing
         : Pass.Standing;
-    public override float Reach => 4;
+    public override float DrawnRadius => 4;
 
-    private Matrix3x2 Local => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, -1 / UnitsInOne);
+    private Matrix3x2 ToObject => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, -1 / UnitsInOne);
 
     /// <summary>The moment that the picture shows: behind the state's own while it is held.</summary>
     private float Moment
@@ -28,13 +28,13 @@ public sealed partial class Figure
             if (!clip.Loops)
                 return (float)Math.Clamp(at, 0, 1);
             if (!_exact && clip.Events.Length == 0)
-                at += Phase;
+                at += LoopStart;
             return (float)(at - Math.Floor(at));
         }
     }
 
     /// <summary>Where this figure's loops begin: a crowd that appears at once must not breathe as one.</summary>
-    private float Phase => _body?.Phase ?? _phase;
+    private float LoopStart => _body?.LoopStart ?? _phase;
 
     private void Settle()
     {
@@ -49,7 +49,7 @@ public sealed partial class Figure
         Settle();
         if (_state == null)
             return;
-        Dress(_state);
+        FindPictures(_state);
         if (pass == Pass.Floor)
         {
             DrawShadow(batch);
@@ -57,9 +57,9 @@ public sealed partial class Figure
         }
         bool fades = Tint.A is > 0 and < 1;
         if (fades)
-            batch.BeginTogether();
-        var place = Local * Place;
-        place.Translation += Aside;
+            batch.BeginGroup();
+        var place = ToObject * Place;
+        place.Translation += DrawnAside;
         var light = World.Lights.At(Position);
         if (_limbs.Count > 0)
             DrawWithLimbs(batch, place, light, fades);
@@ -71,7 +71,7 @@ public sealed partial class Figure
                 DrawPart(batch, part, moment, place, colour);
         }
         if (fades)
-            batch.EndTogether(Tint.A, Thin);
+            batch.EndGroup(Tint.A, FadesOnlyAt);
     }
 
     private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;
@@ -83,7 +83,7 @@ public sealed partial class Figure
         {
             limb.Settle();
             if (limb._state is { } state)
-                limb.Dress(state);
+                limb.FindPictures(state);
         }
         Span<int> next = stackalloc int[_limbs.Count + 1];
         next.Clear();

@@ -48,7 +48,7 @@ public sealed partial class Figure : Drawable, IAnimator
         _dressed,
         _stale = true;
 
-    /// <summary>The state was begun at a certain moment, so its loop doesn't start at <see cref="Phase"/>.</summary>
+    /// <summary>The state was begun at a certain moment, so its loop doesn't start at <see cref="LoopStart"/>.</summary>
     private bool _exact;
 
     /// <summary>The state has just begun: what it calls at its very first moment is still to come.</summary>
@@ -95,8 +95,8 @@ public sealed partial class Figure : Drawable, IAnimator
         }
     }
 
-    /// <summary>Drawing units in one local unit: <see cref="Units.InActor"/> below an actor's root, else <see cref="Units.InWorld"/>.</summary>
-    public float UnitsInOne { get; set; } = Units.InActor;
+    /// <summary>Drawing units in one local unit: <see cref="Units.PerActorUnit"/> below an actor's root, else <see cref="Units.PerWorldUnit"/>.</summary>
+    public float UnitsInOne { get; set; } = Units.PerActorUnit;
 
     /// <summary>Pictures look left; this one looks right.</summary>
     public bool FlipX { get; set; }
@@ -104,10 +104,10 @@ public sealed partial class Figure : Drawable, IAnimator
     public bool HasShadow { get; set; } = true;
 
     /// <summary>In world units: how far beside its shadow it is drawn, as after a push.</summary>
-    public Vector2 Aside { get; set; }
+    public Vector2 DrawnAside { get; set; }
 
     /// <summary>The only place at which its tint's alpha lets something shine through; null = the whole figure fades.</summary>
-    public ThinPlace? Thin { get; set; }
+    public ThinPlace? FadesOnlyAt { get; set; }
 
     /// <summary>
     /// Names of the owners whose parts and events are this figure's ("body", "arms B"); empty = all of them.
@@ -143,7 +143,7 @@ public sealed partial class Figure : Drawable, IAnimator
         {
             Ready();
             var (from, to) = _kind?.Extent ?? default;
-            var place = Local * Object.ToWorld;
+            var place = ToObject * Object.ToWorld;
             (from, to) = (Vector2.Transform(from, place), Vector2.Transform(to, place));
             return (Vector2.Min(from, to), Vector2.Max(from, to));
         }
@@ -188,7 +188,7 @@ public sealed partial class Figure : Drawable, IAnimator
         return _kind?.State(state)?.Clip.Seconds ?? 0;
     }
 
-    public bool Knows(string state)
+    public bool HasState(string state)
     {
         Ready();
         return _kind?.State(state) != null;
@@ -237,7 +237,7 @@ public sealed partial class Figure : Drawable, IAnimator
     public string Dust { get; set; } = "";
 
     /// <summary>Holds the picture for a moment of impact; the state itself runs on, and the picture catches up.</summary>
-    public void Hold(float seconds) => _hold = Math.Max(_hold, seconds);
+    public void HoldPicture(float seconds) => _hold = Math.Max(_hold, seconds);
 
     internal override void Animate()
     {
@@ -261,7 +261,7 @@ public sealed partial class Figure : Drawable, IAnimator
     }
 
     /// <summary>Number of steps taken: a foot comes down at the start and in the middle of each round.</summary>
-    private int Steps(double at) => (int)Math.Floor((at + (_exact ? 0 : Phase)) * 2);
+    private int Steps(double at) => (int)Math.Floor((at + (_exact ? 0 : LoopStart)) * 2);
 
     private void Lag(float step, float delta)
     {
@@ -341,12 +341,12 @@ public sealed partial class Figure : Drawable, IAnimator
     }
 
     /// <summary>Leads from a part's own drawing units (y down) to the world; its translation is the joint's place. Without such a part: the ground point.</summary>
-    public Matrix3x2 PlaceOf(string part) => Part(part) is { } i ? PlaceOf(i) : Local * Object.ToWorld;
+    public Matrix3x2 PlaceOf(string part) => Part(part) is { } i ? PlaceOf(i) : ToObject * Object.ToWorld;
 
     private Matrix3x2 PlaceOf(int part)
     {
         Settle();
-        return (_places.Length > part ? _places[part] : Matrix3x2.Identity) * Local * Object.ToWorld;
+        return (_places.Length > part ? _places[part] : Matrix3x2.Identity) * ToObject * Object.ToWorld;
     }
 
     private int? Part(string name)
@@ -357,7 +357,7 @@ public sealed partial class Figure : Drawable, IAnimator
         int i = _kind.IndexOf(name);
         if (i >= 0)
             return i;
-        World.Figures.Misses.Tell("part of a figure", $"{_kindName}.{name}");
+        World.Figures.Misses.Report("part of a figure", $"{_kindName}.{name}");
         return null;
     }
 
@@ -418,26 +418,26 @@ public sealed partial class Figure : Drawable, IAnimator
     private void Undress() => _dressed = false;
 
     /// <summary>Finds the pictures of the present state; only what is drawn needs any.</summary>
-    private void Dress(FigureState state)
+    private void FindPictures(FigureState state)
     {
         if (_dressed)
             return;
         _dressed = true;
-        _dress = _arts == null ? World.Figures.DressOf(state) : Own(state, _arts);
+        _dress = _arts == null ? World.Figures.PicturesOf(state) : Own(state, _arts);
     }
 
     private bool OwnsPart(FigureState state, int part) =>
-        _shares.Length == 0 || Owns(state.Clip.Whole ? "" : state.Parts[part].Owner);
+        _shares.Length == 0 || Owns(state.Clip.IsDrawnByBody ? "" : state.Parts[part].Owner);
 
     private (float, Picture?)[]?[] Own(FigureState state, string[] arts)
     {
         _ownDresses ??= [];
         if (_ownDresses.TryGetValue(state, out var worn))
             return worn;
-        var dress = ((float, Picture?)[]?[])World.Figures.DressOf(state).Clone();
+        var dress = ((float, Picture?)[]?[])World.Figures.PicturesOf(state).Clone();
         for (int i = 0; i < arts.Length; i++)
             if (arts[i] != null)
-                dress[i] = state.Dress(i, arts[i], World.Pictures);
+                dress[i] = state.PicturesOfPart(i, arts[i], World.Pictures);
         return _ownDresses[state] = dress;
     }
 

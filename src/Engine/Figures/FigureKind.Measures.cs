@@ -6,7 +6,7 @@ public sealed partial class FigureKind
     /// <summary>Upper left and lower right corner of what the kind shows at rest.</summary>
     public (Vector2 From, Vector2 To) Extent { get; private set; }
 
-    public bool Knows(string state) => State(state) != null;
+    public bool HasState(string state) => State(state) != null;
 
     private FigureState? AtRest => State("idle") ?? (Clips is [var any, ..] ? State(any.Names[0]) : null);
 

@@ -25,9 +25,9 @@ public sealed partial class FigureKind
         to.Write(Title);
         to.Write(Scale);
         to.Write(Shadow);
-        to.Write(Span);
+        to.Write(DistanceFactor);
         to.Write(FeetSpeed);
-        to.WriteVector(Ahead);
+        to.WriteVector(StepDirection);
         to.WriteVector(Extent.From);
         to.WriteVector(Extent.To);
         to.WriteAll(Parts, WritePart);
@@ -50,9 +50,9 @@ public sealed partial class FigureKind
             Title = from.ReadString(),
             Scale = from.ReadSingle(),
             Shadow = from.ReadSingle(),
-            Span = from.ReadSingle(),
+            DistanceFactor = from.ReadSingle(),
             FeetSpeed = from.ReadSingle(),
-            Ahead = from.ReadVector(),
+            StepDirection = from.ReadVector(),
             Extent = (from.ReadVector(), from.ReadVector()),
             Parts = from.ReadAll(ReadPart),
             Clips = from.ReadAll(ReadClip),
@@ -64,7 +64,7 @@ public sealed partial class FigureKind
     {
         to.Write(p.Name);
         to.Write((sbyte)p.Parent);
-        to.Write((sbyte)p.Reach);
+        to.Write((sbyte)p.StretchesTo);
         to.Write(p.Owner);
         to.Write(p.Art);
         to.WriteVector(p.At);
@@ -73,16 +73,16 @@ public sealed partial class FigureKind
         to.Write(p.Turn);
         to.Write(p.Z);
         to.Write(p.Show);
-        to.Write(p.Gain);
+        to.Write(p.TurnFactor);
         to.Write(p.Length);
-        to.Write(p.Loose);
+        to.Write(p.TipLagSeconds);
     }
 
     private static FigurePart ReadPart(BinaryReader from) =>
         new(from.ReadString())
         {
             Parent = from.ReadSByte(),
-            Reach = from.ReadSByte(),
+            StretchesTo = from.ReadSByte(),
             Owner = from.ReadString(),
             Art = from.ReadString(),
             At = from.ReadVector(),
@@ -91,9 +91,9 @@ public sealed partial class FigureKind
             Turn = from.ReadSingle(),
             Z = from.ReadSingle(),
             Show = from.ReadBoolean(),
-            Gain = from.ReadSingle(),
+            TurnFactor = from.ReadSingle(),
             Length = from.ReadSingle(),
-            Loose = from.ReadSingle(),
+            TipLagSeconds = from.ReadSingle(),
         };
 
     private static void WriteClip(BinaryWriter to, FigureClip c)
@@ -101,7 +101,7 @@ public sealed partial class FigureKind
         to.WriteNames(c.Names);
         to.Write(c.Seconds);
         to.Write(c.Loops);
-        to.Write(c.Whole);
+        to.Write(c.IsDrawnByBody);
         to.WriteAll(
             c.Tracks,
             static (to, t) =>
@@ -109,7 +109,7 @@ public sealed partial class FigureKind
                 to.Write((byte)t.Part);
                 to.Write((byte)t.Channel);
                 t.Curve.Write(to);
-                to.Write(t.Shift);
+                to.Write(t.LaterPercent);
             }
         );
         to.WriteAll(
@@ -144,12 +144,12 @@ public sealed partial class FigureKind
             Names: from.ReadNames(),
             Seconds: from.ReadSingle(),
             Loops: from.ReadBoolean(),
-            Whole: from.ReadBoolean(),
+            IsDrawnByBody: from.ReadBoolean(),
             Tracks: from.ReadAll(static from => new FigureTrack(
                 Part: from.ReadByte(),
                 Channel: (Channel)from.ReadByte(),
                 Curve.Read(from),
-                Shift: from.ReadSingle()
+                LaterPercent: from.ReadSingle()
             )),
             Arts: from.ReadAll(static from => new ArtTrack(
                 Part: from.ReadByte(),
@@ -166,7 +166,7 @@ public sealed partial class FigureKind
     private static void WritePose(BinaryWriter to, FigurePose p)
     {
         to.WriteNames(p.Names);
-        to.WriteMaybe(p.Ahead, Packing.WriteVector);
+        to.WriteMaybe(p.StepDirection, Packing.WriteVector);
         to.WriteAll(
             p.Changes,
             static (to, c) =>
@@ -180,7 +180,7 @@ public sealed partial class FigureKind
                 to.WriteMaybe(c.Scale, Packing.WriteVector);
                 to.WriteMaybe(c.Turn, static (to, v) => to.Write(v));
                 to.WriteMaybe(c.Z, static (to, v) => to.Write(v));
-                to.WriteMaybe(c.Gain, static (to, v) => to.Write(v));
+                to.WriteMaybe(c.TurnFactor, static (to, v) => to.Write(v));
                 to.WriteMaybe(c.Show, static (to, v) => to.Write(v));
             }
         );
@@ -189,7 +189,7 @@ public sealed partial class FigureKind
     private static FigurePose ReadPose(BinaryReader from) =>
         new(
             Names: from.ReadNames(),
-            Ahead: from.ReadMaybe(Packing.ReadVector),
+            StepDirection: from.ReadMaybe(Packing.ReadVector),
             Changes: from.ReadAll(static from => new PoseChange(
                 Part: from.ReadByte(),
                 With: from.ReadNames(),
@@ -198,7 +198,7 @@ public sealed partial class FigureKind
                 Scale: from.ReadMaybe(Packing.ReadVector),
                 Turn: from.ReadMaybe(ReadSingle),
                 Z: from.ReadMaybe(ReadSingle),
-                Gain: from.ReadMaybe(ReadSingle),
+                TurnFactor: from.ReadMaybe(ReadSingle),
                 Show: from.ReadMaybe(static from => from.ReadBoolean())
             ))
         );

@@ -7,7 +7,7 @@ public enum Channel : byte
     X,
     Y,
 
-    /// <summary>Along <see cref="FigureKind.Ahead"/>.</summary>
+    /// <summary>Along <see cref="FigureKind.StepDirection"/>.</summary>
     Step,
     Scale,
     ScaleX,
@@ -23,7 +23,7 @@ public sealed record FigurePart(string Name)
     public int Parent { get; init; } = -1;
 
     /// <summary>The part to which this one turns and stretches; -1 = none.</summary>
-    public int Reach { get; init; } = -1;
+    public int StretchesTo { get; init; } = -1;
 
     /// <summary>Who draws the part when several figures share one body; "" = the body.</summary>
     public string Owner { get; init; } = "";
@@ -40,17 +40,17 @@ public sealed record FigurePart(string Name)
     public bool Show { get; init; } = true;
 
     /// <summary>Factor on the angles that clips add.</summary>
-    public float Gain { get; init; } = 1;
+    public float TurnFactor { get; init; } = 1;
 
     /// <summary>Length of the unstretched picture of a part that reaches.</summary>
     public float Length { get; init; } = 30;
 
     /// <summary>Seconds by which the tip lags behind.</summary>
-    public float Loose { get; init; }
+    public float TipLagSeconds { get; init; }
 }
 
-/// <summary>How one value of one part moves in a clip, <paramref name="Shift"/> percent later than the curve says.</summary>
-public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float Shift);
+/// <summary>How one value of one part moves in a clip, <paramref name="LaterPercent"/> percent later than the curve says.</summary>
+public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
 /// <summary>The pictures that a part shows one after the other; "+_hurt" stands for the part's own picture with that ending.</summary>
 public readonly record struct ArtTrack(int Part, (float At, string Art)[] Steps);
@@ -58,12 +58,12 @@ public readonly record struct ArtTrack(int Part, (float At, string Art)[] Steps)
 /// <summary>A public method to call when the clip passes a moment (0 to 1).</summary>
 public readonly record struct ClipEvent(float At, string Call, int Number, string Owner);
 
-/// <summary>A movement. <paramref name="Whole"/>: the body draws everything, whoever owns it.</summary>
+/// <summary>A movement. <paramref name="IsDrawnByBody"/>: the body draws everything, whoever owns it.</summary>
 public sealed record FigureClip(
     string[] Names,
     float Seconds,
     bool Loops,
-    bool Whole,
+    bool IsDrawnByBody,
     FigureTrack[] Tracks,
     ArtTrack[] Arts,
     ClipEvent[] Events
@@ -78,12 +78,12 @@ public sealed record PoseChange(
     Vector2? Scale,
     float? Turn,
     float? Z,
-    float? Gain,
+    float? TurnFactor,
     bool? Show
 );
 
 /// <summary>A view or a tool in hand: changes that a word at the start ("dir_left_") or end ("_ak") of a state's name brings.</summary>
-public sealed record FigurePose(string[] Names, Vector2? Ahead, PoseChange[] Changes);
+public sealed record FigurePose(string[] Names, Vector2? StepDirection, PoseChange[] Changes);
 
 /// <summary>Everything about one kind of figure: its parts, clips and poses, as the content build worked them out.</summary>
 public sealed partial class FigureKind
@@ -96,13 +96,13 @@ public sealed partial class FigureKind
     public float Shadow { get; init; }
 
     /// <summary>Factor on all distances in clips.</summary>
-    public float Span { get; init; } = 1;
+    public float DistanceFactor { get; init; } = 1;
 
     /// <summary>Speed at which the feet of the clip "move" don't slide, in drawing units a second; 0 = it has no feet.</summary>
     public float FeetSpeed { get; init; }
 
     /// <summary>Where a step leads.</summary>
-    public Vector2 Ahead { get; init; } = -Vector2.UnitX;
+    public Vector2 StepDirection { get; init; } = -Vector2.UnitX;
     public required FigurePart[] Parts { get; init; }
     public required FigureClip[] Clips { get; init; }
     public FigurePose[] Poses { get; init; } = [];

@@ -61,10 +61,10 @@ internal sealed class FigureState
     {
         (Kind, Clip) = (kind, clip);
         Parts = Pose(kind, poses);
-        _ahead = kind.Ahead;
+        _ahead = kind.StepDirection;
         foreach (var pose in poses)
-            _ahead = pose.Ahead ?? _ahead;
-        _span = kind.Span;
+            _ahead = pose.StepDirection ?? _ahead;
+        _span = kind.DistanceFactor;
         _root = Matrix3x2.CreateScale(kind.Scale);
         _joints = new Joint[Parts.Length];
         for (int i = 0; i < Parts.Length; i++)
@@ -80,7 +80,7 @@ internal sealed class FigureState
                 .Range(0, Parts.Length)
                 .Select(i =>
                     (
-                        Depth: (Parts[i].Owner != "" && !clip.Whole) != fromBehind
+                        Depth: (Parts[i].Owner != "" && !clip.IsDrawnByBody) != fromBehind
                             ? InFrontOfBody + Parts[i].Z
                             : Parts[i].Z,
                         Part: i
@@ -106,7 +106,7 @@ internal sealed class FigureState
                 Scale = c.Scale ?? p.Scale,
                 Turn = c.Turn ?? p.Turn,
                 Z = c.Z ?? p.Z,
-                Gain = c.Gain ?? p.Gain,
+                TurnFactor = c.TurnFactor ?? p.TurnFactor,
                 Show = c.Show ?? p.Show,
             };
         }
@@ -119,17 +119,17 @@ internal sealed class FigureState
         return new()
         {
             Parent = p.Parent,
-            Reach = p.Reach,
+            Reach = p.StretchesTo,
             At = p.At,
             Scale = p.Scale,
             Tip = p.Tip,
             Turn = Radians(p.Turn),
-            Gain = Radians(p.Gain),
+            Gain = Radians(p.TurnFactor),
             Length = p.Length,
-            Loose = p.Loose,
+            Loose = p.TipLagSeconds,
             Show = p.Show,
             Chain = [],
-            Moves = [.. Clip.Tracks.Where(t => t.Part == i).Select(t => new Move(t.Channel, t.Curve, t.Shift))],
+            Moves = [.. Clip.Tracks.Where(t => t.Part == i).Select(t => new Move(t.Channel, t.Curve, t.LaterPercent))],
         };
     }
 
@@ -151,7 +151,7 @@ internal sealed class FigureState
     }
 
     /// <summary>What a part shows when <paramref name="own"/> hangs on it.</summary>
-    public (float At, Picture? Picture)[]? Dress(int part, string own, Pictures pictures)
+    public (float At, Picture? Picture)[]? PicturesOfPart(int part, string own, Pictures pictures)
     {
         Picture? Find(string art)
         {

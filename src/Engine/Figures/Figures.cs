@@ -40,7 +40,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
             return kind;
         kind = Pack.Find(name);
         if (kind == null)
-            Misses.Tell("figure", name);
+            Misses.Report("figure", name);
         return _kinds[name] = kind;
     }
 
@@ -48,10 +48,10 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
     /// <summary>What every part shows in a state, and from which percent on; null = nothing. The next game may use the same kinds, but has pictures of its own.</summary>
-    internal (float At, Picture? Picture)[]?[] DressOf(FigureState state)
+    internal (float At, Picture? Picture)[]?[] PicturesOf(FigureState state)
     {
         if (!_dresses.TryGetValue(state, out var dress))
-            _dresses[state] = dress = [.. state.Parts.Select((part, i) => state.Dress(i, part.Art, pictures))];
+            _dresses[state] = dress = [.. state.Parts.Select((part, i) => state.PicturesOfPart(i, part.Art, pictures))];
         return dress;
     }
 

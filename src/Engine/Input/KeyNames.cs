@@ -13,17 +13,17 @@ public static class KeyNames
     public static IEnumerable<string> All => Known.Keys;
 
     /// <summary>Grows when the player takes another keyboard, for texts that name keys.</summary>
-    internal static int Changes { get; private set; }
+    internal static int ChangeCount { get; private set; }
 
     /// <summary>
     /// Takes the names of the letter keys from what they write. Keyboards for other scripts, such as Russian,
     /// have the American letters on them too, and keep those names.
     /// </summary>
     /// <param name="characterOn">The character that a key writes; 0, or more than a character, when it writes none.</param>
-    public static void Learn(Func<Key, int> characterOn)
+    public static void LearnFromKeyboard(Func<Key, int> characterOn)
     {
         Printed.Clear();
-        Changes++;
+        ChangeCount++;
         if (!char.IsAsciiLetter((char)characterOn(Key.A)))
             return;
         for (var key = Key.A; key <= Key.Z; key++)
@@ -42,7 +42,7 @@ public static class KeyNames
     public static string Shown(Key key) => Printed.GetValueOrDefault(key) ?? American(key);
 
     /// <summary>What a text holds to name a key: only letters lie elsewhere on other keyboards.</summary>
-    public static string Sign(Key key) =>
+    public static string MarkupFor(Key key) =>
         key is >= Key.A and <= Key.Z ? $"[key={American(key).ToLowerInvariant()}]" : American(key);
 
     private static string American(Key key) => key is >= Key.D0 and <= Key.D9 ? key.ToString()[1..] : key.ToString();

@@ -55,7 +55,7 @@ internal static class Arranger
         else if (place.Top is { } top)
             at.Y = parent.High.Y - top - size.Y - from.Y;
         widget.Object.LocalPosition = at + place.Shift;
-        widget.Placed();
+        widget.OnPlaced();
         Inside(widget);
     }
 
@@ -191,7 +191,7 @@ internal static class Arranger
             if (flow.Glides && child.StandsInLine)
                 flow.World.Interface.Motions.Slide(child, before - child.Object.LocalPosition);
             child.StandsInLine = flow.Glides;
-            child.Placed();
+            child.OnPlaced();
             at += length + flow.Gap;
             Inside(child);
         }

@@ -13,7 +13,7 @@ public sealed class AttachedTween : Component
         Fill,
     }
 
-    public Kind Of { get; set; }
+    public Kind Property { get; set; }
 
     /// <summary>Up to four numbers: scale x y, alpha, red green blue alpha, position x y, degrees, or part filled.</summary>
     public Vector4 From { get; set; }
@@ -25,13 +25,13 @@ public sealed class AttachedTween : Component
     public bool BackAndForth { get; set; }
 
     /// <summary>Seconds at the start before each round of a loop.</summary>
-    public float Rest { get; set; }
+    public float RestSeconds { get; set; }
 
     /// <summary>Plays as soon as the widget is shown.</summary>
     public bool PlaysAtOnce { get; set; }
 
     /// <summary>How far it has come, 0 to 1.</summary>
-    public float At { get; private set; }
+    public float Progress { get; private set; }
 
     /// <summary>1 = forward, -1 = backward, 0 = it stands still.</summary>
     private int _way;
@@ -44,7 +44,7 @@ public sealed class AttachedTween : Component
     /// <summary>Puts the widget back to the start and stops.</summary>
     public void Restart()
     {
-        (At, _way) = (0, 0);
+        (Progress, _way) = (0, 0);
         Show();
     }
 
@@ -60,26 +60,26 @@ public sealed class AttachedTween : Component
     {
         if (_way == 0 || (_rests -= Clock.RealDelta) > 0)
             return;
-        At += _way * Clock.RealDelta / Math.Max(Seconds, 1e-3f);
-        if (At is < 0 or > 1)
+        Progress += _way * Clock.RealDelta / Math.Max(Seconds, 1e-3f);
+        if (Progress is < 0 or > 1)
         {
             if (!Loops)
-                (At, _way) = (Math.Clamp(At, 0, 1), 0);
+                (Progress, _way) = (Math.Clamp(Progress, 0, 1), 0);
             else if (BackAndForth)
-                (At, _way) = (At > 1 ? 2 - Math.Min(At, 2) : -Math.Max(At, -1), -_way);
+                (Progress, _way) = (Progress > 1 ? 2 - Math.Min(Progress, 2) : -Math.Max(Progress, -1), -_way);
             else
-                At -= MathF.Floor(At);
+                Progress -= MathF.Floor(Progress);
             if (Loops && _way > 0)
-                _rests = Rest;
+                _rests = RestSeconds;
         }
         Show();
     }
 
     private void Show()
     {
-        var now = Vector4.Lerp(From, To, Easing.Apply(Ease, At));
+        var now = Vector4.Lerp(From, To, Easing.Apply(Ease, Progress));
         var widget = Object.Find<Widget>();
-        switch (Of)
+        switch (Property)
         {
             case Kind.Scale:
                 Object.LocalScale = new(now.X, now.Y);

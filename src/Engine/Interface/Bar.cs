@@ -25,11 +25,11 @@ public sealed class Bar : TouchArea
     [CopiedToClones]
     private float _value = 1;
 
-    internal override bool Invites => Handle != null;
+    internal override bool ShowsHand => Handle != null;
 
     internal override bool Meets(Vector2 at) => Handle != null && base.Meets(at);
 
-    internal override bool Keeps(bool vertical) => !vertical;
+    internal override bool KeepsDrag(bool vertical) => !vertical;
 
     private void Show()
     {

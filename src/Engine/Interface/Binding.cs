@@ -53,7 +53,7 @@ public static class Binding
         }
     }
 
-    internal static void Study(Type type) => Known.GetOrAdd(type, SlotsOf);
+    internal static void PrepareFor(Type type) => Known.GetOrAdd(type, SlotsOf);
 
     private static Slot[] SlotsOf(Type type) =>
         [

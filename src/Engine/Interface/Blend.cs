@@ -22,8 +22,8 @@ internal sealed class Blend
         Frame(frameSeconds);
         _hasJustBegun = true;
         foreach (ref readonly var entry in shown)
-            if (entry is { Widget: { Subject.Length: > 0 } widget, IsGoing: false })
-                _formers[widget] = widget.Still();
+            if (entry is { Widget: { ShownPicture.Length: > 0 } widget, IsFadingOut: false })
+                _formers[widget] = widget.FrozenCopy();
     }
 
     /// <summary>All below it fades by itself.</summary>
@@ -44,5 +44,7 @@ internal sealed class Blend
 
     /// <summary>What the widget showed before, and how much of it is left; null when it still shows the same.</summary>
     public (Widget Still, float Left)? Before(Widget widget) =>
-        _formers.TryGetValue(widget, out var still) && still.Subject != widget.Subject ? (still, _left * _left) : null;
+        _formers.TryGetValue(widget, out var still) && still.ShownPicture != widget.ShownPicture
+            ? (still, _left * _left)
+            : null;
 }

@@ -119,7 +119,7 @@ public sealed class Button : TouchArea
     private string? _shownArt;
     private bool _down;
 
-    internal override bool Invites => IsLit && VeilOf == null && HasListener;
+    internal override bool ShowsHand => IsLit && VeilOf == null && HasListener;
 
     /// <summary>Somebody hears of its touches.</summary>
     public bool HasListener => Clicked != null || Pressed != null || HasTouched();
@@ -159,13 +159,13 @@ public sealed class Button : TouchArea
         var listeners = Object.Components.OfType<ITouched>().ToArray();
         if (Clicked == null && listeners.Length == 0)
             return;
-        var (world, begun) = (World, World.Sounds.Begun);
+        var (world, begun) = (World, World.Sounds.PlayCount);
         if (Clicked is { } clicked)
             Run(() => clicked(Object));
         foreach (var listener in listeners)
             Run(listener.OnClick);
-        if (!IsQuiet && world.Sounds.Begun == begun)
-            world.Interface.ClickedInSilence?.Invoke(this);
+        if (!IsQuiet && world.Sounds.PlayCount == begun)
+            world.Interface.ClickedWithoutSound?.Invoke(this);
     }
 
     private void Tell(bool pressed)

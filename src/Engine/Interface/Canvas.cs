@@ -21,7 +21,7 @@ public sealed class Canvas
     }
 
     /// <summary>Turns to the next widget. The zoom is that part of its scale which passes with a motion.</summary>
-    internal void Turn(in Matrix3x2 place, float alpha, float zoom, float flash, Vector4? clip) =>
+    internal void BeginWidget(in Matrix3x2 place, float alpha, float zoom, float flash, Vector4? clip) =>
         (_place, _alpha, _zoom, _flash, _batch.Clip) = (place, alpha, zoom, flash, clip);
 
     /// <summary>Draws a picture into a box.</summary>
@@ -47,16 +47,18 @@ public sealed class Canvas
         bool isComingUp = _zoom != 1 && _alpha < 1;
         if (isComingUp && !_batch.Pictures.IsReady(picture))
         {
-            picture.ReadyAt = _alpha;
+            picture.AlphaWhenReady = _alpha;
             return 0;
         }
         if (!isComingUp)
-            picture.ReadyAt = 0;
-        return picture.ReadyAt == 0 ? 1 : Math.Max(0, (_alpha - picture.ReadyAt) / (1 - picture.ReadyAt) / _alpha);
+            picture.AlphaWhenReady = 0;
+        return picture.AlphaWhenReady == 0
+            ? 1
+            : Math.Max(0, (_alpha - picture.AlphaWhenReady) / (1 - picture.AlphaWhenReady) / _alpha);
     }
 
     /// <summary>Draws a picture round its pivot, wherever a matrix leads from its own units to the widget's.</summary>
-    public void Placed(Picture picture, in Matrix3x2 place, Colour tint) =>
+    public void PictureAt(Picture picture, in Matrix3x2 place, Colour tint) =>
         _batch.Draw(picture, place * _place, tint.Fade(_alpha), _flash);
 
     /// <summary>Draws a picture whose corners keep their size while the rest is stretched.</summary>

@@ -23,9 +23,9 @@ public sealed class Fades : Component
     }
 
     /// <summary>Comes up where it is put in this frame, and fades where it was.</summary>
-    public void Leave()
+    public void FadeToNewPlace()
     {
-        if (World.Interface.FadeAway(Object))
+        if (World.Interface.FadeOldLook(Object))
             World.Interface.Motions.Appear(Widget, alpha: 0);
     }
 

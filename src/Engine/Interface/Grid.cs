@@ -63,16 +63,16 @@ public sealed class Grid : Widget
                 same++;
         }
         var motions = World.Interface.Motions;
-        bool isNew = Object.FindInParents<Panel>() is { Pops: true, ShownFor: < JustUp };
+        bool isNew = Object.FindInParents<Panel>() is { Pops: true, ShownSeconds: < JustUp };
         if (isNew)
         {
             int cell = 0;
             foreach (var child in Object.Children)
                 if (child.Active && cell / columns < Rows && child.Find<Widget>() is { } row)
-                    motions.Follow(row, cell++ / columns);
+                    motions.FollowWindow(row, cell++ / columns);
         }
         else if (shown > 0 && same < shown / 2)
-            World.Interface.TurnOver(this);
+            World.Interface.FadeToOtherRows(this);
         _before.Clear();
         foreach (var child in Object.Children)
             if (child.Active)

@@ -47,7 +47,7 @@ public class Image : Widget
 
     public Picture? Picture => _picture ??= _art.Length == 0 ? null : World.Pictures[_art];
 
-    internal override string Subject => _art;
+    internal override string ShownPicture => _art;
 
     private bool IsSliced => Picture is { Border: var border } && border != default;
 

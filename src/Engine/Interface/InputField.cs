@@ -42,7 +42,7 @@ public sealed class InputField : TouchArea
     private bool _caret;
     private float _repeatsIn = RepeatAfterSeconds;
 
-    internal override bool Invites => Usable;
+    internal override bool ShowsHand => Usable;
 
     internal override void Up(Vector2 at, bool over)
     {
@@ -91,7 +91,7 @@ public sealed class InputField : TouchArea
         var font = World.Fonts[Face.Bold];
         string visible = string.Concat(text.EnumerateRunes().Where(rune => rune.Value == '\n' || font.Has(rune.Value)));
         if (visible.Length < text.Length)
-            World.Interface.TypedInvisibly?.Invoke();
+            World.Interface.TypedUndrawable?.Invoke();
         return visible;
     }
 
@@ -99,7 +99,7 @@ public sealed class InputField : TouchArea
     private void ShowEnd()
     {
         if (Label?.Object.FindInParents<ScrollView>() is { } view)
-            view.ScrollTo(view.Longest);
+            view.ScrollTo(view.MostOffset);
     }
 
     private static string WithoutLast(string text) =>

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Interface
 {
-    public static readonly Vector2 Design = new(1024, 600);
+    public static readonly Vector2 DesignSize = new(1024, 600);
 
     private const float FadeSeconds = 0.12f;
 
@@ -20,7 +20,7 @@ public sealed class Interface
     private readonly Scene _scene = new("interface");
     private readonly Widget _root;
     private InputField? _focus;
-    private (int Built, int TimesEmptied) _expected;
+    private (int Built, int TimesEmptied) _preloadedFor;
 
     public Motions Motions { get; }
     public Touches Touches { get; }
@@ -39,13 +39,13 @@ public sealed class Interface
     public Vector4 Safe { get; set; }
 
     /// <summary>Escape, or the back key of a phone.</summary>
-    public Action? Back { get; set; }
+    public Action? BackPressed { get; set; }
 
     /// <summary>A button has done its work without a sound.</summary>
-    public Action<Button>? ClickedInSilence { get; set; }
+    public Action<Button>? ClickedWithoutSound { get; set; }
 
     /// <summary>Somebody has typed what no font can show, and it was left out.</summary>
-    public Action? TypedInvisibly { get; set; }
+    public Action? TypedUndrawable { get; set; }
 
     /// <summary>Space and buttons with a key of their own answer only while no text is typed.</summary>
     public InputField? Focus
@@ -85,7 +85,7 @@ public sealed class Interface
         Layouts = new(world, this);
         var root = new SceneObject(world, "interface");
         _scene.Roots.Add(root);
-        _root = root.Add(new Widget { Size = Design });
+        _root = root.Add(new Widget { Size = DesignSize });
     }
 
     /// <summary>Shows a window by the name of its file or its own; loads it, and the component it belongs to, when that hasn't happened yet.</summary>
@@ -112,32 +112,32 @@ public sealed class Interface
     /// </summary>
     public void FadeOut(SceneObject o)
     {
-        if (_shown.Under(o) is not { Length: > 0 } shown)
+        if (_shown.CopyOfShown(o) is not { Length: > 0 } shown)
             return;
-        _fading.RemoveAll(f => f.Hidden == o);
-        _fading.Add(new(o, Stays: false, o.Parent, shown, Left: 1));
+        _fading.RemoveAll(f => f.Object == o && !f.IsStillShown);
+        _fading.Add(new(o, IsStillShown: false, o.Parent, shown, ShareLeft: 1));
     }
 
     /// <summary>The same for what stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
-    public bool FadeAway(SceneObject o)
+    public bool FadeOldLook(SceneObject o)
     {
-        if (_fading.Exists(f => f.Top == o && f.Left == 1))
+        if (_fading.Exists(f => f.Object == o && f.ShareLeft == 1))
             return true;
-        if (_shown.Under(o) is not { Length: > 0 } shown)
+        if (_shown.CopyOfShown(o) is not { Length: > 0 } shown)
             return false;
-        _fading.Add(new(o, Stays: true, o.Parent, shown, Left: 1));
+        _fading.Add(new(o, IsStillShown: true, o.Parent, shown, ShareLeft: 1));
         return true;
     }
 
     /// <summary>A list shows other rows from this frame on: they come up under the last ones, which fade. To be called before they change.</summary>
-    public void TurnOver(Widget list)
+    public void FadeToOtherRows(Widget list)
     {
-        FadeAway(list.Object);
+        FadeOldLook(list.Object);
         _blend.Forget(list.Object);
-        if (_fading.Exists(f => f.Top == list.Object && f.Shown.Length > 1))
+        if (_fading.Exists(f => f.Object == list.Object && f.Shown.Length > 1))
             Motions.Appear(list, alpha: 0.75f); // any less, and what looks alike in both would dim
         else
-            Motions.Turn(list);
+            Motions.SlideInContent(list);
     }
 
     /// <summary>All that shows another picture from this frame on does so softly. To be called before they change.</summary>
@@ -148,9 +148,9 @@ public sealed class Interface
     {
         float left = 0;
         foreach (var fading in _fading)
-            if (fading.Hidden == widget.Object)
-                left = fading.Left;
-        _fading.RemoveAll(f => f.Hidden == widget.Object);
+            if (fading.Object == widget.Object && !fading.IsStillShown)
+                left = fading.ShareLeft;
+        _fading.RemoveAll(f => f.Object == widget.Object && !f.IsStillShown);
         if (left < 1 && !ComesWithWindow(widget.Object.Parent))
             Motions.Appear(widget, left);
     }
@@ -173,11 +173,11 @@ public sealed class Interface
         for (int i = _fading.Count - 1; i >= 0; i--)
         {
             var fading = _fading[i];
-            float left = fading.Left - _world.Clock.RealDelta / FadeSeconds;
-            if (left <= 0 || IsSeen(fading.Hidden))
+            float left = fading.ShareLeft - _world.Clock.RealDelta / FadeSeconds;
+            if (left <= 0 || (!fading.IsStillShown && IsSeen(fading.Object)))
                 _fading.RemoveAt(i);
             else
-                _fading[i] = fading with { Left = left };
+                _fading[i] = fading with { ShareLeft = left };
         }
         _shown.Collect(Root);
         var focus = _focus; // the key that opens a window isn't typed into its field
@@ -188,7 +188,7 @@ public sealed class Interface
             Focus = null;
         else if (focus != null && focus == _focus)
             focus.Type(input.Typed, input);
-        if (goesBack && Back is { } back)
+        if (goesBack && BackPressed is { } back)
         {
             try
             {
@@ -210,13 +210,13 @@ public sealed class Interface
         return false;
     }
 
-    private static bool IsSeen(SceneObject? window) =>
+    private static bool IsSeen(SceneObject window) =>
         window is { IsAlive: true, Active: true } && window.Find<Widget>() is not { Alpha: 0 };
 
     private void Fit()
     {
         var screen = _world.Camera.Screen;
-        Scale = Math.Min(screen.X / Design.X, screen.Y / Design.Y);
+        Scale = Math.Min(screen.X / DesignSize.X, screen.Y / DesignSize.Y);
         var size = screen / Scale;
         if (_root.Size == size && (_root.Place?.Pad ?? default) == Safe)
             return;
@@ -231,12 +231,13 @@ public sealed class Interface
     public void Draw(QuadBatch batch, Action<float>? blur = null)
     {
         Fit();
-        ExpectWindows();
+        PreloadWindowPictures();
         _shown.Collect(Root, _fading);
-        if (Veils.HandOver(_shown.Entries, Motions))
+        bool hasNewOrder = Veils.PassToComingWindow(_shown.Entries, Motions);
+        if (hasNewOrder)
             _shown.Collect(Root, _fading);
         if (!HasVeil)
-            _world.Pictures.KeepFramesShort();
+            _world.Pictures.DelayLongWork();
         _canvas.Begin(batch, _world.Fonts, Tones);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
@@ -246,7 +247,7 @@ public sealed class Interface
             if (entry.Widget is not { } widget)
                 continue;
             Draw(widget, entry, view);
-            if (!entry.IsGoing && _blend.Before(widget) is var (former, left))
+            if (!entry.IsFadingOut && _blend.Before(widget) is var (former, left))
                 Draw(former, entry with { Alpha = entry.Alpha * left }, view);
         }
         batch.Clip = null;
@@ -257,18 +258,18 @@ public sealed class Interface
     {
         const float Hides = 0.95f;
         for (int i = entries.Length - 1; i > 0; i--)
-            if (entries[i] is { Alpha: >= 1, Veil: { Veil: >= Hides, VeilShare: >= 1 } })
+            if (entries[i] is { Alpha: >= 1, Veil: { VeilDarkness: >= Hides, VeilShare: >= 1 } })
                 return i;
         return 0;
     }
 
     /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened. They come again after a new scene has emptied the page.</summary>
-    private void ExpectWindows()
+    private void PreloadWindowPictures()
     {
-        if (_expected == (Layouts.Built, _world.Pictures.TimesEmptied))
+        if (_preloadedFor == (Layouts.Built, _world.Pictures.TimesEmptied))
             return;
-        _expected = (Layouts.Built, _world.Pictures.TimesEmptied);
-        _world.Pictures.Expect(Root.AllBelow<Image>().Select(image => image.Art));
+        _preloadedFor = (Layouts.Built, _world.Pictures.TimesEmptied);
+        _world.Pictures.Preload(Root.AllBelow<Image>().Select(image => image.Art));
     }
 
     private void DrawVeil(Panel panel, float alpha, ref Action<float>? blur, QuadBatch batch)
@@ -280,14 +281,14 @@ public sealed class Interface
             blur = null;
             _canvas.Begin(batch, _world.Fonts, Tones);
         }
-        _canvas.Turn(View, alpha, zoom: 1, flash: 0, clip: null);
+        _canvas.BeginWidget(View, alpha, zoom: 1, flash: 0, clip: null);
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Darkness });
     }
 
     private void Draw(Widget widget, in WidgetList.Entry entry, in Matrix3x2 view)
     {
         var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
-        _canvas.Turn(
+        _canvas.BeginWidget(
             entry.Place * view,
             entry.Alpha,
             entry.Zoom,
@@ -296,7 +297,7 @@ public sealed class Interface
         );
         try
         {
-            if (entry.Over)
+            if (entry.IsDrawnOverChildren)
                 widget.DrawOver(_canvas);
             else
                 widget.Draw(_canvas);

@@ -29,7 +29,7 @@ public sealed class Joystick : TouchArea
 
     public Joystick() => _move = () => Moves!(Way);
 
-    internal override bool Keeps(bool vertical) => true;
+    internal override bool KeepsDrag(bool vertical) => true;
 
     internal override void Down(Vector2 at)
     {

@@ -105,9 +105,9 @@ public sealed class Label : Widget
     {
         get
         {
-            if (!_stale && _keyNames == KeyNames.Changes)
+            if (!_stale && _keyNames == KeyNames.ChangeCount)
                 return _block;
-            (_stale, _keyNames) = (false, KeyNames.Changes);
+            (_stale, _keyNames) = (false, KeyNames.ChangeCount);
             if (_hasStill)
                 (_block, _hasStill) = (new(), false);
             var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
@@ -150,10 +150,10 @@ public sealed class Label : Widget
     }
 
     /// <summary>Both go on with the same lines until one of them gets another text.</summary>
-    internal override Widget Still()
+    internal override Widget FrozenCopy()
     {
         _hasStill = true;
-        return base.Still();
+        return base.FrozenCopy();
     }
 
     internal override Vector2 Natural(float width)

@@ -134,7 +134,7 @@ public sealed class Layouts
     {
         var coming = Files.FindAll(f => f.Window == null);
         Task.Run(() => coming.ForEach(f => _ = f.Text.Value)); // a damaged one fails again when its window is built
-        Task.Run(ComponentTypes.Study);
+        Task.Run(ComponentTypes.PrepareAll);
     }
 
     /// <summary>The list of windows may have changed; those that stand keep their places in it.</summary>

@@ -42,7 +42,7 @@ public sealed class Motions(World world)
         Play(widget, new(Shift: default, Zoom: 1, alpha), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
     /// <summary>A row of a list follows its window.</summary>
-    public void Follow(Widget row, int index) =>
+    public void FollowWindow(Widget row, int index) =>
         Play(
             row,
             new(new(0, -8), Zoom: 1, Alpha: 0),
@@ -70,7 +70,7 @@ public sealed class Motions(World world)
     }
 
     /// <summary>What is shown already says something new.</summary>
-    public void Renew(Widget widget) =>
+    public void ShowNews(Widget widget) =>
         Play(widget, new(Shift: default, Zoom: 1.06f, Alpha: 1, Flash: 0.5f), Motion.None, seconds: 0.2f, Ease.OutQuad);
 
     public void Press(Widget key) =>
@@ -79,11 +79,11 @@ public sealed class Motions(World world)
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, seconds: 0.12f, Ease.OutBack);
 
     /// <summary>New content slides in behind a tab. It is never quite gone: an empty page between two full ones would flicker.</summary>
-    public void Turn(Widget content) =>
+    public void SlideInContent(Widget content) =>
         Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
     /// <summary>Something was won: it pops up, flashes and settles. What is seen already doesn't vanish for that.</summary>
-    public void Gain(Widget slot, float delay = 0)
+    public void ShowGain(Widget slot, float delay = 0)
     {
         const float PopSeconds = 0.15f;
         bool isThere = delay == 0 && world.Interface.Shows(slot);
@@ -147,12 +147,12 @@ public sealed class Motions(World world)
             foreach (var material in materials)
                 Stop(material);
             arrived();
-            Gain(result);
+            ShowGain(result);
             if (rays != null)
                 Play(rays, new(Shift: default, Zoom: 0.2f, Alpha: 0.2f), Motion.None, seconds: 0.3f, Ease.OutQuad);
             int count = 0;
             foreach (var star in stars)
-                Gain(star, 0.3f + Between * count++);
+                ShowGain(star, 0.3f + Between * count++);
         }
     }
 

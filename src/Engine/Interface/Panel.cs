@@ -17,22 +17,22 @@ public sealed class Panel : Component
     public int Depth { get; set; }
 
     /// <summary>How dark the screen behind the panel gets, 0 to 1. A panel with a veil also keeps touches from what lies behind it.</summary>
-    public float Veil { get; set; }
+    public float VeilDarkness { get; set; }
 
     /// <summary>Comes up with a small pop. It goes with a short fade, as does all that has a veil.</summary>
     public bool Pops { get; set; }
 
     /// <summary>Seconds for which it holds all touches already, but isn't seen yet: what has led to it is seen first.</summary>
-    public float ComesAfter { get; set; }
+    public float AppearsAfterSeconds { get; set; }
 
     /// <summary>A window that is played with both thumbs, as the head-up display is.</summary>
     public bool ManyFingers { get; set; }
 
     /// <summary>The veil goes ahead while the panel's content still moves.</summary>
-    public bool LiftsVeil { get; set; }
+    public bool VeilComesFirst { get; set; }
 
     /// <summary>Seconds since it came up.</summary>
-    internal float ShownFor;
+    internal float ShownSeconds;
 
     /// <summary>How dark and how soft it was already when the panel came.</summary>
     private (float Darkness, float Softness) _taken;
@@ -46,18 +46,18 @@ public sealed class Panel : Component
     internal long VeilOrder { get; private set; } = InItsPlace;
 
     /// <summary>Of the veil at this moment.</summary>
-    internal float Darkness => float.Lerp(_taken.Darkness, Veil, VeilShare);
+    internal float Darkness => float.Lerp(_taken.Darkness, VeilDarkness, VeilShare);
 
     /// <summary>Of what lies behind the veil at this moment.</summary>
     internal float Softness => float.Lerp(_taken.Softness, 1, VeilShare);
 
-    private bool IsWindow => Veil > 0 || Pops || Depth >= LowestWindow;
+    private bool IsWindow => VeilDarkness > 0 || Pops || Depth >= LowestWindow;
 
     /// <summary>Whether an object lies in a window that has just come up and takes no click yet.</summary>
     public static bool HasJustOpened(SceneObject o)
     {
         for (var at = o; at != null; at = at.Parent)
-            if (at.Find<Panel>() is { IsWindow: true, ShownFor: < DeafSeconds })
+            if (at.Find<Panel>() is { IsWindow: true, ShownSeconds: < DeafSeconds })
                 return true;
         return false;
     }
@@ -87,15 +87,15 @@ public sealed class Panel : Component
 
     protected internal override void OnEnable()
     {
-        (ShownFor, LiftsVeil) = (-ComesAfter, false);
+        (ShownSeconds, VeilComesFirst) = (-AppearsAfterSeconds, false);
         LoseVeil();
         if (Pops && Object.Find<Widget>() is { } widget)
-            World.Interface.Motions.Open(widget, delay: ComesAfter);
+            World.Interface.Motions.Open(widget, delay: AppearsAfterSeconds);
     }
 
     protected internal override void OnDisable()
     {
-        if ((Pops || Veil > 0) && Object.IsAlive)
+        if ((Pops || VeilDarkness > 0) && Object.IsAlive)
             World.Interface.FadeOut(Object);
     }
 
@@ -110,11 +110,11 @@ public sealed class Panel : Component
 
     internal override void Animate()
     {
-        ShownFor += Clock.RealDelta;
-        if (ShownFor < 0)
+        ShownSeconds += Clock.RealDelta;
+        if (ShownSeconds < 0)
             return;
         float way = Clock.RealDelta / VeilSeconds;
-        VeilShare = Math.Clamp(VeilShare + (LiftsVeil ? -way : way), 0, 1);
+        VeilShare = Math.Clamp(VeilShare + (VeilComesFirst ? -way : way), 0, 1);
         if (VeilShare >= 1)
             (_taken, VeilOrder) = (default, InItsPlace);
     }

@@ -17,7 +17,7 @@ public sealed class Puppet : Widget
     }
 
     /// <summary>The state that it plays over and over.</summary>
-    public string Rest
+    public string RestState
     {
         get => _rest;
         set => (_rest, _state) = (value, null);
@@ -42,7 +42,7 @@ public sealed class Puppet : Widget
     private FigureState? _dressedFor;
 
     /// <summary>Hangs another picture on a part, until the kind changes.</summary>
-    public void Hang(string part, [PictureName] string art)
+    public void HangArt(string part, [PictureName] string art)
     {
         if (World.Figures.Find(_kindName) is { } kind && kind.IndexOf(part) is >= 0 and var index)
             (_hung, _dress) = ((index, art), null);
@@ -65,7 +65,7 @@ public sealed class Puppet : Widget
         return _state;
     }
 
-    internal override string Subject => _kindName;
+    internal override string ShownPicture => _kindName;
 
     private float Rounds => (Clock.RealNow - _began) / _state!.Clip.Seconds;
 
@@ -91,18 +91,18 @@ public sealed class Puppet : Widget
                 if (percent <= moment * 100)
                     picture = shown;
             if (picture != null && _alphas[part] > 0)
-                canvas.Placed(picture, _places[part] * place, Tint.Fade(_alphas[part]));
+                canvas.PictureAt(picture, _places[part] * place, Tint.Fade(_alphas[part]));
         }
     }
 
     private (float, Picture?)[]?[] DressOf(FigureState state)
     {
         if (_hung is not var (part, art))
-            return World.Figures.DressOf(state);
+            return World.Figures.PicturesOf(state);
         if (_dress == null || _dressedFor != state)
         {
-            (_dress, _dressedFor) = ([.. World.Figures.DressOf(state)], state);
-            _dress[part] = state.Dress(part, art, World.Pictures);
+            (_dress, _dressedFor) = ([.. World.Figures.PicturesOf(state)], state);
+            _dress[part] = state.PicturesOfPart(part, art, World.Pictures);
         }
         return _dress;
     }

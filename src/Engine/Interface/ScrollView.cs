@@ -42,7 +42,7 @@ public sealed class ScrollView : Widget
         }
     }
 
-    /// <summary>How far the content is moved: 0 at its start, <see cref="Longest"/> at its end.</summary>
+    /// <summary>How far the content is moved: 0 at its start, <see cref="MostOffset"/> at its end.</summary>
     public float Offset
     {
         get => _offset;
@@ -53,7 +53,7 @@ public sealed class ScrollView : Widget
         }
     }
 
-    public float Longest
+    public float MostOffset
     {
         get
         {
@@ -63,11 +63,11 @@ public sealed class ScrollView : Widget
     }
 
     /// <summary>Back to the start of the content.</summary>
-    public void Restart() => ScrollTo(offset: 0);
+    public void ScrollToStart() => ScrollTo(offset: 0);
 
     public void ScrollTo(float offset, bool smoothly = false)
     {
-        offset = Math.Clamp(offset, 0, Longest);
+        offset = Math.Clamp(offset, 0, MostOffset);
         (_speed, _goal) = (0, float.NaN);
         if (smoothly)
             _goal = offset;
@@ -107,14 +107,14 @@ public sealed class ScrollView : Widget
         return all;
     }
 
-    internal override void Placed() => Object.LocalPosition += Shift(_offset);
+    internal override void OnPlaced() => Object.LocalPosition += Shift(_offset);
 
     internal void Hold() => (_held, _heldFrom, _speed, _goal) = (true, _offset, 0, float.NaN);
 
     internal void Drag(Vector2 by)
     {
         float way = Vertical ? by.Y : -by.X,
-            longest = Longest;
+            longest = MostOffset;
         bool outside = _offset < 0 || _offset > longest;
         Offset += outside ? way / 3 : way; // beyond its ends it follows the finger unwillingly
         if (Clock.RealDelta > 0)
@@ -131,7 +131,7 @@ public sealed class ScrollView : Widget
         if (_held || (_speed == 0 && float.IsNaN(_goal) && _offset == 0))
             return;
         float seconds = Clock.RealDelta,
-            longest = Longest;
+            longest = MostOffset;
         if (_offset < 0 || _offset > longest)
             (_goal, _speed) = (Math.Clamp(_offset, 0, longest), 0);
         if (!float.IsNaN(_goal))
@@ -152,7 +152,7 @@ public sealed class ScrollView : Widget
             _speed = 0;
     }
 
-    private bool HasBar => BarArt.Length > 0 && Vertical && Longest > 0;
+    private bool HasBar => BarArt.Length > 0 && Vertical && MostOffset > 0;
 
     private Box BarBox => new(Area.Low with { X = Area.High.X - BarWidth }, Area.High);
 
@@ -162,19 +162,19 @@ public sealed class ScrollView : Widget
         {
             var bar = BarBox;
             float length = KnobLength,
-                top = bar.High.Y - Math.Clamp(_offset / Longest, 0, 1) * (bar.Size.Y - length);
+                top = bar.High.Y - Math.Clamp(_offset / MostOffset, 0, 1) * (bar.Size.Y - length);
             return new(bar.Low with { Y = top - length }, bar.High with { Y = top });
         }
     }
 
-    private float KnobLength => Math.Max(LeastKnob, Room.Size.Y * Room.Size.Y / (Room.Size.Y + Longest));
+    private float KnobLength => Math.Max(LeastKnob, Room.Size.Y * Room.Size.Y / (Room.Size.Y + MostOffset));
 
     /// <summary>Whether a point of the interface lies on the knob that is pulled along the bar.</summary>
     internal bool HasKnobAt(Vector2 at) =>
         BarBox.Contains(Object.ToLocal(at)) && HasBar && KnobBox.Contains(Object.ToLocal(at));
 
     /// <param name="way">Since the finger came down.</param>
-    internal void PullKnob(Vector2 way) => ScrollTo(_heldFrom - way.Y * Longest / (Room.Size.Y - KnobLength));
+    internal void PullKnob(Vector2 way) => ScrollTo(_heldFrom - way.Y * MostOffset / (Room.Size.Y - KnobLength));
 
     internal override void DrawOver(Canvas canvas)
     {

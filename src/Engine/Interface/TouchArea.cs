@@ -10,13 +10,13 @@ public abstract class TouchArea : Component
     public bool Touchable { get; set; } = true;
 
     /// <summary>Smallest area that a finger meets, in the widget's units.</summary>
-    public Vector2 Least { get; set; } = new(40);
+    public Vector2 LeastSize { get; set; } = new(40);
 
     /// <summary>The finger holding it; null when there is none.</summary>
     public Finger? Finger { get; internal set; }
 
     /// <summary>Whether a click here would do something; the mouse shows a hand then.</summary>
-    internal virtual bool Invites => false;
+    internal virtual bool ShowsHand => false;
 
     internal virtual bool Meets(Vector2 at)
     {
@@ -24,11 +24,11 @@ public abstract class TouchArea : Component
         if (Object.Find<Widget>() is not { } widget)
             return Object.Children.Any(c => c.Find<Widget>() is { } w && w.Area.Contains(c.ToLocal(at)));
         var area = widget.Area;
-        return area.Grow(Vector2.Max(default, (Least - area.Size) / 2)).Contains(local);
+        return area.Grow(Vector2.Max(default, (LeastSize - area.Size) / 2)).Contains(local);
     }
 
     /// <summary>Whether a drag along this axis belongs to the area itself, not to a scroll view around it.</summary>
-    internal virtual bool Keeps(bool vertical) => false;
+    internal virtual bool KeepsDrag(bool vertical) => false;
 
     /// <summary>Places are points of the interface.</summary>
     internal virtual void Down(Vector2 at) { }

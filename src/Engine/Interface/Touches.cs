@@ -44,17 +44,17 @@ public sealed class Touches
     internal List<Joystick> Sticks { get; } = [];
 
     /// <summary>The widget that was touched last.</summary>
-    public SceneObject? Last { get; private set; }
+    public SceneObject? LastTouched { get; private set; }
 
     /// <summary>Where that was, in the interface.</summary>
-    public Vector2 LastAt { get; private set; }
+    public Vector2 LastTouchedAt { get; private set; }
 
     /// <summary>Whether a finger belongs to the interface, so that the world should leave it alone.</summary>
-    public bool Took(Finger finger) => Find(finger) != null;
+    public bool HasTaken(Finger finger) => Find(finger) != null;
 
     /// <summary>Whether the mouse rests on something that a click would use.</summary>
     public bool PointsAtUsable =>
-        At(_world.Interface.FromPixel(_world.Input.Pointer)) is { Area.Invites: true } or { IsKnob: true };
+        At(_world.Interface.FromPixel(_world.Input.Pointer)) is { Area.ShowsHand: true } or { IsKnob: true };
 
     /// <summary>Whether no veil lies before it: keys use only what a finger could.</summary>
     internal bool Reaches(TouchArea area)
@@ -94,7 +94,7 @@ public sealed class Touches
     }
 
     /// <summary>What a finger at a point of the interface would meet: a key, a scroll view, the panel of a veil, or nothing.</summary>
-    public SceneObject? Meets(Vector2 at) => At(at)?.Object;
+    public SceneObject? TopmostAt(Vector2 at) => At(at)?.Object;
 
     private Met? At(Vector2 at)
     {
@@ -106,11 +106,14 @@ public sealed class Touches
                 return new(veil.Object);
             if (entry.Clip is { } clip && !clip.Contains(at))
                 continue;
-            if (entry is { Widget: ScrollView bar, Over: true } && bar.HasKnobAt(at))
+            if (entry is { Widget: ScrollView bar, IsDrawnOverChildren: true } && bar.HasKnobAt(at))
                 return new(bar.Object, View: bar, IsKnob: true);
             if (entry.Touch is { Touchable: true, IsRunning: true } touch && touch.Meets(at))
                 return new(touch.Object, touch, touch.Object.FindInParents<ScrollView>());
-            if (entry is { Widget: ScrollView view, Over: false } && view.Area.Contains(view.Object.ToLocal(at)))
+            if (
+                entry is { Widget: ScrollView view, IsDrawnOverChildren: false }
+                && view.Area.Contains(view.Object.ToLocal(at))
+            )
                 return new(view.Object, View: view);
         }
         return null;
@@ -147,7 +150,7 @@ public sealed class Touches
         hold.View?.Hold();
         if (hold.Area is not { } area)
             return;
-        (Last, LastAt) = (area.Object, at);
+        (LastTouched, LastTouchedAt) = (area.Object, at);
         area.Finger = finger;
         area.Down(at);
     }
@@ -184,7 +187,7 @@ public sealed class Touches
             else if (
                 !hold.Scrolls
                 && Math.Abs(view.Vertical ? way.Y : way.X) > ScrollsAfter
-                && hold.Area?.Keeps(view.Vertical) != true
+                && hold.Area?.KeepsDrag(view.Vertical) != true
             )
             {
                 hold.Scrolls = true;

@@ -11,14 +11,14 @@ internal static class Veils
     /// and the veil that goes would lie over the window that comes.
     /// </summary>
     /// <returns>Whether the windows have to be put in order again: the veil now lies below the one that goes, too.</returns>
-    public static bool HandOver(ReadOnlySpan<WidgetList.Entry> shown, Motions motions)
+    public static bool PassToComingWindow(ReadOnlySpan<WidgetList.Entry> shown, Motions motions)
     {
         Panel? coming = null;
         float darkness = 0,
             softness = 0;
         long lowest = long.MaxValue;
         foreach (ref readonly var entry in shown)
-            if (entry is { Veil: { } panel, IsGoing: var isGoing })
+            if (entry is { Veil: { } panel, IsFadingOut: var isGoing })
             {
                 if (isGoing)
                 {
@@ -26,16 +26,16 @@ internal static class Veils
                     softness = Math.Max(softness, entry.Alpha * panel.Softness);
                     lowest = Math.Min(lowest, entry.Order);
                 }
-                else if (panel is { VeilShare: < 1, ShownFor: >= 0, LiftsVeil: false })
+                else if (panel is { VeilShare: < 1, ShownSeconds: >= 0, VeilComesFirst: false })
                     coming ??= panel;
             }
         if (coming == null || darkness == 0)
             return false;
         coming.TakeVeil(darkness, softness, lowest);
         if (coming.Pops && coming.Object.Find<Widget>() is { } window)
-            motions.Open(window, HalfThere * Math.Min(1, darkness / coming.Veil));
+            motions.Open(window, HalfThere * Math.Min(1, darkness / coming.VeilDarkness));
         foreach (ref readonly var entry in shown)
-            if (entry is { IsGoing: true, Veil: { } gone })
+            if (entry is { IsFadingOut: true, Veil: { } gone })
                 gone.LoseVeil();
         return true;
     }

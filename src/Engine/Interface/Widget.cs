@@ -61,7 +61,7 @@ public class Widget : Component, ITinted
     internal bool StandsInLine;
 
     /// <summary>Says which picture it shows; "" = none.</summary>
-    internal virtual string Subject => "";
+    internal virtual string ShownPicture => "";
 
     /// <summary>The size that the content asks for; 0 in a direction = takes what it gets.</summary>
     /// <param name="width">The width that it will have; 0 = none is given.</param>
@@ -74,18 +74,18 @@ public class Widget : Component, ITinted
     internal virtual void Resize(Vector2 size, bool fixedWidth) => Size = size;
 
     /// <summary>The layout has put the widget in its place.</summary>
-    internal virtual void Placed() { }
+    internal virtual void OnPlaced() { }
 
     protected internal virtual void Draw(Canvas canvas) { }
 
     /// <summary>A copy that goes on looking as the widget does now, only to be drawn.</summary>
-    internal virtual Widget Still() => (Widget)MemberwiseClone();
+    internal virtual Widget FrozenCopy() => (Widget)MemberwiseClone();
 
     /// <summary>Draws what lies over everything below the widget.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
     /// <summary>For a widget that code moves: where it is put when its window is laid out anew, as on another screen.</summary>
-    public void BelongAt(Vector2 place) => Place = (Place ?? new()) with { At = place };
+    public void SetRestingPlace(Vector2 place) => Place = (Place ?? new()) with { At = place };
 
     /// <summary>For a widget whose place only code knows, such as a copy on a board: it stays there when its window is laid out anew.</summary>
     public void PutAt(Vector2 place)

@@ -17,23 +17,25 @@ internal sealed class WidgetList
             Flash;
 
         /// <summary>The widget's turn after everything below it.</summary>
-        public bool Over;
+        public bool IsDrawnOverChildren;
         public Box? Clip;
 
         /// <summary>The same for all widgets of one panel.</summary>
         public readonly long PanelOrder => Order >> 36;
 
         /// <summary>Of a window that is hidden already, and fades.</summary>
-        public readonly bool IsGoing => (Order & Going) != 0;
+        public readonly bool IsFadingOut => (Order & Going) != 0;
     }
 
     /// <summary>A window that was just hidden or destroyed, as it was shown last: its owner may have emptied it already.</summary>
-    /// <param name="Stays">It is shown elsewhere by now, or shows something else.</param>
-    public readonly record struct Fading(SceneObject Top, bool Stays, SceneObject? Parent, Entry[] Shown, float Left)
-    {
-        /// <summary>What was hidden; null for what stays.</summary>
-        public SceneObject? Hidden => Stays ? null : Top;
-    }
+    /// <param name="IsStillShown">It is shown elsewhere by now, or shows something else.</param>
+    public readonly record struct Fading(
+        SceneObject Object,
+        bool IsStillShown,
+        SceneObject? Parent,
+        Entry[] Shown,
+        float ShareLeft
+    );
 
     /// <summary>What holds for a whole branch of the tree.</summary>
     private readonly record struct Above(Matrix3x2 Motion, float Alpha, float Zoom, float Flash, Box? Clip, long Panel);
@@ -56,11 +58,18 @@ internal sealed class WidgetList
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
 
     /// <summary>What was shown of an object and all below it when the list was made. It no longer follows the widgets: a list uses its rows again.</summary>
-    public Entry[] Under(SceneObject top)
+    public Entry[] CopyOfShown(SceneObject top)
     {
         foreach (var entry in _entries)
-            if (!entry.IsGoing && (entry.Widget ?? (Component?)entry.Veil)?.Object.IsWithin(top) == true)
-                _under.Add(entry with { Widget = entry.Widget?.Still(), Touch = null, Order = entry.Order | Going });
+            if (!entry.IsFadingOut && (entry.Widget ?? (Component?)entry.Veil)?.Object.IsWithin(top) == true)
+                _under.Add(
+                    entry with
+                    {
+                        Widget = entry.Widget?.FrozenCopy(),
+                        Touch = null,
+                        Order = entry.Order | Going,
+                    }
+                );
         Entry[] shown = [.. _under];
         _under.Clear(); // or it would hold what has long been gone
         return shown;
@@ -106,15 +115,15 @@ internal sealed class WidgetList
     private void PlaceVeils()
     {
         foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))
-            if (entry is { Veil: { } panel, IsGoing: false })
+            if (entry is { Veil: { } panel, IsFadingOut: false })
                 entry.Order = Math.Min(entry.Order, panel.VeilOrder);
     }
 
     /// <summary>A window's layers add up, and its veil goes ahead: else the picture would get darker before it gets lighter.</summary>
     private void AddFading(in Fading window)
     {
-        float layer = window.Left * window.Left,
-            veil = layer * window.Left;
+        float layer = window.ShareLeft * window.ShareLeft,
+            veil = layer * window.ShareLeft;
         foreach (var entry in window.Shown)
             _entries.Add(entry with { Alpha = entry.Alpha * (entry.Veil == null ? layer : veil) });
     }
@@ -145,7 +154,7 @@ internal sealed class WidgetList
             else if (components[i] is Panel panel)
             {
                 above = above with { Panel = PanelOrder(panel.Depth) };
-                if (panel.Veil > 0)
+                if (panel.VeilDarkness > 0)
                     _entries.Add(
                         new()
                         {
@@ -210,7 +219,7 @@ internal sealed class WidgetList
                 {
                     Order = Order(above, widget.Depth),
                     Widget = widget,
-                    Over = true,
+                    IsDrawnOverChildren = true,
                     Place = o.ToWorld * above.Motion,
                     Alpha = above.Alpha,
                     Zoom = above.Zoom,

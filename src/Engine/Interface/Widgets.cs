@@ -25,7 +25,7 @@ internal static class Widgets
                 new Puppet
                 {
                     Kind = words["figure"] ?? "",
-                    Rest = words["state"] ?? "idle",
+                    RestState = words["state"] ?? "idle",
                     MostZoom = words.Number("zoom", otherwise: 2.4f),
                 }
             ),
@@ -244,7 +244,7 @@ internal static class Widgets
                 o,
                 new AttachedTween
                 {
-                    Of = AttachedTween.Kind.Turn,
+                    Property = AttachedTween.Kind.Turn,
                     To = new(-360, 0, 0, 0),
                     Seconds = 360 / speed,
                     Loops = true,
@@ -287,7 +287,7 @@ internal static class Widgets
             new Panel
             {
                 Depth = depth,
-                Veil = words.Number("veil", otherwise: 0),
+                VeilDarkness = words.Number("veil", otherwise: 0),
                 Pops = words.Yes("pops"),
                 ManyFingers = words.Yes("manyfingers"),
             }
@@ -309,7 +309,7 @@ internal static class Widgets
         if (touch == "no")
             area.Touchable = false;
         else if (touch != "yes")
-            area.Least = words.Pair("touch")!.Value;
+            area.LeastSize = words.Pair("touch")!.Value;
     }
 
     private static Vector2 Corner(string name) =>
@@ -327,12 +327,12 @@ internal static class Widgets
             o,
             new AttachedTween
             {
-                Of = words.Choice("kind", AttachedTween.Kind.Scale),
+                Property = words.Choice("kind", AttachedTween.Kind.Scale),
                 From = words.Four("from"),
                 To = words.Four("to"),
                 Seconds = words.Number("time", otherwise: 1),
                 Ease = words.Choice("ease", Ease.Linear),
-                Rest = words.Number("rest", otherwise: 0),
+                RestSeconds = words.Number("rest", otherwise: 0),
                 Loops = words["loop"] != null,
                 BackAndForth = words["loop"] == "back",
                 PlaysAtOnce = words["play"] != "no",

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Asks web servers. Replies come on the main thread at the start of a frame, in the order in which they arrive.</summary>
 public sealed class Web : IDisposable
 {
-    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(8);
+    public static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(8);
 
     /// <summary>A server may be anybody's: no honest reply is nearly as long.</summary>
     private const long LargestReply = 1L << 26;
@@ -19,7 +19,7 @@ public sealed class Web : IDisposable
     private Task _last = Task.CompletedTask;
 
     /// <summary>Somebody waits for a reply.</summary>
-    public bool IsAsked => _onTheWay > 0;
+    public bool AwaitsReply => _onTheWay > 0;
 
     /// <summary>Gets each reply, with the address that was asked and the way to pass it on: now, later or never.</summary>
     public Action<string, WebReply, Action<WebReply>>? Intercept { get; set; }
@@ -28,7 +28,7 @@ public sealed class Web : IDisposable
     public Web(bool holdsClock)
     {
         _holdsClock = holdsClock;
-        var patience = holdsClock ? Timeout.InfiniteTimeSpan : Patience; // no time passes meanwhile
+        var patience = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout; // no time passes meanwhile
         _client = new(() =>
             new HttpClient(new SocketsHttpHandler { ConnectTimeout = patience, UseProxy = false })
             {

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>What a web server has answered. Status 0: it couldn't be reached, or not in time.</summary>
 public sealed record WebReply(int Status, byte[] Content, Func<string, string?> Header, string Problem = "")
 {
-    public bool IsReached => Status != 0;
+    public bool HasReachedServer => Status != 0;
     public bool IsGood => Status == 200;
     public string Text => Encoding.UTF8.GetString(Content);
 

@@ -106,7 +106,7 @@ internal static class Cloning
     /// <summary>Public fields and those marked <see cref="CopiedToClonesAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
     private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);
 
-    public static void Study(Type type) => ContentOf(type);
+    public static void PrepareFor(Type type) => ContentOf(type);
 
     private static FieldInfo[] FindContent(Type type)
     {

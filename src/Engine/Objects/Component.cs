@@ -78,7 +78,7 @@ public abstract class Component
     /// <summary>For the engine's own pictures in motion: after tweens and delayed calls, before LateUpdate.</summary>
     internal virtual void Animate() { }
 
-    internal readonly Callbacks Has;
+    internal readonly Callbacks Overrides;
     internal Callbacks Joined;
     internal bool Started { get; private set; }
     private bool _enabled = true,
@@ -87,7 +87,7 @@ public abstract class Component
         _removed,
         _waitsForStart;
 
-    protected Component() => Has = Callback.Of(GetType());
+    protected Component() => Overrides = Callback.Of(GetType());
 
     /// <summary>Brings the component's state in line with its own switch and its object's.</summary>
     internal void Refresh()
@@ -96,7 +96,7 @@ public abstract class Component
         if (!_awake && Object.ActiveInHierarchy && !_removed)
         {
             _awake = true;
-            if ((Has & Callbacks.Awake) != 0)
+            if ((Overrides & Callbacks.Awake) != 0)
                 Call(nameof(Awake), static c => c.Awake());
             run = _enabled && !_removed && Object.ActiveInHierarchy;
         }
@@ -123,7 +123,7 @@ public abstract class Component
         if (Started || !_running)
             return;
         Started = true;
-        if ((Has & Callbacks.Start) != 0)
+        if ((Overrides & Callbacks.Start) != 0)
             Call(nameof(Start), static c => c.Start());
     }
 

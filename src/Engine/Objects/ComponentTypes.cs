@@ -30,13 +30,13 @@ public static class ComponentTypes
     /// Finds out what every component has for layouts and for its copies, which is else found out when the first one is made.
     /// Safe beside the game.
     /// </summary>
-    internal static void Study()
+    internal static void PrepareAll()
     {
         ReadNewAssemblies();
         foreach (var type in Types.Values)
         {
-            Binding.Study(type);
-            Cloning.Study(type);
+            Binding.PrepareFor(type);
+            Cloning.PrepareFor(type);
         }
     }
 

@@ -143,7 +143,7 @@ public sealed class SceneObject
         _activeAbove = true;
 
     /// <summary>Keeps a template from ever waking up; copies of it live.</summary>
-    internal void Sleep()
+    internal void KeepAsleep()
     {
         _activeAbove = false;
         PresetActive(_active);
@@ -213,17 +213,17 @@ public sealed class SceneObject
     }
 
     /// <summary>How many of the world's tweens are this object's.</summary>
-    internal int Tweens;
+    internal int TweenCount;
 
     /// <summary>Spares a search through all tweens for the many objects that have none.</summary>
-    internal bool HasTweensWithin => Tweens > 0 || _children.Exists(static child => child.HasTweensWithin);
+    internal bool HasTweensWithin => TweenCount > 0 || _children.Exists(static child => child.HasTweensWithin);
 
     /// <summary>How often a pool has handed the object out again.</summary>
-    internal int Life { get; private set; }
+    internal int TimesReused { get; private set; }
 
     private void BeginLife()
     {
-        Life++;
+        TimesReused++;
         for (int i = 0; i < _children.Count; i++)
             _children[i].BeginLife();
     }
@@ -339,7 +339,7 @@ public sealed class SceneObject
     private bool _stale = true;
 
     /// <summary>Rises whenever the place in the world may have changed.</summary>
-    public int Moves { get; private set; }
+    public int TimesMoved { get; private set; }
 
     public ref readonly Matrix3x2 ToWorld
     {
@@ -399,7 +399,7 @@ public sealed class SceneObject
 
     private void Moved()
     {
-        Moves++;
+        TimesMoved++;
         if (_stale)
             return; // then everything below is stale too
         _stale = true;
@@ -410,19 +410,19 @@ public sealed class SceneObject
     /// <summary>
     /// What a picture of this object is shifted by, so that things moved in fixed steps glide at the display's rate.
     /// </summary>
-    public Vector2 Glide
+    public Vector2 DrawOffset
     {
         get
         {
-            var sum = OwnGlide;
+            var sum = OwnDrawOffset;
             for (var above = Parent; above != null; above = above.Parent)
-                sum += above.OwnGlide;
+                sum += above.OwnDrawOffset;
             return sum;
         }
     }
 
-    /// <summary>The object's own share of <see cref="Glide"/>; whoever moves it in fixed steps sets it.</summary>
-    public Vector2 OwnGlide { get; set; }
+    /// <summary>The object's own share of <see cref="DrawOffset"/>; whoever moves it in fixed steps sets it.</summary>
+    public Vector2 OwnDrawOffset { get; set; }
 
     /// <summary>Moves as one with everything below it, and hears of all that touches its parts.</summary>
     internal bool IsActor;

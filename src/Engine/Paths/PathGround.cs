@@ -47,7 +47,7 @@ public sealed class PathGround
         _height = (ground.Height + Fine - 1) / Fine;
         int cells = _width * _height;
         (_blocked, _region, _cost, _from, _seen) = (
-            [.. ground.Barred ??= BarredOn(ground)],
+            [.. ground.BarredCells ??= BarredOn(ground)],
             new int[cells],
             new float[cells],
             new int[cells],
@@ -260,9 +260,9 @@ public sealed class PathGround
         for (int i = 0; i < path.Count; )
         {
             int far = i;
-            for (int step = 1; far + step < path.Count && Sees(at, path[far + step]); step++)
+            for (int step = 1; far + step < path.Count && IsStraightWayFree(at, path[far + step]); step++)
                 far += step;
-            while (far + 1 < path.Count && Sees(at, path[far + 1]))
+            while (far + 1 < path.Count && IsStraightWayFree(at, path[far + 1]))
                 far++;
             at = path[kept++] = path[far];
             i = far + 1;
@@ -271,7 +271,7 @@ public sealed class PathGround
     }
 
     /// <summary>True when one can walk straight from one place to the other.</summary>
-    public bool Sees(Vector2 from, Vector2 to)
+    public bool IsStraightWayFree(Vector2 from, Vector2 to)
     {
         Vector2 a = (from - _origin - Place) * CellsInUnit,
             b = (to - _origin - Place) * CellsInUnit,

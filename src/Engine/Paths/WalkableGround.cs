@@ -17,7 +17,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     public BitArray Cells { get; } = cells;
 
     /// <summary>The coarse cells over which no way leads: found once, for a ground may serve one game after the other.</summary>
-    internal byte[]? Barred { get; set; }
+    internal byte[]? BarredCells { get; set; }
 
     public bool IsWalkable(Vector2 at)
     {
@@ -45,7 +45,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
             var shape = new Outline(outline, outline.Length, round: 0, upright: false);
             for (int y = 0; y < height; y++)
             for (int x = 0; x < width; x++)
-                if (shape.Holds(low + new Vector2(x + 0.5f, y + 0.5f) / CellsInUnit))
+                if (shape.Contains(low + new Vector2(x + 0.5f, y + 0.5f) / CellsInUnit))
                     cells[y * width + x] ^= true;
         }
         return new(low, width, height, cells);

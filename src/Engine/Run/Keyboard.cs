@@ -50,7 +50,7 @@ internal sealed class Keyboard : IDisposable
     private static void ReadNames()
     {
         if (WindowSystem.Function<AskForLetter>("SDL_GetKeyFromScancode") is { } ask)
-            KeyNames.Learn(letter => ask(FirstLetter + (letter - Key.A)));
+            KeyNames.LearnFromKeyboard(letter => ask(FirstLetter + (letter - Key.A)));
     }
 
     /// <summary>The key at a place, named as on an American keyboard. The numbers are those of the USB standard.</summary>

@@ -32,7 +32,7 @@ public sealed class Loop
 
     private static void Join(Component c, Callbacks callback, List<Component> list)
     {
-        if ((c.Has & callback) == 0 || (c.Joined & callback) != 0)
+        if ((c.Overrides & callback) == 0 || (c.Joined & callback) != 0)
             return;
         c.Joined |= callback;
         list.Add(c);
@@ -71,9 +71,9 @@ public sealed class Loop
         for (int i = 0; i < count; i++)
         {
             if (i + ComponentAhead < count)
-                Ahead.Fetch(list[i + ComponentAhead], ComponentBytes);
+                ProcessorCache.Prefetch(list[i + ComponentAhead], ComponentBytes);
             if (i + ObjectAhead < count)
-                Ahead.Fetch(list[i + ObjectAhead].Object, ObjectBytes);
+                ProcessorCache.Prefetch(list[i + ObjectAhead].Object, ObjectBytes);
             var c = list[i];
             if (!c.IsRunning)
             {

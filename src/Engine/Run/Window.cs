@@ -61,7 +61,7 @@ public sealed class Window : Xna.Game
             HardwareModeSwitch = false, // the display keeps its own resolution, so changing is quick
         };
         IsFixedTimeStep = false;
-        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrame); // else capped frames catch up half a second unseen
+        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // else capped frames catch up half a second unseen
         IsMouseVisible = true;
         base.Window.AllowUserResizing = true;
         base.Window.Title = setup.Title;
@@ -71,7 +71,7 @@ public sealed class Window : Xna.Game
     public static void Run(Func<World> make, WindowSetup setup)
     {
         Writing.ShowSuggestions();
-        WindowSystem.Wish("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // else Windows draws small and stretches: a blur
+        WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // else Windows draws small and stretches: a blur
         using var window = new Window(Task.Run(make), setup);
         window.Run();
     }
@@ -167,7 +167,7 @@ public sealed class Window : Xna.Game
             return;
         }
         float seconds = (float)time.ElapsedGameTime.TotalSeconds;
-        _world.Sounds.Rests = _isElsewhere;
+        _world.Sounds.IsPaused = _isElsewhere;
         if (_isElsewhere && !_world.KeepsWaiting())
         {
             Rest(seconds);

@@ -20,7 +20,7 @@ internal sealed class Writing
     private InputField? _field;
 
     /// <summary>Windows hides the suggestions unless it is asked for them before the window opens.</summary>
-    public static void ShowSuggestions() => WindowSystem.Wish("SDL_IME_SHOW_UI", "1");
+    public static void ShowSuggestions() => WindowSystem.SetHint("SDL_IME_SHOW_UI", "1");
 
     /// <summary>It is at work from the start.</summary>
     public Writing() => Call("SDL_StopTextInput");

@@ -29,7 +29,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 : new SceneObject(world, name: "", parent);
         made.Name = (string?)source.Attribute("name") ?? made.Name;
         if (dormant)
-            made.Sleep();
+            made.KeepAsleep();
         foreach (var part in made.Subtree())
             Note(part);
         Change(made, source);
@@ -109,7 +109,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         }
         _toFill.Clear();
         if (fault == null)
-            world.Scenes.Miss(_missing, file);
+            world.Scenes.ReportMissing(_missing, file);
     }
 
     private T Value<T>(XElement source, string name, T standard)

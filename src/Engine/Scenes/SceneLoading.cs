@@ -9,7 +9,7 @@ public sealed class SceneLoading(string name, bool alone)
     public string Name { get; } = name;
 
     /// <summary>It takes the place of all others.</summary>
-    public bool Alone { get; } = alone;
+    public bool EndsOthers { get; } = alone;
 
     /// <summary>Off: the scene waits.</summary>
     public bool MayEnter { get; set; } = true;

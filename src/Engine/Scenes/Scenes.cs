@@ -44,7 +44,7 @@ public sealed class Scenes(World world)
 
     /// <summary>Loads a scene between two frames, so that it can take the place of the one that asks for it.</summary>
     /// <param name="endsOthers">All others end; what <see cref="Keep"/> was told of lives on.</param>
-    public SceneLoading Begin([SceneName] string name, bool endsOthers)
+    public SceneLoading BeginLoading([SceneName] string name, bool endsOthers)
     {
         if (!Exists(name))
             throw new FileNotFoundException($"no scene \"{name}\"", FileOf(name, ".xml"));
@@ -60,7 +60,7 @@ public sealed class Scenes(World world)
         foreach (var coming in _coming.Where(c => c.MayEnter).OrderByDescending(c => c.Priority).ToArray())
         {
             _coming.Remove(coming);
-            if (coming.Alone)
+            if (coming.EndsOthers)
                 foreach (var scene in _loaded.Where(s => s.Name.Length > 0).ToArray())
                     Unload(scene);
             coming.Scene = Load(coming.Name);
@@ -121,7 +121,7 @@ public sealed class Scenes(World world)
     private string FileName(string name, string ending) => _substitutes.GetValueOrDefault(name, name) + ending;
 
     /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The check of names knows which may wait.</summary>
-    internal void Miss(IEnumerable<string> names, string file)
+    internal void ReportMissing(IEnumerable<string> names, string file)
     {
         string missing = string.Join(' ', names.Where(_missing.Add));
         if (missing.Length > 0)

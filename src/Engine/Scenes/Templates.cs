@@ -26,7 +26,7 @@ public sealed class Templates(World world)
         {
             var shown = Effect(path);
             if (shown == null)
-                _misses.Tell("template", path);
+                _misses.Report("template", path);
             return _known[path] = shown;
         }
         return Read(path, world.Content.Read(Folder, path + ".xml", XElement.Load));
@@ -49,8 +49,8 @@ public sealed class Templates(World world)
     {
         string name = path[(path.LastIndexOf('/') + 1)..];
         var made = new SceneObject(world, name);
-        made.Sleep();
-        if (world.Effects.Dress(made, name))
+        made.KeepAsleep();
+        if (world.Effects.AddLooksOf(made, name))
             return made;
         if (world.Effects.Find(name) == null)
             return null;

@@ -81,7 +81,7 @@ public sealed class ScriptHost : IDisposable
     }
 
     /// <summary>Lets scripts use classes from elsewhere under their simple names too.</summary>
-    public void Know(IEnumerable<Type> types)
+    public void AllowSimpleNames(IEnumerable<Type> types)
     {
         foreach (var type in types)
             if (_classes.TryAdd(type.Name, type.FullName!))
@@ -196,7 +196,7 @@ public sealed class ScriptHost : IDisposable
     }
 
     /// <summary>What is wrong with the grammar of a script, with its line; null when nothing is.</summary>
-    public static string? Fault(string text, string chunk)
+    public static string? GrammarFault(string text, string chunk)
     {
         using var lua = new Lua(openLibs: false);
         lua.State.Encoding = Encoding.UTF8;

@@ -28,7 +28,7 @@ public sealed class Mixer
     public float Volume { get; set; } = 1;
 
     /// <summary>All stand still, as if each group were paused.</summary>
-    public bool Rests { get; set; }
+    public bool IsPaused { get; set; }
 
     /// <summary>Frames since the beginning: the time that sounds live in.</summary>
     public long Now { get; private set; }
@@ -36,13 +36,13 @@ public sealed class Mixer
     internal List<Voice> Voices => _voices;
 
     /// <summary>A voice for a new effect, or null when everything that sounds matters more. The least of all makes way, the oldest first.</summary>
-    public TakeVoice? Claim(SoundKind kind)
+    public TakeVoice? FindVoiceFor(SoundKind kind)
     {
         TakeVoice? least = null;
         int taken = 0;
         foreach (var voice in _voices)
         {
-            if (voice is not TakeVoice take || take.Group != Effects || take.IsLeaving || take.IsOver)
+            if (voice is not TakeVoice take || take.Group != Effects || take.IsFadingOut || take.IsOver)
                 continue;
             taken++;
             if (take.Kind.Rank < (least?.Kind.Rank ?? SoundKind.NeverDropped))
@@ -54,10 +54,10 @@ public sealed class Mixer
                 return null;
             least.FadeOut(seconds: 0);
         }
-        return Claim();
+        return FindVoiceFor();
     }
 
-    public TakeVoice Claim()
+    public TakeVoice FindVoiceFor()
     {
         var voice = _free.Count > 0 ? _free.Pop() : new TakeVoice();
         Add(voice);
@@ -130,14 +130,15 @@ public sealed class Mixer
         Now += frames;
     }
 
-    private bool StandsStill(Voice voice) => Rests || voice.Group.Paused;
+    private bool StandsStill(Voice voice) => IsPaused || voice.Group.Paused;
 
     private void Duck(int frames)
     {
         bool under = false;
         foreach (var voice in _voices)
             under |=
-                voice is TakeVoice { IsNew: false, Kind.Ducks: true, Wait: 0, IsOver: false } && voice.Group == Effects;
+                voice is TakeVoice { IsNew: false, Kind.QuietensOthers: true, FramesToWait: 0, IsOver: false }
+                && voice.Group == Effects;
         float step = (1 - Ducked) * frames / SoundPack.Rate;
         _duck = Math.Clamp(_duck + (under ? -step / DuckSeconds : step / ReturnSeconds), Ducked, 1);
     }

@@ -15,9 +15,9 @@ internal sealed class MusicFile(string path) : IDisposable
     private volatile bool _stop;
     private Task? _decoding;
 
-    /// <summary>Left and right by turns; those from <see cref="Ready"/> on are still to come.</summary>
+    /// <summary>Left and right by turns; those from <see cref="ReadySamples"/> on are still to come.</summary>
     public short[] Samples { get; private set; } = [];
-    public int Ready => _ready;
+    public int ReadySamples => _ready;
     public bool IsWhole => _ready > 0 && _ready == Samples.Length;
 
     /// <summary>The first frame of each section, known as soon as anything is ready.</summary>

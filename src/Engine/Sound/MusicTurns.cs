@@ -16,26 +16,26 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
         _turns = 1;
 
     /// <summary>The frame that sounds now.</summary>
-    public int At { get; private set; }
+    public int Frame { get; private set; }
 
     /// <summary>The frame that fades in, and how far it has come, from 0 to 1.</summary>
-    public int Coming { get; private set; }
+    public int ComingFrame { get; private set; }
     public float ShareOfComing { get; private set; }
 
     private int End => _section + 1 < sections.Length ? sections[_section + 1] : length;
 
     public void Step()
     {
-        int left = End - ++At;
+        int left = End - ++Frame;
         if (left == 0)
         {
             (_section, _next) = (Next, -1);
-            At = sections[_section];
+            Frame = sections[_section];
             _heardAt[_section] = ++_turns;
         }
         ShareOfComing = left is > 0 and < FadeFrames ? 1 - (float)left / FadeFrames : 0;
         if (ShareOfComing > 0)
-            Coming = (sections[Next] - left + length) % length; // what stood before its start holds the first breath of it
+            ComingFrame = (sections[Next] - left + length) % length; // what stood before its start holds the first breath of it
     }
 
     private int Next => _next >= 0 ? _next : _next = Choose();

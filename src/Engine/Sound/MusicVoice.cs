@@ -27,10 +27,10 @@ public sealed class MusicVoice : Voice, IDisposable
     }
 
     /// <summary>How far into the piece it is.</summary>
-    public float Seconds => (_turns?.At ?? 0) / (float)SoundPack.Rate;
+    public float Seconds => (_turns?.Frame ?? 0) / (float)SoundPack.Rate;
 
     /// <summary>A fight is on.</summary>
-    public bool IsStirred { get; set; }
+    public bool IsFightOn { get; set; }
 
     /// <summary>One may come: what it needs is decoded before the first blow, which is no time for that.</summary>
     public bool ExpectsFight { get; set; }
@@ -48,25 +48,25 @@ public sealed class MusicVoice : Voice, IDisposable
     {
         const float Scale = 1f / short.MaxValue;
         _piece.Decode();
-        if ((IsStirred || ExpectsFight) && _piece.IsWhole)
+        if ((IsFightOn || ExpectsFight) && _piece.IsWhole)
             _fight?.Decode();
         if (_piece.IsBroken)
         {
             IsOver = true;
             return;
         }
-        if (_piece.Ready == 0)
+        if (_piece.ReadySamples == 0)
             return;
         _turns ??= new MusicTurns(_piece.Sections, _piece.Samples.Length / 2, _chance);
-        bool rises = IsStirred && _fight is { IsWhole: true };
+        bool rises = IsFightOn && _fight is { IsWhole: true };
         if (_stir < 0)
             _stir = rises ? 1 : 0;
         float stirStep = (rises ? 1 / StirSeconds : -1 / CalmSeconds) / SoundPack.Rate;
-        for (int i = 0; i < stereo.Length && 2 * _turns.At < _piece.Ready; i += 2)
+        for (int i = 0; i < stereo.Length && 2 * _turns.Frame < _piece.ReadySamples; i += 2)
         {
-            var heard = FrameAt(_turns.At);
-            if (_turns.ShareOfComing > 0 && 2 * _turns.Coming < _piece.Ready)
-                heard = Vector2.Lerp(heard, FrameAt(_turns.Coming), _turns.ShareOfComing);
+            var heard = FrameAt(_turns.Frame);
+            if (_turns.ShareOfComing > 0 && 2 * _turns.ComingFrame < _piece.ReadySamples)
+                heard = Vector2.Lerp(heard, FrameAt(_turns.ComingFrame), _turns.ShareOfComing);
             stereo[i] += heard.X * Scale * left;
             stereo[i + 1] += heard.Y * Scale * right;
             left += leftStep;
@@ -91,7 +91,7 @@ public sealed class MusicVoice : Voice, IDisposable
     internal void AwaitSamples()
     {
         _piece.Decode().Wait();
-        if (IsStirred)
+        if (IsFightOn)
             _fight?.Decode().Wait();
     }
 

@@ -6,12 +6,12 @@ public readonly struct PlayingSound
     private readonly Voice? _voice;
     private readonly int _turn;
 
-    internal PlayingSound(Voice voice) => (_voice, _turn) = (voice, voice.Turn);
+    internal PlayingSound(Voice voice) => (_voice, _turn) = (voice, voice.UseCount);
 
-    internal Voice? Voice => _voice != null && _voice.Turn == _turn && !_voice.IsOver ? _voice : null;
+    internal Voice? Voice => _voice != null && _voice.UseCount == _turn && !_voice.IsOver ? _voice : null;
 
     /// <summary>The voice, even when it is over and may play something else by now.</summary>
-    internal Voice? Latest => _voice;
+    internal Voice? VoiceEvenIfOver => _voice;
 
     public bool IsPlaying => Voice != null;
 

@@ -20,7 +20,7 @@ internal sealed class SampleCoder
     public SampleCoder(int channels)
     {
         _channels = [.. Enumerable.Range(0, channels).Select(_ => new Channel())];
-        Array.Fill(_chances, IBitCoder.Even);
+        Array.Fill(_chances, IBitCoder.EvenChance);
     }
 
     public static byte[] Pack(ReadOnlySpan<short> samples, int channels)
@@ -61,13 +61,13 @@ internal sealed class SampleCoder
         int value = 1;
         for (int i = length - 2; i >= 0; i--)
         {
-            ushort even = IBitCoder.Even;
+            ushort even = IBitCoder.EvenChance;
             ref ushort chance = ref even;
             if (i == length - 2)
                 chance = ref chances[MostBits + length];
             value = value << 1 | (bits.Code(ref chance, (size >> i & 1) != 0) ? 1 : 0);
         }
-        ushort sign = IBitCoder.Even;
+        ushort sign = IBitCoder.EvenChance;
         return bits.Code(ref sign, number < 0) ? -value : value;
     }
 

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>One named sound with its takes. In stereo, left and right samples take turns, and the sound is a seamless loop.</summary>
-/// <param name="InTune">It always sounds at its own pitch. Others vary a little, so that nobody hears the same one twice.</param>
-public sealed record SoundItem(string Name, SoundKind Kind, bool InTune, int Channels, Take[] Takes)
+/// <param name="KeepsPitch">It always sounds at its own pitch. Others vary a little, so that nobody hears the same one twice.</param>
+public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int Channels, Take[] Takes)
 {
     internal void UnpackAhead()
     {
@@ -12,8 +12,8 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool InTune, int Cha
 }
 
 /// <summary>What a group of sounds has in common. When all voices are taken, the lowest rank makes way first.</summary>
-/// <param name="Ducks">All else becomes quieter while it sounds.</param>
-public sealed record SoundKind(string Name, int Rank, bool Ducks)
+/// <param name="QuietensOthers">All else becomes quieter while it sounds.</param>
+public sealed record SoundKind(string Name, int Rank, bool QuietensOthers)
 {
     public const int NeverDropped = 100;
 }

@@ -32,13 +32,17 @@ public sealed class SoundPack : IDisposable
         _file = File.OpenHandle(path);
         var kinds = new SoundKind[reader.ReadInt32()];
         for (int i = 0; i < kinds.Length; i++)
-            kinds[i] = new SoundKind(Name: reader.ReadString(), Rank: reader.ReadInt32(), Ducks: reader.ReadBoolean());
+            kinds[i] = new SoundKind(
+                Name: reader.ReadString(),
+                Rank: reader.ReadInt32(),
+                QuietensOthers: reader.ReadBoolean()
+            );
         for (int count = reader.ReadInt32(); count > 0; count--)
         {
             var item = new SoundItem(
                 Name: reader.ReadString(),
                 kinds[reader.ReadInt32()],
-                InTune: reader.ReadBoolean(),
+                KeepsPitch: reader.ReadBoolean(),
                 Channels: reader.ReadInt32(),
                 new Take[reader.ReadInt32()]
             );
@@ -92,14 +96,14 @@ public sealed class SoundPack : IDisposable
         {
             writer.Write(kind.Name);
             writer.Write(kind.Rank);
-            writer.Write(kind.Ducks);
+            writer.Write(kind.QuietensOthers);
         }
         writer.Write(items.Count);
         foreach (var item in items)
         {
             writer.Write(item.Name);
             writer.Write(kinds.IndexOf(item.Kind));
-            writer.Write(item.InTune);
+            writer.Write(item.KeepsPitch);
             writer.Write(item.Channels);
             writer.Write(item.Takes.Length);
             foreach (var take in item.Takes)

@@ -71,7 +71,7 @@ public sealed class Sounds : IDisposable
     public IReadOnlyList<Voice> Voices => _mixer.Voices;
 
     /// <summary>Counts the effects that were asked for, also those that found no voice.</summary>
-    public int Begun { get; private set; }
+    public int PlayCount { get; private set; }
 
     /// <summary>Names of all sounds and pieces of music.</summary>
     public IEnumerable<string> Names
@@ -109,10 +109,10 @@ public sealed class Sounds : IDisposable
     }
 
     /// <summary>The player is elsewhere: nothing is heard, and all goes on from here when he is back.</summary>
-    public bool Rests
+    public bool IsPaused
     {
-        get => _mixer.Rests;
-        set => _mixer.Rests = value;
+        get => _mixer.IsPaused;
+        set => _mixer.IsPaused = value;
     }
 
     /// <summary>Call once a frame.</summary>
@@ -120,10 +120,10 @@ public sealed class Sounds : IDisposable
     {
         foreach (var voice in _mixer.Voices)
         {
-            voice.KeepUp();
+            voice.FollowSource();
             Locate(voice);
             if (voice is MusicVoice music)
-                (music.IsStirred, music.ExpectsFight) = (_mixer.Now < _stirredUntil, ExpectsFights);
+                (music.IsFightOn, music.ExpectsFight) = (_mixer.Now < _stirredUntil, ExpectsFights);
         }
         _mixer.Settle();
         if (_speaker is { Plays: true })
@@ -148,7 +148,7 @@ public sealed class Sounds : IDisposable
     /// <summary>Plays a sound once, or until it is stopped if it is a loop.</summary>
     public PlayingSound Play([SoundName] string name, float volume = 1, Vector2? at = null)
     {
-        Begun++;
+        PlayCount++;
         var voice = _pack.Find(name) is { } item ? StartTake(item, volume) : StartLoop(name, Effects, volume);
         if (voice == null)
             return default;
@@ -163,7 +163,7 @@ public sealed class Sounds : IDisposable
     public void Stop([SoundName] string name, float fadeSeconds = 0)
     {
         foreach (var voice in _mixer.Voices)
-            if (voice.Name == name && !voice.IsLeaving)
+            if (voice.Name == name && !voice.IsFadingOut)
                 voice.FadeOut(fadeSeconds);
     }
 
@@ -193,13 +193,13 @@ public sealed class Sounds : IDisposable
     }
 
     /// <summary>The piece that plays, unless it is fading out; "" = none.</summary>
-    public string MusicName => _music.Voice is { IsLeaving: false } music ? music.Name : "";
+    public string MusicName => _music.Voice is { IsFadingOut: false } music ? music.Name : "";
 
     /// <summary>False where there are none, as at home: then the music takes half as much memory.</summary>
     public bool ExpectsFights { get; set; } = true;
 
     /// <summary>A fight is on: for so long all that its piece has for fights is heard of the music, too.</summary>
-    public void StirMusic(float seconds) => _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.Rate);
+    public void PlayFightMusic(float seconds) => _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.Rate);
 
     /// <summary>Fades over to another ambience; the same one plays on.</summary>
     public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
@@ -245,7 +245,7 @@ public sealed class Sounds : IDisposable
             return;
         var way = (place - ScreenCentre) / ScreenHalfWidth;
         voice.Pan = WidestPan * Math.Clamp(way.X, -1, 1);
-        if (voice is not TakeVoice { Kind.Ducks: true }) // a boss is heard wherever he leaps
+        if (voice is not TakeVoice { Kind.QuietensOthers: true }) // a boss is heard wherever he leaps
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }
 
@@ -258,10 +258,10 @@ public sealed class Sounds : IDisposable
             start = Math.Max(now, history.LastStart + Apart);
         if (start - now >= MostAtOnce * Apart)
             return null;
-        if (item.Kind.Ducks && now < history.LastStart + FanfaresApart)
+        if (item.Kind.QuietensOthers && now < history.LastStart + FanfaresApart)
             return null; // several rewards at once have one fanfare
         MakeRoom(item.Name);
-        if (_mixer.Claim(item.Kind) is not { } voice)
+        if (_mixer.FindVoiceFor(item.Kind) is not { } voice)
             return null;
         history.LastStart = start;
         int take = _chance.Range(0, item.Takes.Length - (history.LastTake < 0 ? 0 : 1));
@@ -270,7 +270,7 @@ public sealed class Sounds : IDisposable
         else if (history.LastTake >= 0 && take >= history.LastTake)
             take++;
         history.LastTake = take;
-        float pitch = item.InTune ? 1 : 1 + _chance.Range(-Detune, Detune);
+        float pitch = item.KeepsPitch ? 1 : 1 + _chance.Range(-Detune, Detune);
         voice.Begin(
             item,
             take,
@@ -279,7 +279,7 @@ public sealed class Sounds : IDisposable
             pitch,
             loops: item.Channels == 2
         );
-        voice.Wait = (int)(start - now);
+        voice.FramesToWait = (int)(start - now);
         if (item.Channels == 2)
             voice.FadeIn(seconds: 0); // a loop begins in the middle of its wave
         return voice;
@@ -290,7 +290,7 @@ public sealed class Sounds : IDisposable
     {
         int sounding = 0;
         foreach (var voice in _mixer.Voices)
-            if (voice is TakeVoice { IsOver: false, IsLeaving: false } take && take.Group == Effects)
+            if (voice is TakeVoice { IsOver: false, IsFadingOut: false } take && take.Group == Effects)
                 sounding++;
         return kind.Rank == SoundKind.NeverDropped || sounding < Few ? 1 : MathF.Pow((float)Few / sounding, Yielding);
     }
@@ -302,7 +302,7 @@ public sealed class Sounds : IDisposable
         int count = 0;
         foreach (var voice in _mixer.Voices)
         {
-            if (voice.Name != name || voice.IsLeaving || voice.IsOver)
+            if (voice.Name != name || voice.IsFadingOut || voice.IsOver)
                 continue;
             oldest ??= voice;
             count++;
@@ -322,7 +322,7 @@ public sealed class Sounds : IDisposable
         if (current.Voice is { } same && same.Name == name)
         {
             same.Volume = volume;
-            if (same.IsLeaving)
+            if (same.IsFadingOut)
                 same.FadeIn(fadeSeconds);
             return current;
         }
@@ -330,7 +330,7 @@ public sealed class Sounds : IDisposable
         current.Stop(fadeSeconds);
         var voice = StartLoop(name, group, volume);
         if (voice is MusicVoice music && _mixer.Now < _musicStopped + SamePieceWithin)
-            comesUp |= music.GoOnFrom(current.Latest);
+            comesUp |= music.GoOnFrom(current.VoiceEvenIfOver);
         if (comesUp)
             voice?.FadeIn(fadeSeconds);
         return current = voice == null ? default : new PlayingSound(voice);
@@ -341,7 +341,7 @@ public sealed class Sounds : IDisposable
     {
         if (_pack.Find(name) is { } item)
         {
-            var voice = _mixer.Claim();
+            var voice = _mixer.FindVoiceFor();
             voice.Begin(item, take: 0, group, volume, pitch: 1, loops: true);
             return voice;
         }
@@ -354,7 +354,7 @@ public sealed class Sounds : IDisposable
             _mixer.Add(music);
             return music;
         }
-        _misses.Tell("sound", name);
+        _misses.Report("sound", name);
         return null;
     }
 

@@ -28,26 +28,26 @@ public abstract class Voice
     private SceneObject? _source;
 
     /// <summary>Frames until it begins.</summary>
-    public int Wait { get; set; }
+    public int FramesToWait { get; set; }
 
     /// <summary>Started in this frame: not heard before the game has said where it is and how it comes in.</summary>
     internal bool IsNew { get; set; }
 
     public bool IsOver { get; protected set; } = true;
-    public bool IsLeaving => _fadeStep < 0;
+    public bool IsFadingOut => _fadeStep < 0;
 
     /// <summary>Nothing of it was heard lately.</summary>
     internal bool IsSilent => _left <= 0 && _right <= 0;
 
     /// <summary>Counts the uses of this voice: who holds an earlier one no longer means this sound.</summary>
-    public int Turn { get; private set; }
+    public int UseCount { get; private set; }
 
     protected void Begin(string name, SoundGroup group, float volume)
     {
-        (Name, Group, Volume, Pan, Nearness, Wait) = (name, group, volume, 0, 1, 0);
+        (Name, Group, Volume, Pan, Nearness, FramesToWait) = (name, group, volume, 0, 1, 0);
         (Place, _source) = (null, null);
         (_fade, _fadeStep, _left, IsOver) = (1, 0, -1, false);
-        Turn++;
+        UseCount++;
     }
 
     public void StayAt(Vector2 place) => (Place, _source) = (place, null);
@@ -55,7 +55,7 @@ public abstract class Voice
     /// <summary>Goes wherever the object goes. When that is gone, the sound ends where it was.</summary>
     public void Follow(SceneObject source) => (Place, _source) = (source.Position, source);
 
-    internal void KeepUp()
+    internal void FollowSource()
     {
         if (_source is { IsAlive: true, ActiveInHierarchy: true })
             Place = _source.Position;
@@ -66,14 +66,14 @@ public abstract class Voice
     /// <summary>Comes in from silence, or back from where a fade-out has got to.</summary>
     public void FadeIn(float seconds)
     {
-        if (!IsLeaving)
+        if (!IsFadingOut)
             _fade = 0;
         _fadeStep = 1 / (Math.Max(ShortestFade, seconds) * SoundPack.Rate);
     }
 
     public void FadeOut(float seconds)
     {
-        if (Wait > 0 || Group.Paused)
+        if (FramesToWait > 0 || Group.Paused)
             IsOver = true; // nobody would hear it fade
         _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.Rate);
     }
@@ -81,8 +81,8 @@ public abstract class Voice
     /// <summary>Adds what is heard in this stretch of time, left and right by turns.</summary>
     public void Mix(Span<float> stereo, float level)
     {
-        int skipped = Math.Min(Wait, stereo.Length / 2);
-        Wait -= skipped;
+        int skipped = Math.Min(FramesToWait, stereo.Length / 2);
+        FramesToWait -= skipped;
         stereo = stereo[(2 * skipped)..];
         if (stereo.IsEmpty)
             return;
@@ -95,20 +95,20 @@ public abstract class Voice
         float frames = stereo.Length / 2;
         Add(stereo, _left, _right, (left - _left) / frames, (right - _right) / frames);
         (_left, _right) = (left, right);
-        if (_fade == 0 && IsLeaving)
+        if (_fade == 0 && IsFadingOut)
             IsOver = true;
     }
 
     /// <summary>Time passes and nobody listens.</summary>
     public void Skip(int frames)
     {
-        int skipped = Math.Min(Wait, frames);
-        Wait -= skipped;
+        int skipped = Math.Min(FramesToWait, frames);
+        FramesToWait -= skipped;
         if (frames == skipped)
             return;
         Fade(frames - skipped);
         Pass(frames - skipped);
-        if (_fade == 0 && IsLeaving)
+        if (_fade == 0 && IsFadingOut)
             IsOver = true;
     }
 

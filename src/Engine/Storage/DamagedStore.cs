@@ -93,7 +93,7 @@ internal sealed class DamagedStore
         var value = entry.Slice(fieldsAt + keyLength, valueLength);
         long? sum = Sum(entry[(fieldsAt + keyLength + valueLength)..], sumType);
         if (sum != null)
-            EntrySum.Heal(key, value, (uint)sum);
+            EntrySum.RepairFlippedBit(key, value, (uint)sum);
         if (key.Length == 0 || key.Contains((byte)0))
             return; // nobody could tell whose value it is
         string name = Encoding.UTF8.GetString(key);

@@ -17,7 +17,7 @@ internal static class EntrySum
     }
 
     /// <summary>Finds the one flipped bit that explains a wrong sum, and flips it back. When there is more to it, all stays as it is.</summary>
-    public static void Heal(Span<byte> key, Span<byte> value, uint written)
+    public static void RepairFlippedBit(Span<byte> key, Span<byte> value, uint written)
     {
         uint wrong = written ^ Add(Add(sum: 0, key), value);
         // What each bit of the last byte changes in the sum. A bit further ahead changes what is left of that after more bytes

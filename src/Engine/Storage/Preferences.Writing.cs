@@ -11,17 +11,17 @@ public sealed partial class Preferences
     private readonly List<Action> _waitingForDisk = [],
         _waitingForEnd = [];
 
-    /// <summary>What the changes of <see cref="Together"/> replace, should they fail; null outside it.</summary>
+    /// <summary>What the changes of <see cref="ChangeAllOrNothing"/> replace, should they fail; null outside it.</summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
         _isClosed;
     private float _secondsToRetry;
 
     /// <summary>How often the store was written since it was opened.</summary>
-    public int Commits { get; private set; }
+    public int CommitCount { get; private set; }
 
     /// <summary>The disk is full, or doesn't take the changes for another reason. They wait.</summary>
-    public bool IsRefused { get; private set; }
+    public bool IsDiskRefusing { get; private set; }
 
     internal void BeginFrame() => _isInFrame = true;
 
@@ -31,7 +31,7 @@ public sealed partial class Preferences
         MakeAllTexts();
         _isInFrame = false;
         _secondsToRetry -= realSeconds;
-        if (IsRefused && _secondsToRetry > 0)
+        if (IsDiskRefusing && _secondsToRetry > 0)
             Tell(_waitingForEnd);
         else
             WriteUnlessHeld();
@@ -48,14 +48,14 @@ public sealed partial class Preferences
     }
 
     /// <summary>Calls <paramref name="tell"/> when no change is half done, even if the disk is full: for whoever copies the values.</summary>
-    public void WhenWhole(Action tell)
+    public void WhenNoChangeIsHalfDone(Action tell)
     {
         _waitingForEnd.Add(tell);
         WriteUnlessHeld();
     }
 
     /// <summary>Makes one change of many, outside a frame too. If <paramref name="change"/> throws, all that it has set is undone.</summary>
-    public void Together(Action change)
+    public void ChangeAllOrNothing(Action change)
     {
         if (_before != null)
         {
@@ -137,14 +137,14 @@ public sealed partial class Preferences
         }
         catch (IOException refusal)
         {
-            if (!IsRefused)
+            if (!IsDiskRefusing)
                 Log.Error($"{_unwritten.Count} entries wait for a disk that takes them", refusal);
-            (IsRefused, _secondsToRetry) = (true, RetrySeconds);
+            (IsDiskRefusing, _secondsToRetry) = (true, RetrySeconds);
             return false;
         }
         _unwritten.Clear();
-        IsRefused = false;
-        Commits++;
+        IsDiskRefusing = false;
+        CommitCount++;
         return true;
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class Preferences : IDisposable
     }
 
     /// <summary>Grows whenever a value becomes another, so that whoever depends on them can tell.</summary>
-    public int Changes { get; private set; }
+    public int ChangeCount { get; private set; }
 
     public IReadOnlyCollection<string> Keys
     {
@@ -138,7 +138,7 @@ public sealed partial class Preferences : IDisposable
     private void NoteChange(string key)
     {
         _unwritten.Add(key);
-        Changes++;
+        ChangeCount++;
     }
 
     private void MakeAllTexts()

@@ -147,10 +147,10 @@ public sealed class TextBlock
         if (mostLines > 0)
             lines = Math.Min(lines, mostLines);
         Lines = lines;
-        Size = new(widest, lines * style.Size * style.Lead);
-        float top = (1 - lines) / 2f * style.Size * style.Lead + BaseLine * style.Size;
+        Size = new(widest, lines * style.Size * style.LineHeight);
+        float top = (1 - lines) / 2f * style.Size * style.LineHeight + BaseLine * style.Size;
         for (int i = 0; i < _characters.Count; i++)
-            _characters[i] = _characters[i] with { Y = top + _characters[i].Y * style.Size * style.Lead };
+            _characters[i] = _characters[i] with { Y = top + _characters[i].Y * style.Size * style.LineHeight };
 
         void Break(int next)
         {
@@ -206,7 +206,7 @@ public sealed class TextBlock
     /// <summary>The link under a place of the block, if there is one.</summary>
     public string? LinkAt(Vector2 at)
     {
-        float half = Style.Size * Style.Lead / 2,
+        float half = Style.Size * Style.LineHeight / 2,
             middle = BaseLine * Style.Size;
         foreach (var c in _characters)
             if (

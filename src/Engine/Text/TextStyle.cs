@@ -11,13 +11,13 @@ public enum Face
 /// <param name="Size">Height of a Chinese character.</param>
 /// <param name="OutlineWidth">Width of the dark outline; 0 = none.</param>
 /// <param name="Spacing">Laid between the characters.</param>
-/// <param name="Lead">Distance of the lines in parts of the size.</param>
+/// <param name="LineHeight">Distance of the lines in parts of the size.</param>
 public readonly record struct TextStyle(
     Face Face,
     float Size,
     float OutlineWidth = 0,
     float Spacing = 0,
-    float Lead = 1.5f
+    float LineHeight = 1.5f
 )
 {
     public static readonly Colour InkColour = Colour.Parse("1A1422");

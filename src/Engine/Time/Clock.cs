@@ -4,10 +4,10 @@ namespace Engine;
 public sealed class Clock
 {
     /// <summary>Length of a fixed step in seconds.</summary>
-    public const float Step = 0.02f;
+    public const float StepSeconds = 0.02f;
 
     /// <summary>Longer frames are cut, so that a hitch never makes the game jump.</summary>
-    public const float LongestFrame = 0.1f;
+    public const float LongestFrameSeconds = 0.1f;
 
     /// <summary>Frames a second for which motion counted in frames was made.</summary>
     public const float FramesASecond = 35;
@@ -31,10 +31,10 @@ public sealed class Clock
     public float FramesPassed => Delta * FramesASecond;
 
     /// <summary>How many frames have run.</summary>
-    public int Frame { get; private set; }
+    public int FrameNumber { get; private set; }
 
     /// <summary>How far the picture is between the last two fixed steps, 0 to 1.</summary>
-    public float BetweenSteps { get; private set; } = 1;
+    public float ShareOfStep { get; private set; } = 1;
 
     /// <summary>The same to the full: after some hours a float no longer knows a step's length.</summary>
     internal double Seconds { get; private set; }
@@ -45,19 +45,19 @@ public sealed class Clock
 
     internal void BeginFrame(float realSeconds)
     {
-        RealDelta = Math.Clamp(realSeconds, 0, LongestFrame);
+        RealDelta = Math.Clamp(realSeconds, 0, LongestFrameSeconds);
         _frameDelta = Delta = RealDelta * Scale;
         RealSeconds += RealDelta;
         _debt += Delta;
-        Frame++;
+        FrameNumber++;
     }
 
     internal bool BeginStep()
     {
-        if (_debt < Step - 1e-6)
+        if (_debt < StepSeconds - 1e-6)
             return false;
-        _debt -= Step;
-        Delta = Step;
+        _debt -= StepSeconds;
+        Delta = StepSeconds;
         return true;
     }
 
@@ -65,6 +65,6 @@ public sealed class Clock
     {
         Delta = _frameDelta;
         Seconds += _frameDelta;
-        BetweenSteps = (float)Math.Clamp(_debt / Step, 0, 1);
+        ShareOfStep = (float)Math.Clamp(_debt / StepSeconds, 0, 1);
     }
 }

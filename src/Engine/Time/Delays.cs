@@ -6,7 +6,7 @@ public sealed class Delays(Clock clock)
     /// <param name="Owner">The call is void once this component is gone or has begun another life; null = it always runs.</param>
     private readonly record struct Planned(Action Call, Component? Owner, int Life)
     {
-        public bool IsVoid => Owner != null && (!Owner.IsAlive || Owner.Object.Life != Life);
+        public bool IsVoid => Owner != null && (!Owner.IsAlive || Owner.Object.TimesReused != Life);
     }
 
     private readonly PriorityQueue<Planned, (double Time, long Order)> _game = new(),
@@ -23,7 +23,7 @@ public sealed class Delays(Clock clock)
         Plan(seconds, new Planned(call, Owner: null, Life: 0), realTime);
 
     internal void PlanFor(Component owner, float seconds, Action call, bool realTime) =>
-        Plan(seconds, new Planned(call, owner, owner.Object.Life), realTime);
+        Plan(seconds, new Planned(call, owner, owner.Object.TimesReused), realTime);
 
     private void Plan(float seconds, Planned call, bool realTime)
     {

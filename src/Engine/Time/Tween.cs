@@ -27,7 +27,7 @@ public sealed class Tween
     internal SceneObject Owner = null!;
     internal Vector4 From;
     internal bool HasFrom,
-        Over,
+        IsOver,
         RealTime;
     private object _target = null!;
     private Kind _kind;
@@ -45,7 +45,7 @@ public sealed class Tween
     {
         (Owner, _target, _kind, _to, _seconds) = (owner, target, kind, to, Math.Max(seconds, 1e-4f));
         (_delay, _at, _ease, _loops, _backAndForth, _then) = (0, 0, Engine.Ease.OutQuad, 1, false, null);
-        HasFrom = Over = RealTime = false;
+        HasFrom = IsOver = RealTime = false;
     }
 
     public Tween Ease(Ease ease)
@@ -113,13 +113,13 @@ public sealed class Tween
         if (_backAndForth && turn % 2 == 1)
             t = 1 - t;
         Write(Vector4.Lerp(From, _to, Easing.Apply(_ease, t)));
-        if (!last || Over)
+        if (!last || IsOver)
             return; // killed on its last way: nothing follows
-        Over = true;
+        IsOver = true;
         _then?.Invoke();
     }
 
-    internal bool Leads(Component component) => _target == component || _starter == component;
+    internal bool Animates(Component component) => _target == component || _starter == component;
 
     internal void End() => (_then, _starter, _target, Owner) = (null, null, null!, null!);
 

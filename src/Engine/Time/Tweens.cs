@@ -48,19 +48,19 @@ public sealed class Tweens(Clock clock)
     /// <summary>Ends all tweens of an object where they are; what should follow them doesn't.</summary>
     public void Kill(SceneObject owner)
     {
-        if (owner.Tweens == 0)
+        if (owner.TweenCount == 0)
             return;
         foreach (var tween in _running)
             if (tween.Owner == owner)
-                tween.Over = true;
+                tween.IsOver = true;
     }
 
     /// <summary>Ends the tints and fades of one picture, or what one component has started; the rest of its object moves on.</summary>
     public void Kill(Component component)
     {
         foreach (var tween in _running)
-            if (tween.Leads(component))
-                tween.Over = true;
+            if (tween.Animates(component))
+                tween.IsOver = true;
     }
 
     /// <summary>Ends all tweens of an object and everything below it.</summary>
@@ -69,8 +69,8 @@ public sealed class Tweens(Clock clock)
         if (!top.HasTweensWithin)
             return;
         foreach (var tween in _running)
-            if (!tween.Over && tween.Owner.IsWithin(top))
-                tween.Over = true;
+            if (!tween.IsOver && tween.Owner.IsWithin(top))
+                tween.IsOver = true;
     }
 
     private Tween Add(SceneObject owner, object target, Tween.Kind kind, Vector4 to, float seconds)
@@ -78,7 +78,7 @@ public sealed class Tweens(Clock clock)
         var tween = _free.TryPop(out var free) ? free : new();
         tween.Begin(owner, target, kind, to, seconds);
         _running.Add(tween);
-        owner.Tweens++;
+        owner.TweenCount++;
         return tween;
     }
 
@@ -90,14 +90,14 @@ public sealed class Tweens(Clock clock)
         {
             var tween = _running[i];
             if (!tween.Owner.IsAlive)
-                tween.Over = true;
-            if (!tween.Over)
+                tween.IsOver = true;
+            if (!tween.IsOver)
                 Run(tween);
-            if (!tween.Over)
+            if (!tween.IsOver)
                 _running[kept++] = tween;
             else
             {
-                tween.Owner.Tweens--;
+                tween.Owner.TweenCount--;
                 tween.End();
                 _free.Push(tween);
             }
@@ -114,7 +114,7 @@ public sealed class Tweens(Clock clock)
         }
         catch (Exception error)
         {
-            tween.Over = true;
+            tween.IsOver = true;
             Log.Error($"tween on \"{tween.Owner.Path}\"", error);
         }
     }

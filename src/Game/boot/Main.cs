@@ -241,7 +241,7 @@ public partial class Main : Component
 
     private IEnumerator<float> LoadScene()
     {
-        var scene = World.Scenes.Begin(TitleScene, endsOthers: true);
+        var scene = World.Scenes.BeginLoading(TitleScene, endsOthers: true);
         scene.MayEnter = false;
         ShowProgress("100");
         yield return Routines.NextFrame;

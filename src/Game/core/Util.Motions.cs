@@ -49,7 +49,7 @@ public static partial class Util
     /// <summary>Whether what was touched last belongs to no window: nothing, or a button of the bar at the top.</summary>
     public static bool isLimitUIArea()
     {
-        if (World.Current.Interface.Touches.Last is not { } touched)
+        if (World.Current.Interface.Touches.LastTouched is not { } touched)
             return true;
         var bar = touched.Parent;
         if (bar?.Name == "UI_BTN_BAR_TOP")

@@ -18,13 +18,13 @@ public abstract class BorrowedView : Component
     protected override void OnEnable()
     {
         var (camera, atmosphere) = (World.Camera, World.Atmosphere);
-        _camera = (camera.Position, camera.HalfHeight, camera.Edge, camera.Shake);
-        _atmosphere = (atmosphere.Mist, atmosphere.Corners, atmosphere.Sparks);
+        _camera = (camera.Position, camera.HalfHeight, camera.Limits, camera.ShakeOffset);
+        _atmosphere = (atmosphere.Mist, atmosphere.CornerShade, atmosphere.SparkCount);
         _air = World.Lights.Air;
 
-        (camera.Edge, camera.Shake) = (null, default);
-        (atmosphere.Mist, atmosphere.Sparks) = (Colour.Clear, Sparks);
-        atmosphere.Corners = atmosphere.Corners with { A = CornerStrength };
+        (camera.Limits, camera.ShakeOffset) = (null, default);
+        (atmosphere.Mist, atmosphere.SparkCount) = (Colour.Clear, Sparks);
+        atmosphere.CornerShade = atmosphere.CornerShade with { A = CornerStrength };
         World.Lights.Air = Air;
         HideBeforeLens();
         Look();
@@ -35,8 +35,8 @@ public abstract class BorrowedView : Component
     protected override void OnDisable()
     {
         var (camera, atmosphere) = (World.Camera, World.Atmosphere);
-        (camera.Position, camera.HalfHeight, camera.Edge, camera.Shake) = _camera;
-        (atmosphere.Mist, atmosphere.Corners, atmosphere.Sparks) = _atmosphere;
+        (camera.Position, camera.HalfHeight, camera.Limits, camera.ShakeOffset) = _camera;
+        (atmosphere.Mist, atmosphere.CornerShade, atmosphere.SparkCount) = _atmosphere;
         World.Lights.Air = _air;
         foreach (var thing in _hidden)
             thing.Active = true;

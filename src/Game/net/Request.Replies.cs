@@ -14,7 +14,7 @@ public static partial class Request
 
     private static void Hear(Message message, WebReply reply)
     {
-        if (!reply.IsReached)
+        if (!reply.HasReachedServer)
         {
             IsServerDistrusted = reply.IsDistrusted;
             Log.Warn($"{message.Address}: {reply.Problem}");

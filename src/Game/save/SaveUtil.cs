@@ -164,7 +164,7 @@ public static partial class SaveUtil
         int known = localDataKeyList.Count;
         try
         {
-            Store.Together(change);
+            Store.ChangeAllOrNothing(change);
         }
         catch
         {

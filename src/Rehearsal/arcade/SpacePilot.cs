@@ -154,7 +154,7 @@ public sealed class SpacePilot
     {
         Dictionary<Collider, Vector2> seen = [];
         _dangers.Clear();
-        foreach (var (collider, low, high) in _session.World.Contacts.On(FieldLayer.Enemies))
+        foreach (var (collider, low, high) in _session.World.Contacts.CollidersOn(FieldLayer.Enemies))
         {
             if (!Targets.HurtsShip(collider.Object.Name))
                 continue;

@@ -34,10 +34,10 @@ public static class KeyInspection
 
     /// <summary>It is touched beside what lies on it: a veil, or a mask as large as the screen.</summary>
     private static bool IsBackdrop(SceneObject key) =>
-        key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.Design.X;
+        key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 
     /// <summary>A plate is touched beside its keys.</summary>
     private static bool CarriesKeyInItsMiddle(SceneObject plate) =>
-        plate.World.Interface.Touches.Meets(Reach.Middle(plate)) is { } met
+        plate.World.Interface.Touches.TopmostAt(Reach.Middle(plate)) is { } met
         && Reach.Upwards(met).Skip(1).Contains(plate);
 }

@@ -93,7 +93,7 @@ public static partial class TextInspection
     /// <summary>What the characters cover, without the room between the lines above and below them.</summary>
     private static Box InkOf(Label label)
     {
-        float spare = label.Style.Size * (label.Style.Lead - 1);
+        float spare = label.Style.Size * (label.Style.LineHeight - 1);
         var size = new Vector2(Math.Min(label.TextSize.X, label.Size.X), label.TextSize.Y - spare);
         var low = new Vector2(-label.Pivot.X * size.X, -size.Y / 2);
         return new Box(low, low + size).Through(label.Object.ToWorld);

@@ -76,7 +76,7 @@ internal sealed class Dangers(Session session)
     private void Watch(string layer, float height, Dictionary<Collider, (Vector2, Vector2, float)> watched)
     {
         float now = World.Clock.Now;
-        foreach (var (collider, low, high) in World.Contacts.On(layer))
+        foreach (var (collider, low, high) in World.Contacts.CollidersOn(layer))
         {
             Vector2 middle = (low + high) / 2 - new Vector2(0, height),
                 half = (high - low) / 2 + new Vector2(Margin, Margin + height / 2),

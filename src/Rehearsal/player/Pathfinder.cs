@@ -47,7 +47,7 @@ internal sealed class Pathfinder(Session session)
 
     /// <summary>Close to a thing his feet may stand beside the ground that ways are found on.</summary>
     public bool Sees(Vector2 place) =>
-        Ground?.Sees(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place)) ?? false;
+        Ground?.IsStraightWayFree(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place)) ?? false;
 
     /// <summary>The free way that leads furthest from all threats, which may be one between them; zero when he stands best where he is.</summary>
     /// <remarks>Having chosen one, he keeps to it for a moment: between two threats he would else turn back and forth on the spot.</remarks>

@@ -326,7 +326,7 @@ public class ContactTests
         Disc(test, "aside", 4, 3);
         test.Frame();
         var hits = new List<RayHit>();
-        test.World.Contacts.Ray(new(0, 0.25f), Vector2.UnitX, hits);
+        test.World.Contacts.AllHits(new(0, 0.25f), Vector2.UnitX, hits);
         Assert.Equal(["near", "far"], hits.Select(h => h.Collider.Object.Name));
         Assert.Equal((2f, new Vector2(-1, 0)), (hits[0].Distance, hits[0].Normal));
     }
@@ -342,7 +342,7 @@ public class ContactTests
         for (int i = 1; i <= 50; i++)
         {
             test.World.Frame(ShortFrame);
-            float drawn = o.Position.X + o.Glide.X;
+            float drawn = o.Position.X + o.DrawOffset.X;
             if (i > FramesOfFirstStep)
                 Assert.Equal(everyFrame, drawn - last, 3);
             last = drawn;
@@ -362,7 +362,7 @@ public class ContactTests
         for (int i = 1; i <= 50; i++)
         {
             test.World.Frame(ShortFrame);
-            var drawn = rider.Position + rider.Glide;
+            var drawn = rider.Position + rider.DrawOffset;
             if (i > FramesOfFirstStep)
                 Assert.True(Vector2.Distance(everyFrame, drawn - last) < 1e-3f, $"frame {i}: {drawn - last}");
             last = drawn;

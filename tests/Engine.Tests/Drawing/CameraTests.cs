@@ -10,7 +10,7 @@ public class CameraTests
         var (hero, lens) = (test.Make("hero"), test.Make("lens"));
         lens.Add<CameraMount>();
         var fog = test.Make("fog", 1, 0, lens);
-        (camera.Target, camera.Smoothness, camera.Offset) = (hero, new(0.125f, 0), new(0.4f, 0));
+        (camera.Target, camera.LagSeconds, camera.Offset) = (hero, new(0.125f, 0), new(0.4f, 0));
         hero.Position = new(10, 10);
         test.Run(0.1f);
         Assert.InRange(camera.Position.X, 5, 7); // two thirds of the way after its lag, never a jump
@@ -31,7 +31,11 @@ public class CameraTests
     {
         using var test = new TestWorld();
         var camera = test.World.Camera;
-        (camera.Target, camera.Edge, camera.Headroom) = (test.Make("hero", 20, heroY), (default, new(40, 13)), 1.5f);
+        (camera.Target, camera.Limits, camera.RoomAboveTarget) = (
+            test.Make("hero", 20, heroY),
+            (default, new(40, 13)),
+            1.5f
+        );
         test.Frame();
         Assert.Equal(top, camera.Position.Y + camera.HalfHeight, 3);
     }
@@ -42,7 +46,7 @@ public class CameraTests
         using var test = new TestWorld();
         var camera = test.World.Camera;
         camera.Target = test.Make("hero", 3, 4);
-        camera.Shake = new(0.1f, 0);
+        camera.ShakeOffset = new(0.1f, 0);
         test.Frame();
         Assert.Equal(new Vector2(3, 4), camera.Position);
         Assert.Equal(camera.Screen.X / 2 - 0.1f * camera.PixelsInUnit, camera.ToScreen(camera.Position).X, 2);
@@ -79,7 +83,7 @@ public class CameraTests
     {
         using var test = new TestWorld();
         var camera = test.World.Camera;
-        (camera.Target, camera.Edge) = (test.Make("hero", 1, 10), (default, new(40, 20)));
+        (camera.Target, camera.Limits) = (test.Make("hero", 1, 10), (default, new(40, 20)));
         test.Frame();
         var before = camera.Position;
         var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("boss", 39, 10)], Hold = [0.5f] });

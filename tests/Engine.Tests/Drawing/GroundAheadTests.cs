@@ -7,7 +7,7 @@ public class GroundAheadTests
     {
         using var mayUnpack = new ManualResetEventSlim();
         var ahead = new GroundAhead((_, _, _, _) => mayUnpack.Wait());
-        var picture = new Picture("ground", GroundPiece.Side, GroundPiece.Side, pivot: default);
+        var picture = new Picture("ground", GroundPiece.SidePixels, GroundPiece.SidePixels, pivot: default);
         List<GroundAhead.Place> places = [];
         while (ahead.Begin(picture) is { } place)
             places.Add(place);

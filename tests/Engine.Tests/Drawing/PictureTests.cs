@@ -17,7 +17,7 @@ public class PictureTests
             pictures.Add(picture);
         }
 
-        const int Grid = PicturePage.Grid,
+        const int Grid = PicturePage.GridTexels,
             Cells = PicturePage.Size / Grid;
         var taken = new bool[Cells, Cells];
         foreach (var picture in pictures)
@@ -49,7 +49,7 @@ public class PictureTests
         var rows = new List<Picture>();
         for (var row = Row(); page.Place(row, idleSince: 0); row = Row())
         {
-            row.LastDrawn = row.Row!.LastDrawn = 10 - rows.Count; // the last one was drawn first
+            row.LastDrawnFrame = row.Row!.LastDrawnFrame = 10 - rows.Count; // the last one was drawn first
             rows.Add(row);
         }
         Assert.Equal(4, rows.Count);
@@ -60,17 +60,22 @@ public class PictureTests
         Assert.Equal([true, true, true, false], rows.Select(row => row.HasPlace));
 
         static Picture Row() =>
-            new(name: "", PicturePage.Size - PicturePage.Grid, PicturePage.Size / 4 - PicturePage.Grid, pivot: default);
+            new(
+                name: "",
+                PicturePage.Size - PicturePage.GridTexels,
+                PicturePage.Size / 4 - PicturePage.GridTexels,
+                pivot: default
+            );
     }
 
     [Fact]
     public void The_place_of_a_tall_picture_that_has_gone_takes_low_ones_and_then_a_tall_one_again()
     {
-        const int Half = PicturePage.Size / 2 - PicturePage.Grid;
+        const int Half = PicturePage.Size / 2 - PicturePage.GridTexels;
         var page = new PicturePage(device: null, firstRow: 0);
         Picture[] tall = [new(name: "", Half, Half, pivot: default), new(name: "", Half * 2, Half, pivot: default)];
         Assert.All(tall, picture => Assert.True(page.Place(picture, idleSince: 0)));
-        tall[1].Row!.LastDrawn = 9;
+        tall[1].Row!.LastDrawnFrame = 9;
 
         // So many fill the upper half
         var low = Enumerable.Range(0, 16).Select(_ => new Picture(name: "", Half * 2, 120, pivot: default)).ToList();
@@ -91,26 +96,26 @@ public class PictureTests
         var shown = new List<Picture>();
         for (var next = Square(); page.Place(next, idleSince: 0); next = Square())
         {
-            next.LastDrawn = next.Row!.LastDrawn = 9;
+            next.LastDrawnFrame = next.Row!.LastDrawnFrame = 9;
             shown.Add(next);
         }
         Assert.Equal(16, shown.Count);
-        (shown[5].LastDrawn, shown[6].LastDrawn) = (5, 4);
-        (shown[9].LastDrawn, shown[10].LastDrawn) = (7, 1); // the longest rest, but beside a short one
-        shown[12].LastDrawn = 2;
+        (shown[5].LastDrawnFrame, shown[6].LastDrawnFrame) = (5, 4);
+        (shown[9].LastDrawnFrame, shown[10].LastDrawnFrame) = (7, 1); // the longest rest, but beside a short one
+        shown[12].LastDrawnFrame = 2;
 
         var wide = Wide();
         Assert.True(page.Place(wide, idleSince: 8));
         // The second row begins with picture 4
         Assert.Equal((0.25f, 0.25f), (wide.U0, wide.V0));
         Assert.Equal([5, 6], Enumerable.Range(0, 16).Where(i => !shown[i].HasPlace));
-        wide.LastDrawn = 9;
+        wide.LastDrawnFrame = 9;
         Assert.False(page.Place(Wide(), idleSince: 7));
 
         static Picture Square() =>
-            new(name: "", Quarter - PicturePage.Grid, Quarter - PicturePage.Grid, pivot: default);
+            new(name: "", Quarter - PicturePage.GridTexels, Quarter - PicturePage.GridTexels, pivot: default);
         static Picture Wide() =>
-            new(name: "", Quarter * 2 - PicturePage.Grid, Quarter - PicturePage.Grid, pivot: default);
+            new(name: "", Quarter * 2 - PicturePage.GridTexels, Quarter - PicturePage.GridTexels, pivot: default);
     }
 
     [Fact]
@@ -134,7 +139,7 @@ public class PictureTests
             Stride = 310,
             LastRow = Start + (250 - 1) * Stride;
         var strip = new uint[Stride * 256];
-        ahead.Take(large, strip, Start, Stride);
+        ahead.TakeTexels(large, strip, Start, Stride);
         // Texels are numbered by their row, and those before and behind a row stay empty
         Assert.Equal(
             [0, 1, 249, 0, 0, 250, 250, 0],
@@ -142,8 +147,8 @@ public class PictureTests
         );
         Assert.Equal(1, unpacked);
 
-        ahead.Sweep(frame: 1 + PicturesAhead.KeptFrames + 1);
-        ahead.Take(large, strip, Start, Stride);
+        ahead.ForgetUnneeded(frame: 1 + PicturesAhead.KeptFrames + 1);
+        ahead.TakeTexels(large, strip, Start, Stride);
         Assert.Equal(2, unpacked);
 
         uint[] Around(int place) => strip[(place - 1)..(place + 1)];
@@ -172,7 +177,7 @@ public class PictureTests
         Picture[] staying = [.. pictures[..AtOnce].Where((_, i) => i is not 3 and not 5)];
         const int Later = 1 + PicturesAhead.KeptFrames + 1; // those that were near in frame 1 only are let go
         Approach(staying, frame: Later - 1);
-        ahead.Sweep(Later);
+        ahead.ForgetUnneeded(Later);
         Approach(pictures[AtOnce..], Later);
         TakeRight([.. staying, .. pictures[AtOnce..(AtOnce + 2)]]);
         Assert.Equal(AtOnce + 2, unpacked);
@@ -185,7 +190,7 @@ public class PictureTests
                 picture =>
                 {
                     var strip = new uint[picture.Width * picture.Height];
-                    ahead.Take(picture, strip, start: 0, stride: picture.Width);
+                    ahead.TakeTexels(picture, strip, start: 0, stride: picture.Width);
                     Assert.False(strip.AsSpan().ContainsAnyExcept((uint)picture.Width));
                 }
             );
@@ -213,7 +218,11 @@ public class PictureTests
             Path.Combine(folder, PicturePack.FileName),
             [
                 (
-                    new Picture("things#box|cloth:5b6a96", 3, 2, new(1, 2)) { Border = new(1, 0), Foot = new(40, 20) },
+                    new Picture("things#box|cloth:5b6a96", 3, 2, new(1, 2))
+                    {
+                        Border = new(1, 0),
+                        FootSize = new(40, 20),
+                    },
                     texels.Pack().Bytes
                 ),
                 (new Picture("same", 3, 2, pivot: default), texels.Pack().Bytes),
@@ -235,7 +244,7 @@ public class PictureTests
                     Height = 2,
                     Pivot = new Vector2(1, 2),
                     Border = new Vector2(1, 0),
-                    Foot = new Vector2(40, 20),
+                    FootSize = new Vector2(40, 20),
                 },
                 box
             );

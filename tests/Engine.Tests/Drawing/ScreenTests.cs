@@ -69,7 +69,7 @@ public class ScreenTests
             using var test = new TestWorld();
             var world = test.World;
             using var renderer = new Renderer(world, device);
-            (world.Atmosphere.Sparks, world.Atmosphere.Mist, world.Atmosphere.Corners) = (
+            (world.Atmosphere.SparkCount, world.Atmosphere.Mist, world.Atmosphere.CornerShade) = (
                 0,
                 Colour.Clear,
                 Colour.Clear
@@ -205,8 +205,8 @@ public class ScreenTests
             new SceneObject(test.World, "world", root).Add(new Image { Size = new(900, 500), Paint = new(1, 0, 0) });
             var first = new SceneObject(test.World, "first", root);
             var second = new SceneObject(test.World, "second", root) { Active = false };
-            first.Add(new Panel { Depth = 300, Veil = 0.6f });
-            second.Add(new Panel { Depth = 600, Veil = 0.6f });
+            first.Add(new Panel { Depth = 300, VeilDarkness = 0.6f });
+            second.Add(new Panel { Depth = 600, VeilDarkness = 0.6f });
             var card = new SceneObject(test.World, "card", first) { LocalPosition = new(200, 0) };
             card.Add(new Image { Size = new(60, 20), Paint = new(0, 1, 0) });
             test.Run(0.3f);
@@ -216,7 +216,7 @@ public class ScreenTests
             {
                 test.Frame();
                 meanwhile.Add(RedInTheMiddle(renderer));
-                greens.Add(renderer.Read().Rgba[(300 * 1024 + 712) * 4 + 1]); // in the middle of the card
+                greens.Add(renderer.ReadPixels().Rgba[(300 * 1024 + 712) * 4 + 1]); // in the middle of the card
             }
         });
         stage.RunOneFrame();
@@ -305,7 +305,7 @@ public class ScreenTests
     {
         const int At = (300 * 1024 + 512) * 4;
         renderer.Draw(1024, 600);
-        var shown = renderer.Read().Rgba;
+        var shown = renderer.ReadPixels().Rgba;
         return (shown[At], shown[At + 1]);
     }
 }

@@ -27,8 +27,8 @@ public class EffectTests
     {
         var layer = new EffectLayer(shape)
         {
-            Start = start,
-            Life = life,
+            StartSeconds = start,
+            LifeSeconds = life,
             Area = AreaShape.Circle,
             AreaSize = new(Units, 0),
             Flat = 0.6f,
@@ -41,7 +41,7 @@ public class EffectTests
     private static TestWorld Make(params EffectKind[] kinds)
     {
         var test = new TestWorld();
-        test.World.Effects.Use(
+        test.World.Effects.UsePack(
             EffectPack.Empty with
             {
                 Kinds = kinds,
@@ -130,7 +130,7 @@ public class EffectTests
             }
         );
         var impacts = new List<Impact>();
-        test.World.Effects.Struck += impacts.Add;
+        test.World.Effects.ImpactHappened += impacts.Add;
         test.World.Effects.Play("salvo", new(1, 0), angle: 90);
         test.Run(0.4f);
         Assert.Empty(test.World.Lights.Pulses);

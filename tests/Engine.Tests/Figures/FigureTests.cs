@@ -25,8 +25,15 @@ public class FigureTests
             [name],
             seconds,
             loops,
-            Whole: false,
-            [new(Part: 0, Channel.X, new(new(At: 0, Value: 0), new(At: 100, Value: 100, Ease.Linear)), Shift: 0)],
+            IsDrawnByBody: false,
+            [
+                new(
+                    Part: 0,
+                    Channel.X,
+                    new(new(At: 0, Value: 0), new(At: 100, Value: 100, Ease.Linear)),
+                    LaterPercent: 0
+                ),
+            ],
             Arts: [],
             events
         );
@@ -107,8 +114,15 @@ public class FigureTests
             ["move"],
             Seconds: 1,
             Loops: true,
-            Whole: false,
-            [new(Part: 0, Channel.Step, new(new(At: 0, Value: 50), new(At: 100, Value: -50, Ease.Linear)), Shift: 0)],
+            IsDrawnByBody: false,
+            [
+                new(
+                    Part: 0,
+                    Channel.Step,
+                    new(new(At: 0, Value: 50), new(At: 100, Value: -50, Ease.Linear)),
+                    LaterPercent: 0
+                ),
+            ],
             Arts: [],
             Events: []
         );
@@ -152,7 +166,7 @@ public class FigureTests
         Assert.Equal(80, figure.PlaceOf("hip").Translation.X, 2);
         Assert.Empty(fighter.calls); // the old blow doesn't fall again
         Assert.True(figure.Progress >= 1); // whoever waits for its end doesn't wait for ever
-        Assert.False(figure.Knows("sneeze"));
+        Assert.False(figure.HasState("sneeze"));
     }
 
     [Fact]
@@ -189,7 +203,7 @@ public class FigureTests
         var (test, figure, _) = Make();
         using var __ = test;
         figure.Play("attack", from: 0);
-        figure.Hold(0.1f);
+        figure.HoldPicture(0.1f);
         test.Run(0.1f);
         Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3); // the rules run on while the picture hangs
         Assert.Equal(0.1f, figure.Progress, 3);

@@ -11,13 +11,13 @@ public class KeyNameTests
     {
         try
         {
-            KeyNames.Learn(key => letters[key - Key.A]);
+            KeyNames.LearnFromKeyboard(key => letters[key - Key.A]);
             Assert.Equal(read, Markup.Plain("[key=w] [key=a] [key=m] [key=space]"));
         }
         finally
         {
             const int writesNothing = 0;
-            KeyNames.Learn(_ => writesNothing);
+            KeyNames.LearnFromKeyboard(_ => writesNothing);
         }
     }
 }

@@ -9,7 +9,7 @@ public abstract class InterfaceTest : IDisposable
     protected readonly TestWorld Test = new(content: Path.Combine(Here(), "..", "..", "..", "content"));
     protected World World => Test.World;
 
-    protected InterfaceTest() => World.Camera.Screen = Engine.Interface.Design;
+    protected InterfaceTest() => World.Camera.Screen = Engine.Interface.DesignSize;
 
     private static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 

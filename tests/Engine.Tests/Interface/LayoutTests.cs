@@ -98,7 +98,7 @@ public class LayoutTests : InterfaceTest
         const float Lines = 10,
             LineHeight = 30,
             View = 100;
-        Assert.Equal(Lines * LineHeight - View, window.Child("Scroll")!.Get<ScrollView>().Longest, 0.1f);
+        Assert.Equal(Lines * LineHeight - View, window.Child("Scroll")!.Get<ScrollView>().MostOffset, 0.1f);
     }
 
     /// <summary>A line holds five letters and is 30 high; 50 of the window's height aren't the text's.</summary>

@@ -11,7 +11,7 @@ public class TouchTests : InterfaceTest
         window.Child("ok")!.OnClick(_ => first++);
         window.Child("ok")!.OnClick(clicked.Add);
         Touch(finger: 1, 5, 5);
-        Assert.True(World.Interface.Touches.Took(World.Input.Fingers[0]));
+        Assert.True(World.Interface.Touches.HasTaken(World.Input.Fingers[0]));
         Lift(finger: 1);
         Touch(finger: 1, 5, 5);
         Drag(finger: 1, 100, 5);
@@ -65,7 +65,7 @@ public class TouchTests : InterfaceTest
         stick.Moves = way => hero.Velocity = way * 50;
         World.Input.Press(Key.D);
         Test.Frame();
-        Assert.Equal(50 * Clock.Step, hero.Position.X, 4);
+        Assert.Equal(50 * Clock.StepSeconds, hero.Position.X, 4);
     }
 
     [Fact]
@@ -96,7 +96,7 @@ public class TouchTests : InterfaceTest
         int clicks = 0;
         foreach (var row in window.Child("list/Grid")!.Children)
             row.OnClick(_ => clicks++);
-        Assert.Equal(5 * 50 - 100, list.Longest);
+        Assert.Equal(5 * 50 - 100, list.MostOffset);
         Touch(finger: 1, 0, -40);
         Drag(finger: 1, 0, -20);
         Drag(finger: 1, 0, 10);
@@ -105,7 +105,7 @@ public class TouchTests : InterfaceTest
         Test.Run(3);
         Assert.InRange(list.Offset, 50, 150);
         Assert.Equal(0, clicks);
-        list.Restart();
+        list.ScrollToStart();
         Touch(finger: 1, 0, -40);
         World.Input.Drag(id: 1, Pixel(0, -20)); // within one frame, and on the same row
         Lift(finger: 1);
@@ -118,9 +118,9 @@ public class TouchTests : InterfaceTest
         Assert.Equal(50, list.Offset);
         list.Reveal(from: 150, to: 200);
         Assert.Equal(100, list.Offset);
-        list.Restart();
+        list.ScrollToStart();
         Touch(finger: 1, 0, 70); // above the view: hidden rows can't be touched
-        Assert.False(World.Interface.Touches.Took(World.Input.Fingers[0]));
+        Assert.False(World.Interface.Touches.HasTaken(World.Input.Fingers[0]));
     }
 
     [Fact]
@@ -334,7 +334,7 @@ public class TouchTests : InterfaceTest
     {
         var field = Build("<Window><Input id='name' size='200 40'/></Window>").Child("name")!.Get<InputField>();
         int told = 0;
-        World.Interface.TypedInvisibly = () => told++;
+        World.Interface.TypedUndrawable = () => told++;
         Tap(0, 0);
         World.Input.Clipboard = () => "珺😀玥\u200b";
         World.Input.Press(Key.Control);
@@ -373,7 +373,7 @@ public class TouchTests : InterfaceTest
         var field = window.Child("code")!.Get<InputField>();
         window.Child("open")!.OnClick(_ => World.Interface.Focus = field);
         int backs = 0;
-        World.Interface.Back = () => backs++;
+        World.Interface.BackPressed = () => backs++;
         World.Input.Press(Key.E);
         World.Input.Type('e');
         Test.Frame();

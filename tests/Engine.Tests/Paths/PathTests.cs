@@ -31,7 +31,7 @@ public class PathTests
         bool? arrived = null;
         Assert.True(agent.SetDestination(new(8, 1), reached => arrived = reached));
         float highest = 0;
-        for (float seconds = 0; seconds < 10 && arrived == null; seconds += Clock.Step)
+        for (float seconds = 0; seconds < 10 && arrived == null; seconds += Clock.StepSeconds)
         {
             test.Frame();
             highest = Math.Max(highest, agent.Position.Y);

@@ -149,7 +149,7 @@ public class ScriptTests : IDisposable
     [Fact]
     public void Grammar_is_checked_without_running()
     {
-        Assert.Null(ScriptHost.Fault("never_called()", "a"));
-        Assert.Contains(":2:", ScriptHost.Fault("x = 1\n y = = 2", "a"));
+        Assert.Null(ScriptHost.GrammarFault("never_called()", "a"));
+        Assert.Contains(":2:", ScriptHost.GrammarFault("x = 1\n y = = 2", "a"));
     }
 }

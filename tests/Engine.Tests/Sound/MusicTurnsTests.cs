@@ -16,8 +16,8 @@ public class MusicTurnsTests
         List<int> heard = [];
         for (int i = 0; i < 60; i++)
         {
-            heard.Add(turns.At / Section);
-            Assert.Equal(0, turns.At % Section);
+            heard.Add(turns.Frame / Section);
+            Assert.Equal(0, turns.Frame % Section);
             for (int frame = 0; frame < Section; frame++)
                 turns.Step();
         }
@@ -36,8 +36,8 @@ public class MusicTurnsTests
         for (int frame = 0; frame < Section - 1; frame++)
             turns.Step();
         Assert.Equal(1, turns.ShareOfComing, 0.01f);
-        int coming = turns.Coming;
+        int coming = turns.ComingFrame;
         turns.Step();
-        Assert.Equal(turns.At, (coming + 1) % (2 * Section));
+        Assert.Equal(turns.Frame, (coming + 1) % (2 * Section));
     }
 }

@@ -3,9 +3,9 @@ namespace Engine.Tests;
 /// <summary>Small packs of made-up sounds, played without a device.</summary>
 public sealed class SoundsTests : IDisposable
 {
-    private static readonly SoundKind Step = new("step", Rank: 1, Ducks: false),
-        Shot = new("shot", Rank: 50, Ducks: false),
-        Fanfare = new("fanfare", SoundKind.NeverDropped, Ducks: true);
+    private static readonly SoundKind Step = new("step", Rank: 1, QuietensOthers: false),
+        Shot = new("shot", Rank: 50, QuietensOthers: false),
+        Fanfare = new("fanfare", SoundKind.NeverDropped, QuietensOthers: true);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("sounds").FullName;
 
@@ -18,7 +18,7 @@ public sealed class SoundsTests : IDisposable
         new(
             name,
             kind,
-            InTune: true,
+            KeepsPitch: true,
             Channels: 1,
             [
                 .. Enumerable
@@ -48,7 +48,8 @@ public sealed class SoundsTests : IDisposable
         return heard;
     }
 
-    private static int Playing(Sounds sounds, string name) => sounds.Voices.Count(v => v.Name == name && !v.IsLeaving);
+    private static int Playing(Sounds sounds, string name) =>
+        sounds.Voices.Count(v => v.Name == name && !v.IsFadingOut);
 
     [Fact]
     public void Silent_sounds_last_as_long_as_heard_ones()
@@ -84,7 +85,7 @@ public sealed class SoundsTests : IDisposable
         for (int i = 0; i < 10; i++)
             sounds.Play("bang");
         const int apart = SoundPack.Rate * 40 / 1000; // 40 ms in samples
-        Assert.Equal([0, apart, 2 * apart], sounds.Voices.Select(v => v.Wait));
+        Assert.Equal([0, apart, 2 * apart], sounds.Voices.Select(v => v.FramesToWait));
         sounds.Frame(.5f);
         Assert.True(sounds.Play("bang").IsPlaying); // the newest is never refused for the sake of old ones
         Assert.Equal(3, Playing(sounds, "bang"));
@@ -145,7 +146,7 @@ public sealed class SoundsTests : IDisposable
         var hum = new SoundItem(
             "hum",
             Shot,
-            InTune: true,
+            KeepsPitch: true,
             Channels: 1,
             [
                 new short[SoundPack.Rate]
@@ -170,7 +171,7 @@ public sealed class SoundsTests : IDisposable
         short[] wave = new short[2 * SoundPack.Rate];
         for (int i = 0; i < wave.Length; i++)
             wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
-        return new SoundItem("wind", Step, InTune: true, Channels: 2, [wave]);
+        return new SoundItem("wind", Step, KeepsPitch: true, Channels: 2, [wave]);
     }
 
     private const float SteepestStep = .0075f;
@@ -199,9 +200,9 @@ public sealed class SoundsTests : IDisposable
         sounds.Play("bang");
         sounds.PlayMusic("wind");
         sounds.Music.Paused = true;
-        sounds.Rests = true;
+        sounds.IsPaused = true;
         sounds.Frame(60);
-        sounds.Rests = false;
+        sounds.IsPaused = false;
         Assert.True(sounds.IsPlaying("bang"));
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("bang"));
@@ -214,7 +215,7 @@ public sealed class SoundsTests : IDisposable
     {
         var mixer = new Mixer();
         float[] heard = new float[2 * Mixer.BlockFrames];
-        var voice = mixer.Claim();
+        var voice = mixer.FindVoiceFor();
         voice.Begin(Item("bang", Shot, seconds: .5f), take: 0, mixer.Effects, volume: 1, pitch: 1, loops: false);
         mixer.Mix(heard);
         Assert.Equal(0, heard.Max());
@@ -250,7 +251,7 @@ public sealed class SoundsTests : IDisposable
         string path = Path.Combine(_folder, "one.pack");
         SoundPack.Write(
             path,
-            [new("one", Shot, InTune: true, Channels: 1, [drawn])],
+            [new("one", Shot, KeepsPitch: true, Channels: 1, [drawn])],
             new Dictionary<string, string[]>()
         );
         using var pack = new SoundPack(path);

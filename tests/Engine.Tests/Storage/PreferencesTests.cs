@@ -38,7 +38,7 @@ public sealed class PreferencesTests : IDisposable
         prefs.Set("coins", 5);
         prefs.Set("name", "ash");
         Assert.Throws<InvalidOperationException>(() =>
-            prefs.Together(() =>
+            prefs.ChangeAllOrNothing(() =>
             {
                 prefs.Set("coins", 0);
                 prefs.Set("coins", 1);
@@ -103,7 +103,7 @@ public sealed class PreferencesTests : IDisposable
                 prefs.Set("diary", tooLong);
                 prefs.Set("coins", 5);
             });
-            Assert.Equal((1, 5, 0), (errors.Count, prefs.GetInt("coins"), prefs.Commits));
+            Assert.Equal((1, 5, 0), (errors.Count, prefs.GetInt("coins"), prefs.CommitCount));
             prefs.Set("diary", "short");
         }
         using var again = new Preferences(Path);
@@ -129,8 +129,8 @@ public sealed class PreferencesTests : IDisposable
                 prefs.Set("diary", "replaced");
             }
         );
-        world.Frame(Clock.Step);
-        Assert.Equal((2, 1), (made, prefs.Commits));
+        world.Frame(Clock.StepSeconds);
+        Assert.Equal((2, 1), (made, prefs.CommitCount));
         Assert.Equal(("text 1", "text 2", "replaced"), (read, prefs.Get("bag"), prefs.Get("diary")));
 
         bool Make(StringBuilder text) => text.Append($"text {++made}").Length > 0;
@@ -146,7 +146,7 @@ public sealed class PreferencesTests : IDisposable
             using (var prefs = new Preferences(Path))
             {
                 // Whoever writes one of them may read the other, and a text that is no good changes nothing
-                prefs.Together(() =>
+                prefs.ChangeAllOrNothing(() =>
                 {
                     foreach (string earlier in bags)
                         prefs.Set("bag", new StringBuilder(earlier));
@@ -168,7 +168,7 @@ public sealed class PreferencesTests : IDisposable
         using var prefs = new Preferences(path: null);
         bool isTold = false;
         Assert.Throws<TimeoutException>(() =>
-            prefs.Together(() =>
+            prefs.ChangeAllOrNothing(() =>
             {
                 prefs.SetLater("bag", text => text.Append("sword").Length > 0);
                 prefs.WhenWritten(() => isTold = true);
@@ -227,7 +227,7 @@ public sealed class PreferencesTests : IDisposable
             damages = 40;
         static string Text(int i) => string.Concat(Enumerable.Repeat($"烬{i}|", i % 9 == 0 ? 900 : i % 30));
         using (var prefs = new Preferences(Path))
-            prefs.Together(() =>
+            prefs.ChangeAllOrNothing(() =>
             {
                 for (int i = 0; i < entries; i++)
                     prefs.Set($"key{i}", Text(i));

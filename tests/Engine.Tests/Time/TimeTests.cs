@@ -71,7 +71,7 @@ public class TimeTests
                 () =>
                 {
                     edge.Enabled = true;
-                    test.World.Delays.Plan(Clock.Step, () => edge.Enabled = false);
+                    test.World.Delays.Plan(Clock.StepSeconds, () => edge.Enabled = false);
                 }
             );
         for (float time = 0; time < 0.3f * Blows; time += frame)

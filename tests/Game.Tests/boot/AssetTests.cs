@@ -52,7 +52,7 @@ public sealed class AssetTests : IDisposable
         Assert.True(((ISystemPoll)a).Poll());
         for (int i = 0; i < 10 && !(a.isDone && c.isDone); i++)
         {
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
             ((ISystemPoll)a).Poll();
             ((ISystemPoll)c).Poll();
         }
@@ -92,12 +92,12 @@ public sealed class AssetTests : IDisposable
             [TextAsset.From("Cave.scene", "<scene><obj name=\"bat\"/></scene>")]
         );
         AssetManager.LoadScene("Cave.scene", isAdditive: true);
-        _game.World.Frame(Clock.Step);
+        _game.World.Frame(Clock.StepSeconds);
         Assert.NotNull(_game.World.Scenes.Find("bat"));
 
         var missing = AssetManager.LoadSceneAsync("Nowhere.scene", isAdditive: true);
         for (int i = 0; i < 5; i++)
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
         Assert.Equal((true, "场景 Nowhere 不能被加载！"), (missing.isDone, missing.error));
     }
 

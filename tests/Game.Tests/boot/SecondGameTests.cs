@@ -17,7 +17,7 @@ public sealed class SecondGameTests
         );
         var area = game.World.Interface.PixelsOf(screen.btnOK.Object.Find<Widget>()!);
         game.World.Input.Touch(id: 1, (area.Low + area.High) / 2);
-        game.World.Frame(Clock.Step);
+        game.World.Frame(Clock.StepSeconds);
         game.World.Input.Lift(id: 1);
         game.Run(seconds: 0.5f);
         Assert.True(game.World.IsOver);

@@ -63,20 +63,20 @@ public sealed partial class StartTests : IAsyncLifetime
                 frames < 3000,
                 $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {Registry.mainGame?.loadingTxt.Text}"
             );
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
         }
     }
 
     /// <summary>A finger on the middle of the key: whatever lies over it gets the touch.</summary>
     private void Tap(Button key)
     {
-        do _game.World.Frame(Clock.Step);
+        do _game.World.Frame(Clock.StepSeconds);
         while (key.IsRunning && Panel.HasJustOpened(key.Object));
         var area = _game.World.Interface.PixelsOf(key.Object.Find<Widget>()!);
         _game.World.Input.Touch(id: 1, area.Middle);
-        _game.World.Frame(Clock.Step);
+        _game.World.Frame(Clock.StepSeconds);
         _game.World.Input.Lift(id: 1);
-        _game.World.Frame(Clock.Step);
+        _game.World.Frame(Clock.StepSeconds);
     }
 
     private static bool IsTitleReady() => Registry.mainGame is { IsReady: true };
@@ -222,7 +222,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.Equal(0, Registry.CloudDownloadsLeft);
 
         _game.World.Input.Press(Key.Escape);
-        _game.World.Frame(Clock.Step);
+        _game.World.Frame(Clock.StepSeconds);
         Assert.False(Title.uiSaveMain.Active);
         Tap(Title.enter_btn);
         RunUntil(() => Registry.mainGame == null);

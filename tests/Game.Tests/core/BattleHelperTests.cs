@@ -59,7 +59,7 @@ public sealed class BattleHelperTests : IDisposable
         ShakeUtil.Shake(box, seconds: 0.2f, strength: 10, new(3, 4));
         for (int i = 0; i < 9; i++)
         {
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
             places.Add(box.Position);
         }
         // Where it stood, and the four steps that begin in this time; a strength of 10 moves it by 1.5 each way
@@ -95,7 +95,7 @@ public sealed class BattleHelperTests : IDisposable
         }
         Collider first = Wall(x: 5),
             second = Wall(x: 10);
-        _game.World.Frame(Clock.Step);
+        _game.World.Frame(Clock.StepSeconds);
         Assert.True(ShootUtil.TryGetCollisionDirection(origin: default, new(1, 1), second, out var at, out var way));
         Assert.Equal((9f, 9f), (MathF.Round(at.X, 3), MathF.Round(at.Y, 3)));
         Assert.True(way is { X: < -0.7f, Y: > 0.7f });

@@ -106,9 +106,9 @@ public sealed class BattleServiceTests : IDisposable
         // The blast has seven jolts of 0.2, and they are halved in the challenge
         Assert.Equal((new Vector2(0.1f), 7), (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount));
         _game.Run(0.1f);
-        Assert.NotEqual(default, _game.World.Camera.Shake);
+        Assert.NotEqual(default, _game.World.Camera.ShakeOffset);
         _game.Run(0.6f);
-        Assert.Equal((default, true), (_game.World.Camera.Shake, Registry.IsScreenShaking));
+        Assert.Equal((default, true), (_game.World.Camera.ShakeOffset, Registry.IsScreenShaking));
         _game.Run(0.2f);
         Assert.False(Registry.IsScreenShaking);
     }

@@ -28,7 +28,7 @@ public sealed class DecorationTests : IDisposable
             high = 3;
         for (int i = 0; i < 200; i++)
         {
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
             (low, high) = (Math.Min(low, o.Position.Y), Math.Max(high, o.Position.Y));
         }
         Assert.Equal((3 - 5, 3 + 5, 2), (MathF.Round(low), MathF.Round(high), o.Position.X));
@@ -106,7 +106,7 @@ public sealed class DecorationTests : IDisposable
         var shown = new List<(string, string)>();
         for (int i = 0; i < 100; i++)
         {
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
             shown.Add((front.mySprite!.Art, behind.mySprite!.Art));
         }
         Assert.Equal(

@@ -67,11 +67,11 @@ public sealed class DepthSortTests : IDisposable
     {
         PutPlayerAt(new(100, 0));
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
-        _game.World.Frame(Clock.Step);
+        _game.World.Frame(Clock.StepSeconds);
         Assert.Empty(Registry.DepthSorted);
         Registry.playerViewJs!.Position = default;
         for (int i = 0; i < 60; i++)
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
         Assert.Equal([house], Registry.DepthSorted);
     }
 

@@ -16,8 +16,8 @@ public sealed class ImpactFeelTests
         game.World.Effects.Play(effect, camera.Position + new Vector2(distance, 0));
 
         game.Run(0.1f);
-        Assert.Equal(isFelt, camera.Rumble != Vector2.Zero);
+        Assert.Equal(isFelt, camera.RumbleOffset != Vector2.Zero);
         game.Run(3);
-        Assert.Equal((Vector2.Zero, 0f), (camera.Rumble, game.World.Atmosphere.Flash.A));
+        Assert.Equal((Vector2.Zero, 0f), (camera.RumbleOffset, game.World.Atmosphere.Flash.A));
     }
 }

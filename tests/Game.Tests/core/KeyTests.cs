@@ -41,10 +41,10 @@ public sealed class KeyTests : IDisposable
         void Press(float seconds)
         {
             key.OnPress(isPressed: false);
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
             key.OnPress(isPressed: true);
-            for (float t = 0; t < seconds; t += Clock.Step)
-                _game.World.Frame(Clock.Step);
+            for (float t = 0; t < seconds; t += Clock.StepSeconds)
+                _game.World.Frame(Clock.StepSeconds);
         }
     }
 }

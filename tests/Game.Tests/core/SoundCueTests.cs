@@ -11,7 +11,7 @@ public sealed class SoundCueTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private string[] Heard => [.. _game.World.Sounds.Voices.Where(v => !v.IsLeaving).Select(v => v.Name)];
+    private string[] Heard => [.. _game.World.Sounds.Voices.Where(v => !v.IsFadingOut).Select(v => v.Name)];
 
     [Theory]
     [InlineData(Monster_All_Pb.boss1, MonsterHit.BulletTag, "tie_gun_hurt")]
@@ -27,7 +27,7 @@ public sealed class SoundCueTests : IDisposable
             attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker }
         );
         for (int i = 0; i < 8; i++)
-            _game.World.Frame(Clock.Step);
+            _game.World.Frame(Clock.StepSeconds);
         Assert.Equal(heard.Split(','), Heard);
     }
 

@@ -57,7 +57,7 @@ public sealed class JourneyTests
             begun.UnionWith(
                 session
                     .World.Sounds.Voices.Where(voice => voice is TakeVoice { Kind.Name: "step" })
-                    .Select(voice => (voice.Name, voice, voice.Turn))
+                    .Select(voice => (voice.Name, voice, voice.UseCount))
             );
         session.Press(Key.D, seconds: 2);
         Assert.All(begun, step => Assert.Equal(sound, step.Name));

@@ -76,7 +76,7 @@ public sealed class SmallLifeTests
         session.Run(2);
         Assert.True(Vector2.Distance(before, light.spot.Position) > 0.5f);
         // Its beam is drawn 1000 long
-        var end = Vector2.Transform(new Vector2(1000 / Units.InWorld, 0), light.beam!.ToWorld);
+        var end = Vector2.Transform(new Vector2(1000 / Units.PerWorldUnit, 0), light.beam!.ToWorld);
         Assert.True(Vector2.Distance(end, light.spot.Position) < 0.01f);
     }
 

@@ -100,7 +100,7 @@ public sealed class AdventureTests
     [Fact]
     public void All_bodies_take_the_same_ways_at_every_frame_rate()
     {
-        var calm = WaysAt(1 / Clock.Step);
+        var calm = WaysAt(1 / Clock.StepSeconds);
         foreach (float rate in (float[])[60, 144])
             Assert.Equal(calm, WaysAt(rate));
 

@@ -81,7 +81,7 @@ public sealed class FoeTests
     private static (float Left, float Right, float Low, float High) Range(StoryLevel level, Enemy foe, float seconds)
     {
         var (left, right, low, high) = (foe.Position.X, foe.Position.X, foe.Position.Y, foe.Position.Y);
-        for (float end = level.World.Clock.Now + seconds; level.World.Clock.Now < end; level.Run(Clock.Step))
+        for (float end = level.World.Clock.Now + seconds; level.World.Clock.Now < end; level.Run(Clock.StepSeconds))
         {
             (left, right) = (MathF.Min(left, foe.Position.X), MathF.Max(right, foe.Position.X));
             (low, high) = (MathF.Min(low, foe.Position.Y), MathF.Max(high, foe.Position.Y));
@@ -506,7 +506,7 @@ public sealed class FoeTests
         level.RunUntil(() => clock.Position.Y > 3.5f, mostSeconds: 20);
         clock.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         HashSet<string> looks = [];
-        for (; clock.invincibility.isAlwaysInvincible; level.Run(Clock.Step))
+        for (; clock.invincibility.isAlwaysInvincible; level.Run(Clock.StepSeconds))
             looks.Add(clock.slots.anim.State);
         Assert.Contains("ring", looks);
         Assert.DoesNotContain("idle", looks); // who can't be hurt shows it, also where its wheels jump out meanwhile

@@ -31,7 +31,7 @@ public sealed class LevelThingTests
             farthest = 0;
         for (int step = 0; step < 500; step++)
         {
-            level.Run(Clock.Step);
+            level.Run(Clock.StepSeconds);
             farthest = MathF.Max(farthest, (lift.Position - begin).Length());
             Assert.Equal(onLift, level.Duzu.Position.X - lift.Position.X, 0.02f);
             Assert.Equal(lift.Position.Y, level.Feet.Y, 0.02f);
@@ -78,7 +78,7 @@ public sealed class LevelThingTests
         float height = level.Feet.Y;
         for (int step = 0; step < 300; step++)
         {
-            level.Run(Clock.Step);
+            level.Run(Clock.StepSeconds);
             Assert.Equal(board.Position.X, level.Duzu.Position.X, 0.1f);
             Assert.Equal(board.Position.Y, level.Feet.Y, 0.05f);
         }
@@ -105,7 +105,7 @@ public sealed class LevelThingTests
         float peak = 0;
         for (int step = 0; step < 100; step++)
         {
-            level.Run(Clock.Step);
+            level.Run(Clock.StepSeconds);
             peak = MathF.Max(peak, level.Feet.Y);
         }
         return peak;
@@ -218,7 +218,7 @@ public sealed class LevelThingTests
         level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular);
         for (int step = 0; step < 80; step++)
         {
-            level.Run(Clock.Step);
+            level.Run(Clock.StepSeconds);
             Assert.Equal(RingWidth, level.Duzu.slots.collider!.Size.X);
         }
         Assert.False(level.Duzu.invincibility.isDamagedInvincibilityActive);
@@ -417,7 +417,7 @@ public sealed class LevelThingTests
         level.Hold(Key.A);
         for (int step = 0; step < 60; step++)
         {
-            level.Run(Clock.Step);
+            level.Run(Clock.StepSeconds);
             Assert.True(level.Duzu.Position.X - last < 0.1f, $"he leapt from {last} to {level.Duzu.Position.X}");
             last = level.Duzu.Position.X;
         }

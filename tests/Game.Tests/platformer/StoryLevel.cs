@@ -75,7 +75,7 @@ internal sealed class StoryLevel : IDisposable
                 World.Clock.Now - begin < mostSeconds,
                 $"not within {mostSeconds} s; duzu is at {Duzu.Position}"
             );
-            Run(Clock.Step);
+            Run(Clock.StepSeconds);
         }
         return World.Clock.Now - begin;
     }

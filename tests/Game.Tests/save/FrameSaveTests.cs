@@ -12,7 +12,7 @@ public sealed class FrameSaveTests : AccountGame
     private void InOneFrame(Action action)
     {
         Game.World.Delays.Plan(0, action);
-        Game.World.Frame(Clock.Step);
+        Game.World.Frame(Clock.StepSeconds);
     }
 
     private void Pick(string key, int count = 1) =>
@@ -23,14 +23,14 @@ public sealed class FrameSaveTests : AccountGame
     [Fact]
     public void Thirty_things_in_a_frame_are_one_commit_and_a_quiet_frame_is_none()
     {
-        int before = Store.Commits;
+        int before = Store.CommitCount;
         InOneFrame(() =>
         {
             for (int i = 0; i < 30; i++)
                 Pick(i % 2 == 0 ? ItemKey.Wood : "clothes_x_6"); // clothes of his level don't stack
         });
         Game.Run(1);
-        Assert.Equal(before + 1, Store.Commits);
+        Assert.Equal(before + 1, Store.CommitCount);
         Assert.Contains($"{ItemKey.Wood}*15", Saved("p_c_itemList"));
     }
 

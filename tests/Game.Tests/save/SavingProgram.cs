@@ -32,7 +32,7 @@ public static class SavingProgram
                     SaveUtil.WriteRecord("bag", Record(round, LongRecord));
                 }
             );
-            world.Frame(Clock.Step);
+            world.Frame(Clock.StepSeconds);
             // A cloud copy replaces all records at once
             CloudSave.Restore(Pack(round));
             Console.WriteLine(round);

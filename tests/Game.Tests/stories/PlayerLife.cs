@@ -49,7 +49,7 @@ public abstract class PlayerLife : IDisposable
         );
         new MainGame_1().initMainVer();
         _clock = new SceneObject(Game.World, "clock").Add<Front_Time>();
-        Game.Run(Clock.Step);
+        Game.Run(Clock.StepSeconds);
         _clock.getTimeSucc(new GetTimeResultData(Now));
         Game.Run(seconds: 6);
     }

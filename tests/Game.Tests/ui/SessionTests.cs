@@ -50,7 +50,7 @@ public sealed class SessionTests
                 }
             );
             session.Press(Key.Space, seconds: 3);
-            return $"{session.Player.PowerRating} {session.World.Clock.Frame} {session.World.Chance.Next()} {session.Server.Now:O}";
+            return $"{session.Player.PowerRating} {session.World.Clock.FrameNumber} {session.World.Chance.Next()} {session.Server.Now:O}";
         }
         Assert.Equal(Play(seed: 7), Play(seed: 7));
         Assert.NotEqual(Play(seed: 7), Play(seed: 8));

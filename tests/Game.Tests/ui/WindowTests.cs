@@ -36,7 +36,7 @@ public sealed class WindowTests : IDisposable
         {
             world.Interface.Open(name);
             for (int frame = 0; frame < 3; frame++)
-                world.Frame(Clock.Step);
+                world.Frame(Clock.StepSeconds);
             var open = world.Interface.Root.Children.Where(o => o.Active && o.Find<Widget>() != null).ToList();
             if (open.Count == 0)
                 _faults.Add($"{name} shows nothing");

@@ -103,7 +103,7 @@ public sealed class PictureStep : IBuildStep
         };
         var foot = drawing?.Foot is [var width, var depth] ? new Vector2(width, depth) : default;
         return (
-            new Picture(name, pixels.Width, pixels.Height, pixels.Pivot) { Border = border, Foot = foot },
+            new Picture(name, pixels.Width, pixels.Height, pixels.Pivot) { Border = border, FootSize = foot },
             pixels.Bytes
         );
     }

@@ -126,9 +126,9 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
             FacesUp = words.ContainsKey("faces"),
             Clips = clips,
             Calls = clips.Length == 0 || calls == null ? [] : [.. Calls(layers, seconds, calls).OrderBy(c => c.At)],
-            Stay = words.GetValueOrDefault("stay")?.Text ?? "",
+            LeftoverKind = words.GetValueOrDefault("stay")?.Text ?? "",
             Shake = (int)Value("shake", other: 0),
-            Stop = Value("stop", other: 0),
+            HoldSeconds = Value("stop", other: 0),
             Flash = Split(words.GetValueOrDefault("flash")) is [var colour, var strength]
                 ? Colour.Parse(colour) with
                 {
@@ -160,8 +160,8 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         var (area, size) = Area(l);
         var layer = new EffectLayer(shape)
         {
-            Start = start,
-            Life =
+            StartSeconds = start,
+            LifeSeconds =
                 shape == EffectShape.Hurt
                     ? Value("to", loops ? EndlessSeconds : seconds) - start
                     : Value("life", seconds - start),

@@ -280,7 +280,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         bool isAnswer = key == Engine.Key.Enter;
         var cap = new XElement(
             "KeyCap",
-            new XAttribute("text", Engine.KeyNames.Sign(key)),
+            new XAttribute("text", Engine.KeyNames.MarkupFor(key)),
             new XAttribute("corner", corner),
             // "Enter" lies on the edge between the key's corners: beside the key there may be another, and inside it are its words
             new XAttribute(

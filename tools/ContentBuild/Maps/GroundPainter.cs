@@ -12,12 +12,12 @@ namespace ContentBuild.Maps;
 /// <remarks>Outlines and places are in world units with y up. All else is in pixels of the ground's picture, with y down.</remarks>
 internal sealed partial class GroundPainter(Build build, float width, float height)
 {
-    private const int Piece = GroundPiece.Side;
+    private const int Piece = GroundPiece.SidePixels;
 
     /// <summary>By how much a colour may be off in each channel, of 255. Nobody sees it, and it saves a quarter of the ground's room.</summary>
     private const int Unseen = 1;
 
-    private const float PixelsInUnit = Engine.Units.PixelsInWorld;
+    private const float PixelsInUnit = Engine.Units.PixelsPerWorldUnit;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
     private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38),

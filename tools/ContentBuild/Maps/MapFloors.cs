@@ -250,7 +250,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         var dice = MapSite.Dice($"{material.Name} {outline.Length} {outline[0]}");
         bool clockwise = Shapes.IsClockwise(outline);
-        var (least, most) = (steps[0] / Units.PixelsInWorld, steps[1] / Units.PixelsInWorld);
+        var (least, most) = (steps[0] / Units.PixelsPerWorldUnit, steps[1] / Units.PixelsPerWorldUnit);
         string art = site.Kits.Find(drawing) ?? throw new FormatException($"no drawing \"{drawing}\" for the rim"),
             picture = build.Drawings.NameOf(art, material.Colours);
         const float Beyond = 0.1f; // of the map's edge

@@ -63,7 +63,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
                 is not { } prop
         )
             return;
-        float reach = prop.Size.Length() / Engine.Units.InWorld;
+        float reach = prop.Size.Length() / Engine.Units.PerWorldUnit;
         if (element.Name == "put" && name == null && !site.Box.Grown(reach + OverTheEdge).Holds(at))
             site.Fault(element, $"\"{id}\" at {Shapes.Text(at)} lies outside the map");
         if (prop.Flat && name == null)

@@ -129,7 +129,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
                         things.Scenery,
                         things.Light(
                             kind: lamp[0],
-                            at + new Vector2(0, Shapes.Number(lamp[2]) / Units.InWorld),
+                            at + new Vector2(0, Shapes.Number(lamp[2]) / Units.PerWorldUnit),
                             radius: Shapes.Number(lamp[1]),
                             strength: 0.6f
                         )

@@ -44,7 +44,7 @@ internal sealed record Prop(
 
     public Footprint BoxAt(Vector2 at)
     {
-        var (half, depth) = (Foot.X / 2 / Units.InWorld, Foot.Y / Units.InWorld);
+        var (half, depth) = (Foot.X / 2 / Units.PerWorldUnit, Foot.Y / Units.PerWorldUnit);
         return new(at.X - half, at.Y - BeforeFoot, at.X + half, at.Y + depth - BeforeFoot);
     }
 }

@@ -26,7 +26,7 @@ internal sealed record Roof(Footprint Over, float Front, string Skin, bool RunsN
 internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
 {
     // All lengths are in drawing units: the room round the house, a board at the edge of its roof, and what covers that
-    private const float Unit = Units.InWorld,
+    private const float Unit = Units.PerWorldUnit,
         Margin = 40,
         Board = 15,
         Sheet = 58,

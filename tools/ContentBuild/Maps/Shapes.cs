@@ -128,7 +128,7 @@ internal static class Shapes
     {
         // All lengths in pixels: from one point to the next, what stays whole, and the length and depth of a bite
         const int Pixels = 5;
-        const float Step = Pixels / Engine.Units.PixelsInWorld;
+        const float Step = Pixels / Engine.Units.PixelsPerWorldUnit;
         float Between(float least, float most) => least + (most - least) * dice.NextSingle();
         var inside = IsClockwise(outline) ? 1 : -1;
         var crumbled = new List<Vector2>();
@@ -149,7 +149,7 @@ internal static class Shapes
             at += Pixels;
             float bite =
                 depth * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(Math.Min(at / length, 1), lean))));
-            crumbled.Add(place + new Vector2(along.Y, -along.X) * (inside * bite / Engine.Units.PixelsInWorld));
+            crumbled.Add(place + new Vector2(along.Y, -along.X) * (inside * bite / Engine.Units.PixelsPerWorldUnit));
             if (at < length)
                 continue;
             length = 0;

@@ -36,7 +36,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
             )
         );
         if (prop.IsBridge)
-            thing.Add(Shadow(prop.Foot / Units.InWorld, file, line));
+            thing.Add(Shadow(prop.Foot / Units.PerWorldUnit, file, line));
         if (stands && prop.Foot.X > 0)
             thing.Add(Solid(prop.BoxAt(at: default), objectAt: default));
         // The edges of a drawing hide nobody: a little less than its picture has to be seen through
@@ -44,15 +44,15 @@ internal sealed class Things(Build build, Words words, Themes themes)
             thing.Add(
                 SceneTree.Com(
                     "SeeThrough",
-                    ("Low", new Vector2(-prop.Size.X * 0.42f, prop.Foot.Y + 6) / Units.InWorld),
-                    ("High", new Vector2(prop.Size.X * 0.42f, prop.Above - 60) / Units.InWorld)
+                    ("Low", new Vector2(-prop.Size.X * 0.42f, prop.Foot.Y + 6) / Units.PerWorldUnit),
+                    ("High", new Vector2(prop.Size.X * 0.42f, prop.Above - 60) / Units.PerWorldUnit)
                 )
             );
         if (prop.Light is { } lamp)
             thing.Add(
                 Light(
                     kind: lamp[0],
-                    new(0, lamp.Length > 2 ? Shapes.Number(lamp[2]) / Units.InWorld : 0),
+                    new(0, lamp.Length > 2 ? Shapes.Number(lamp[2]) / Units.PerWorldUnit : 0),
                     radius: Shapes.Number(lamp[1]),
                     UsualStrength
                 )
@@ -75,7 +75,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
                 ("Tint", "1D123860")
             )
         );
-        shadow.SetAttributeValue("scale", Shapes.Text(foot * new Vector2(1, 1.2f) * Units.InWorld / Picture));
+        shadow.SetAttributeValue("scale", Shapes.Text(foot * new Vector2(1, 1.2f) * Units.PerWorldUnit / Picture));
         return shadow;
     }
 

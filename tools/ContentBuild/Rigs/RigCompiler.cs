@@ -41,8 +41,8 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             Title = rig["title"]?.Text ?? "",
             Scale = Rig.Number(rig["scale"], otherwise: 1),
             Shadow = Rig.Number(rig["shadow"], otherwise: 100),
-            Span = rig.Span,
-            Ahead = Pair(rig["ahead"]) ?? -Vector2.UnitX,
+            DistanceFactor = rig.Span,
+            StepDirection = Pair(rig["ahead"]) ?? -Vector2.UnitX,
             FeetSpeed = FeetSpeed(clips),
             Parts = parts,
             Clips = [.. clips],
@@ -57,7 +57,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         return new(name)
         {
             Parent = Index(words.GetValueOrDefault("parent")),
-            Reach = Index(words.GetValueOrDefault("reach")),
+            StretchesTo = Index(words.GetValueOrDefault("reach")),
             Owner = words.GetValueOrDefault("on") is { Text: not "body" } on ? on.Text : "",
             Art = Art(words.GetValueOrDefault("art")) ?? "",
             At = Pair(words.GetValueOrDefault("at")) ?? default,
@@ -65,9 +65,9 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             Tip = Pair(words.GetValueOrDefault("tip")) ?? Vector2.UnitY,
             Turn = Value("turn", other: 0),
             Z = Value("z", other: 0),
-            Gain = Value("gain", other: 1),
+            TurnFactor = Value("gain", other: 1),
             Length = Value("len", other: 30),
-            Loose = Value("loose", other: 0),
+            TipLagSeconds = Value("loose", other: 0),
             Show = Value("show", other: 1) > 0.5f,
         };
     }
@@ -235,7 +235,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                 t.Channel is not (Channel.Scale or Channel.Fade) || rig.Parts[_names[t.Part]].ContainsKey("parent")
             )
         )
-            tracks.Add(track with { Curve = new(new CurveKey(0, End(track))), Shift = 0 });
+            tracks.Add(track with { Curve = new(new CurveKey(0, End(track))), LaterPercent = 0 });
         // Each key: the per cent of the clip at which the part has a size, or is as visible
         for (int i = 0; i < _names.Count; i++)
         {
@@ -255,17 +255,17 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
                         new(50, scale * 1.05f),
                         new(64, scale * 1.3f, Ease.InCubic)
                     ),
-                    Shift: 0
+                    LaterPercent: 0
                 )
             );
-            tracks.Add(new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Ease.Jump)), Shift: 0));
+            tracks.Add(new(i, Channel.Fade, new(new(0, fade), new(60, fade), new(72, 0, Ease.Jump)), LaterPercent: 0));
         }
         var arts = dead.Arts.Select(a => a with { Steps = [(0, a.Steps[^1].Art)] });
         return new(
             ["dead_boom"],
             Seconds: 0.5f,
             Loops: false,
-            dead.Whole,
+            dead.IsDrawnByBody,
             [.. tracks],
             [.. arts],
             [new(At: 1, Call: "deadAnimPlayOver", Number: 0, Owner: "")]
@@ -273,7 +273,8 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     }
 
     /// <summary>The value with which the clip ends.</summary>
-    private static float End(FigureTrack track) => track.Curve.At(percent: track.Shift == 0 ? 100 : 100 - track.Shift);
+    private static float End(FigureTrack track) =>
+        track.Curve.At(percent: track.LaterPercent == 0 ? 100 : 100 - track.LaterPercent);
 
     /// <summary>Speed of the ground under the longest even stretch of the first foot (or wheel) in "move".</summary>
     private float FeetSpeed(List<FigureClip> clips)

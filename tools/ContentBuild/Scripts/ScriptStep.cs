@@ -27,7 +27,7 @@ public sealed class ScriptStep : IBuildStep
                 path = Path.ChangeExtension(Path.GetRelativePath(build.From("scripts"), file), null)
                     .Replace('\\', '/')
                     .ToLowerInvariant();
-            if (ScriptHost.Fault(text, path) is { } fault)
+            if (ScriptHost.GrammarFault(text, path) is { } fault)
                 build.Faults.Add(file, LineOf(fault), fault);
             string name = "lua/" + path;
             AssetBundle.Save(build.To($"{Bundles}/{name}"), [TextAsset.From(path.Replace('/', '.') + ".lua", text)]);

@@ -62,7 +62,7 @@ public sealed class SoundStep : IBuildStep
         return new SoundItem(
             recipe.Name,
             kind,
-            InTune: recipe.Loose == 0,
+            KeepsPitch: recipe.Loose == 0,
             Channels: recipe.Loop == null ? 1 : 2,
             takes
         );

@@ -60,7 +60,7 @@ internal sealed class Distances
         float right = edges.Max(static edge => edge.Position.X),
             top = edges.Max(static edge => edge.Position.Y);
         var walls = new bool[(int)right, (int)top];
-        foreach (var (collider, low, high) in world.Contacts.On(Layer_name.Terrain))
+        foreach (var (collider, low, high) in world.Contacts.CollidersOn(Layer_name.Terrain))
             if (collider.Shape == ColliderShape.Box && collider.Object.Name == "ground")
                 for (int x = Math.Max(0, (int)MathF.Round(low.X)); x < Math.Min(right, MathF.Round(high.X)); x++)
                 for (int y = Math.Max(0, (int)MathF.Round(low.Y)); y < Math.Min(top, MathF.Round(high.Y)); y++)

@@ -39,7 +39,7 @@ internal sealed class LevelStage : IDisposable
         _health = Duzu.hp!.current;
     }
 
-    public void Frame() => World.Frame(Clock.Step);
+    public void Frame() => World.Frame(Clock.StepSeconds);
 
     /// <summary>A place that is never in a wall, also while he crawls through a hole.</summary>
     public Vector2 Belly => Duzu.slots.collider!.Middle - new Vector2(0, 0.1f);

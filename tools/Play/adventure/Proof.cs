@@ -39,7 +39,7 @@ internal sealed class Proof(string? shots, Studio? studio)
                 long begin = Stopwatch.GetTimestamp();
                 string failure = Find(ref run);
                 results.WriteLine(
-                    $"{run.Name, -32} {(failure.Length > 0 ? $"FAILED  {failure}" : $"proven  {run.Steps * Clock.Step:0} s of play")}"
+                    $"{run.Name, -32} {(failure.Length > 0 ? $"FAILED  {failure}" : $"proven  {run.Steps * Clock.StepSeconds:0} s of play")}"
                         + $"  (searched for {Stopwatch.GetElapsedTime(begin).TotalSeconds:0} s)"
                 );
                 tried.Add(run);

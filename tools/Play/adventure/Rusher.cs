@@ -51,7 +51,7 @@ internal static class Rusher
                     input.Press(Key.Space);
                 else
                     input.Release(Key.Space);
-                change += (int)(chance.Range(LeastHold, MostHold) / Clock.Step) + 1;
+                change += (int)(chance.Range(LeastHold, MostHold) / Clock.StepSeconds) + 1;
             }
             stage.Frame();
             if (exits.Any(static exit => exit.hasTriggeredLoad))

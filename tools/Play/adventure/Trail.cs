@@ -14,7 +14,7 @@ internal sealed class Trail : Drawable
     public IReadOnlyList<(Vector2 Place, bool Jumps)> Steps = [];
 
     public override Pass Passes => Pass.Over;
-    public override float Reach => float.MaxValue;
+    public override float DrawnRadius => float.MaxValue;
 
     public override void Draw(QuadBatch batch, Pass pass)
     {

@@ -29,7 +29,7 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
     /// <summary>A monster's skill meets him, again and again; shields and held scenes may save him.</summary>
     private static bool Die(Session session)
     {
-        for (float passed = 0; passed < PatienceSeconds && !Registry.isGameOver; passed += Clock.Step)
+        for (float passed = 0; passed < PatienceSeconds && !Registry.isGameOver; passed += Clock.StepSeconds)
         {
             var blow = new DamageObj(HitKind.Skill, session.Player.maxHp);
             Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.AnySkill, blow);

@@ -17,7 +17,7 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
     /// <summary>Where one piece waits until it is sent. Whoever has begun it gives it back, also before it is unpacked.</summary>
     public sealed class Place
     {
-        public uint[] Texels { get; } = new uint[GroundPiece.Side * GroundPiece.Side];
+        public uint[] Texels { get; } = new uint[GroundPiece.SidePixels * GroundPiece.SidePixels];
         public Task Unpacking { get; set; } = Task.CompletedTask;
         public bool IsTaken { get; set; }
     }
@@ -38,7 +38,8 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
     }
 
     /// <summary>The texels at once. They stay until the next call.</summary>
-    public uint[] Unpack(Picture picture) => Unpack(picture, _atOnce ??= new uint[GroundPiece.Side * GroundPiece.Side]);
+    public uint[] Unpack(Picture picture) =>
+        Unpack(picture, _atOnce ??= new uint[GroundPiece.SidePixels * GroundPiece.SidePixels]);
 
     private uint[] Unpack(Picture picture, uint[] texels)
     {

@@ -13,13 +13,13 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     public Vector2 Pivot { get; } = pivot;
 
     /// <summary>From the pivot to the farthest corner.</summary>
-    internal float Reach { get; } = Vector2.Max(pivot, new Vector2(width, height) - pivot).Length();
+    internal float FarthestCorner { get; } = Vector2.Max(pivot, new Vector2(width, height) - pivot).Length();
 
     /// <summary>Texels at the left and right (X) and at the top and bottom (Y) that keep their size when the picture is stretched; 0 0 = it never is.</summary>
     public Vector2 Border { get; init; }
 
     /// <summary>Width and depth of the ground that the thing covers, in drawing units; 0 0 = none.</summary>
-    public Vector2 Foot { get; init; }
+    public Vector2 FootSize { get; init; }
 
     /// <summary>No pack has it: it is a placeholder.</summary>
     internal bool IsMissing { get; init; }
@@ -41,23 +41,23 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     public bool HasPlace => Row != null;
 
     /// <summary>The last frame that drew it.</summary>
-    public int LastDrawn { get; set; }
+    public int LastDrawnFrame { get; set; }
 
     /// <summary>It waits for its place on the page.</summary>
-    internal bool IsExpected { get; set; }
+    internal bool IsPreloading { get; set; }
 
     /// <summary>How opaque its window was, from 0 to 1, when the picture was ready; 0 = it was not late.</summary>
-    internal float ReadyAt { get; set; }
+    internal float AlphaWhenReady { get; set; }
 
     /// <summary>Its texels lie on the page.</summary>
-    internal bool IsSent { get; set; }
+    internal bool IsUploaded { get; set; }
 
     /// <summary>Texels from the left edge of the page.</summary>
     internal int Left { get; private set; }
 
     internal void Put(PictureRow? row, int left = 0)
     {
-        (Row, Left, IsSent) = (row, left, false);
+        (Row, Left, IsUploaded) = (row, left, false);
         if (row == null)
             return;
         float across = 1f / row.Page.Width,

@@ -28,7 +28,7 @@ public sealed class PicturePack : IDisposable
         int Length
     )
     {
-        public Picture Make(string name) => new(name, Width, Height, Pivot) { Border = Border, Foot = Foot };
+        public Picture Make(string name) => new(name, Width, Height, Pivot) { Border = Border, FootSize = Foot };
     }
 
     /// <summary>Fills the bytes from a place of the pack on, and says how many there were.</summary>
@@ -153,7 +153,7 @@ public sealed class PicturePack : IDisposable
             to.Write(picture.Height);
             to.WriteVector(picture.Pivot);
             to.WriteVector(picture.Border);
-            to.WriteVector(picture.Foot);
+            to.WriteVector(picture.FootSize);
             to.Write(starts[hash]);
             to.Write(packed.Length);
         }

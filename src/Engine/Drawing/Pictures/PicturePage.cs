@@ -18,7 +18,7 @@ public sealed class PictureRow(PicturePage page, int top, int height)
     public bool HasNews { get; set; }
 
     /// <summary>The last frame that drew one of the pictures.</summary>
-    public int LastDrawn { get; set; }
+    public int LastDrawnFrame { get; set; }
 
     public void Clear()
     {
@@ -40,10 +40,10 @@ public sealed class PicturePage : IDisposable
         FurtherSize = 2048;
 
     /// <summary>Copies at half, quarter and eighth size.</summary>
-    internal const int Copies = 3;
+    internal const int SmallerCopies = 3;
 
     /// <summary>Pictures begin at multiples of this, so that each copy halves them evenly.</summary>
-    public const int Grid = 1 << Copies;
+    public const int GridTexels = 1 << SmallerCopies;
 
     /// <summary>Rows that were last drawn before this frame hold nothing.</summary>
     private const int Emptied = 0;
@@ -68,17 +68,17 @@ public sealed class PicturePage : IDisposable
         (_device, _firstRow, _top, Width, Height) = (device, firstRow, firstRow, width, height);
 
     /// <summary>A page that helps out for a while, and takes a quarter of the memory.</summary>
-    public static PicturePage Further(GraphicsDevice device)
+    public static PicturePage MakeExtra(GraphicsDevice device)
     {
-        var page = new PicturePage(device, firstRow: 0, FurtherSize, FurtherSize) { IsFurther = true };
+        var page = new PicturePage(device, firstRow: 0, FurtherSize, FurtherSize) { IsExtra = true };
         _ = page.Texture;
         return page;
     }
 
-    public bool IsFurther { get; private init; }
+    public bool IsExtra { get; private init; }
 
     /// <summary>A page just large enough for one picture, which lies on it.</summary>
-    public static PicturePage For(Picture picture, GraphicsDevice device)
+    public static PicturePage MadeFor(Picture picture, GraphicsDevice device)
     {
         var page = new PicturePage(device, firstRow: 0, Room(picture.Width), Room(picture.Height));
         page.Place(picture, Emptied);
@@ -99,13 +99,13 @@ public sealed class PicturePage : IDisposable
     public int FreeLines => Height - _top;
 
     /// <summary>The last frame that drew one of the page's pictures.</summary>
-    public int LastDrawn
+    public int LastDrawnFrame
     {
         get
         {
             int last = 0;
             foreach (var row in _rows)
-                last = Math.Max(last, row.LastDrawn);
+                last = Math.Max(last, row.LastDrawnFrame);
             return last;
         }
     }
@@ -122,7 +122,7 @@ public sealed class PicturePage : IDisposable
 
     private static bool IsAbout(int length, int wanted) => length >= Room(wanted) && length <= Room(wanted) * 5 / 4;
 
-    public static bool FitsFurther(Picture picture) =>
+    public static bool FitsExtra(Picture picture) =>
         Room(picture.Width) <= FurtherSize && Room(picture.Height) <= FurtherSize;
 
     /// <summary>Finds a place for a picture, which may come from another page; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
@@ -166,10 +166,10 @@ public sealed class PicturePage : IDisposable
     }
 
     /// <summary>A length with the gap that keeps the neighbour's colours out.</summary>
-    private static int Room(int length) => (length + 2 * Grid - 1) / Grid * Grid;
+    private static int Room(int length) => (length + 2 * GridTexels - 1) / GridTexels * GridTexels;
 
     /// <summary>The tallest row that isn't wasted on pictures of this height.</summary>
-    private static int Similar(int height) => height + height / 4 + Grid;
+    private static int Similar(int height) => height + height / 4 + GridTexels;
 
     private PictureRow? Fitting(int width, int height, int most)
     {
@@ -209,7 +209,7 @@ public sealed class PicturePage : IDisposable
             int lastDrawn = int.MinValue;
             for (int j = i; j < _rows.Count; j++)
             {
-                lastDrawn = Math.Max(lastDrawn, _rows[j].LastDrawn);
+                lastDrawn = Math.Max(lastDrawn, _rows[j].LastDrawnFrame);
                 if (lastDrawn >= rested)
                     break;
                 if (_rows[j].Top + _rows[j].Height - _rows[i].Top < height)
@@ -229,7 +229,7 @@ public sealed class PicturePage : IDisposable
             _rows[i].Clear();
         _rows.RemoveRange(first, end - first);
         if (rest > 0)
-            _rows.Insert(first, new PictureRow(this, top + height, rest) { LastDrawn = Emptied - 1 });
+            _rows.Insert(first, new PictureRow(this, top + height, rest) { LastDrawnFrame = Emptied - 1 });
         var row = new PictureRow(this, top, height);
         _rows.Insert(first, row);
         return row;
@@ -258,7 +258,7 @@ public sealed class PicturePage : IDisposable
             lastDrawn = Emptied;
         for (int end = first; end < row.Pictures.Count; end++)
         {
-            lastDrawn = Math.Max(lastDrawn, row.Pictures[end].LastDrawn);
+            lastDrawn = Math.Max(lastDrawn, row.Pictures[end].LastDrawnFrame);
             if (lastDrawn >= idleSince)
                 return null;
             if ((end + 1 < row.Pictures.Count ? row.Pictures[end + 1].Left : row.Filled) - left >= width)
@@ -280,12 +280,12 @@ public sealed class PicturePage : IDisposable
     public delegate void Unpacker(Picture picture, uint[] strip, int start, int stride);
 
     /// <summary>Sends the new pictures of each row, several at once, for which they are unpacked on all cores.</summary>
-    public void Send(Unpacker unpack)
+    public void Upload(Unpacker unpack)
     {
         foreach (var row in _rows)
         {
             for (int first = 0; row.HasNews && first < row.Pictures.Count; )
-                first = row.Pictures[first].IsSent ? first + 1 : SendFrom(first, row, unpack);
+                first = row.Pictures[first].IsUploaded ? first + 1 : SendFrom(first, row, unpack);
             row.HasNews = false;
         }
     }
@@ -297,7 +297,9 @@ public sealed class PicturePage : IDisposable
         int left = pictures[first].Left,
             end = first + 1;
         while (
-            end < pictures.Count && !pictures[end].IsSent && (RightOf(pictures[end]) - left) * row.Height <= MostAtOnce
+            end < pictures.Count
+            && !pictures[end].IsUploaded
+            && (RightOf(pictures[end]) - left) * row.Height <= MostAtOnce
         )
             end++;
         int width = RightOf(pictures[end - 1]) - left;
@@ -306,11 +308,11 @@ public sealed class PicturePage : IDisposable
             unpack(pictures[first], _strip, start: 0, width);
         else
             Parallel.For(first, end, i => unpack(pictures[i], _strip, pictures[i].Left - left, width));
-        Send(new Rectangle(left, row.Top, width, row.Height));
+        Upload(new Rectangle(left, row.Top, width, row.Height));
         if (left == 0)
             EmptyEdge(row);
         for (int i = first; i < end; i++)
-            pictures[i].IsSent = true;
+            pictures[i].IsUploaded = true;
         return end;
     }
 
@@ -322,18 +324,18 @@ public sealed class PicturePage : IDisposable
         int width = Width - row.Filled;
         if (width == 0)
             return;
-        Grow(ref _strip, width * Grid).Clear();
-        Send(new Rectangle(row.Filled, row.Top + row.Height - Grid, width, Grid));
+        Grow(ref _strip, width * GridTexels).Clear();
+        Upload(new Rectangle(row.Filled, row.Top + row.Height - GridTexels, width, GridTexels));
     }
 
-    private void Send(Rectangle place)
+    private void Upload(Rectangle place)
     {
         uint[] texels = _strip;
         for (int level = 0; ; level++)
         {
             int count = place.Width * place.Height;
             Texture.SetData(level, place, texels, 0, count);
-            if (level == Copies)
+            if (level == SmallerCopies)
                 return;
             Grow(ref _half, count / 4); // at most once: each further copy is smaller than the one before
             uint[] smaller = texels == _strip ? _half : _strip;

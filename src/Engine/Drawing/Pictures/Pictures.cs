@@ -18,7 +18,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     private const int IdleFrames = 300;
 
     /// <summary>A frame can send this many texels of expected pictures without a stutter.</summary>
-    private const int ExpectedTexels = 1 << 16;
+    private const int PreloadedTexelsAFrame = 1 << 16;
 
     /// <summary>Expected pictures leave so many lines of the page to what is really shown.</summary>
     private const int LinesKeptFree = 1024;
@@ -50,7 +50,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     private readonly Misses _misses = new();
     private readonly List<PicturePage> _pages = [],
         _backdrops = [];
-    private readonly Queue<Picture> _expected = [],
+    private readonly Queue<Picture> _preloading = [],
         _near = [];
 
     /// <summary>What other threads failed to read, until the next frame tells it.</summary>
@@ -76,7 +76,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
 
     internal GroundAhead GroundAhead => _groundAhead ??= new(Unpack);
 
-    internal SpareTextures ForGround { get; } = new(GroundPiece.Side);
+    internal SpareTextures SpareGroundTextures { get; } = new(GroundPiece.SidePixels);
 
     /// <summary>The page of what was used last, a picture or the glyphs; null without a window.</summary>
     public Texture2D? Page { get; private set; }
@@ -173,14 +173,14 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         return true;
     }
 
-    /// <summary>Gives a picture its place on a page and turns to that page. Its texels arrive with <see cref="Send"/>, before the batch is drawn.</summary>
+    /// <summary>Gives a picture its place on a page and turns to that page. Its texels arrive with <see cref="Upload"/>, before the batch is drawn.</summary>
     public void Use(Picture picture)
     {
         if ((picture.Row ?? Place(picture)) is not { } row)
             return;
-        row.LastDrawn = picture.LastDrawn = _frame;
+        row.LastDrawnFrame = picture.LastDrawnFrame = _frame;
         var texture = row.Page.Texture;
-        if (row.Page.IsFurther)
+        if (row.Page.IsExtra)
         {
             if (Page != texture)
                 _turns++;
@@ -191,9 +191,9 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     }
 
     /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them, and who was expected before no longer is.</summary>
-    internal void Expect(IEnumerable<string> names)
+    internal void Preload(IEnumerable<string> names)
     {
-        _expected.Clear();
+        _preloading.Clear();
         foreach (
             var picture in names
                 .Distinct()
@@ -202,14 +202,14 @@ public sealed class Pictures(ContentFiles content) : IDisposable
                 .Where(p => !p.HasPlace)
                 .OrderByDescending(p => p.Height)
         )
-            _expected.Enqueue(picture);
+            _preloading.Enqueue(picture);
     }
 
     /// <summary>Draws what waits to be drawn, while its pictures still lie where they did.</summary>
     internal Action? BeforeMoving { get; set; }
 
     /// <summary>True for the first who asks in a frame: pieces of ground that nobody sees yet are sent one by one.</summary>
-    internal bool MaySendGround()
+    internal bool MayUploadGround()
     {
         bool isFirst = _groundSent != _frame;
         _groundSent = _frame;
@@ -217,10 +217,10 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     }
 
     /// <summary>No window is open that the player reads, so he would feel a long frame: what costs one may wait.</summary>
-    internal void KeepFramesShort() => _lastInPlay = _frame;
+    internal void DelayLongWork() => _lastInPlay = _frame;
 
     /// <summary>A gathering waits for a window that has been open for a second, but not while a third page takes memory.</summary>
-    private bool MayWait => _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
+    private bool MayDelayLongWork => _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
 
     /// <summary>Another scene begins, of which hardly anything has been shown before.</summary>
     internal void MakeRoom() => _isStale = true;
@@ -228,12 +228,12 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     /// <summary>How often a new scene has emptied the page, and expected pictures with it.</summary>
     internal int TimesEmptied { get; private set; }
 
-    /// <summary>As <see cref="Expect"/>, for a picture that the camera comes near to.</summary>
-    internal void ExpectSoon(Picture picture)
+    /// <summary>As <see cref="Preload"/>, for a picture that the camera comes near to.</summary>
+    internal void PreloadNear(Picture picture)
     {
-        if (picture.HasPlace || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsExpected)
+        if (picture.HasPlace || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsPreloading)
             return;
-        picture.IsExpected = true;
+        picture.IsPreloading = true;
         _near.Enqueue(picture);
     }
 
@@ -247,24 +247,24 @@ public sealed class Pictures(ContentFiles content) : IDisposable
             || Ahead.IsReady(picture, _frame);
     }
 
-    private void PlaceExpected()
+    private void PlacePreloaded()
     {
         int texels = 0;
-        while (texels < ExpectedTexels && _near.TryDequeue(out var picture))
+        while (texels < PreloadedTexelsAFrame && _near.TryDequeue(out var picture))
         {
-            picture.IsExpected = false;
-            PlaceExpected(picture);
+            picture.IsPreloading = false;
+            PlacePreloaded(picture);
         }
-        while (texels < ExpectedTexels && _expected.TryDequeue(out var picture))
+        while (texels < PreloadedTexelsAFrame && _preloading.TryDequeue(out var picture))
             if (_pages[0].FreeLines >= LinesKeptFree + picture.Height)
-                PlaceExpected(picture);
+                PlacePreloaded(picture);
 
-        void PlaceExpected(Picture picture)
+        void PlacePreloaded(Picture picture)
         {
             const int Never = 0;
             if (picture.HasPlace || IsBackdrop(picture) || !_pages[0].Place(picture, idleSince: Never))
                 return;
-            picture.Row!.LastDrawn = picture.LastDrawn = _frame;
+            picture.Row!.LastDrawnFrame = picture.LastDrawnFrame = _frame;
             texels += picture.Width * picture.Height;
             _news = true;
         }
@@ -275,7 +275,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     {
         const int Never = 0;
         if (_pages[0].Place(picture, idleSince: Never, inOrder: true))
-            picture.Row!.LastDrawn = _frame;
+            picture.Row!.LastDrawnFrame = _frame;
     }
 
     private PictureRow? Place(Picture picture)
@@ -287,7 +287,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         {
             // They all have one size, and a driver that makes and frees textures keeps ever more memory
             if (!_backdrops.Exists(page => page.Fits(picture) && page.Place(picture, idleSince: _frame - 1)))
-                _backdrops.Add(PicturePage.For(picture, _device));
+                _backdrops.Add(PicturePage.MadeFor(picture, _device));
             return picture.Row;
         }
         for (int i = 0; ; i++)
@@ -295,7 +295,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
             if (i == _pages.Count && i >= PagesKept && _frame >= _nextGathering && Gather())
                 i = 0;
             if (i == _pages.Count)
-                _pages.Add(PicturePage.Further(_device));
+                _pages.Add(PicturePage.MakeExtra(_device));
             if (_pages[i].Place(picture, idleSince: _frame - 1))
                 break;
             if (i > 0 && _pages[i].IsEmpty)
@@ -307,17 +307,17 @@ public sealed class Pictures(ContentFiles content) : IDisposable
     }
 
     private static bool IsBackdrop(Picture picture) =>
-        picture.Width * picture.Height > LargestShared || !PicturePage.FitsFurther(picture);
+        picture.Width * picture.Height > LargestShared || !PicturePage.FitsExtra(picture);
 
     /// <summary>Sends the texels of pictures that are new since the last call.</summary>
-    internal void Send()
+    internal void Upload()
     {
         if (!_news)
             return;
         foreach (var page in _pages)
-            page.Send(Ahead.Take);
+            page.Upload(Ahead.TakeTexels);
         foreach (var page in _backdrops)
-            page.Send(Ahead.Take);
+            page.Upload(Ahead.TakeTexels);
         _news = false;
     }
 
@@ -331,31 +331,31 @@ public sealed class Pictures(ContentFiles content) : IDisposable
             _pages.ForEach(page => page.Clear());
             TimesEmptied++;
         }
-        else if (_turns > (MayWait ? MostTurnsInPlay : MostTurnsAtRest) && _frame >= _nextGathering)
+        else if (_turns > (MayDelayLongWork ? MostTurnsInPlay : MostTurnsAtRest) && _frame >= _nextGathering)
             Gather();
-        else if (_strayed is { Row.Page.IsFurther: true })
+        else if (_strayed is { Row.Page.IsExtra: true })
             _news |= _pages[0].Place(_strayed, idleSince: _frame - RecentFrames);
         _strayed = null;
         if (_isStale && _pages.Count == 1)
-            _pages.Add(PicturePage.Further(_device!));
+            _pages.Add(PicturePage.MakeExtra(_device!));
         if (_isStale)
             SweepLastScene();
         int lastUse = _frame - (_isStale ? RecentFrames : IdleFrames);
         (_isStale, _turns) = (false, 0);
-        while (_pages.Count > PagesKept && _pages[^1].LastDrawn < lastUse)
+        while (_pages.Count > PagesKept && _pages[^1].LastDrawnFrame < lastUse)
         {
             _pages[^1].Dispose();
             _pages.RemoveAt(_pages.Count - 1);
             UseGlyphs();
         }
         for (int i = _backdrops.Count - 1; i >= BackdropsKept; i--)
-            if (_backdrops[i].LastDrawn < lastUse)
+            if (_backdrops[i].LastDrawnFrame < lastUse)
             {
                 _backdrops[i].Dispose();
                 _backdrops.RemoveAt(i);
             }
-        Ahead.Sweep(_frame);
-        PlaceExpected();
+        Ahead.ForgetUnneeded(_frame);
+        PlacePreloaded();
     }
 
     /// <summary>
@@ -374,7 +374,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         _nextGathering = _frame + FramesBetweenGatherings;
         var shown = _pages
             .SelectMany(page => page.Pictures)
-            .Where(picture => picture.LastDrawn >= _frame - RecentFrames)
+            .Where(picture => picture.LastDrawnFrame >= _frame - RecentFrames)
             .ToList();
         if (
             shown.Sum(picture => (long)picture.Width * picture.Height)
@@ -435,7 +435,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
         if (_missing.TryGetValue(name, out var known))
             return known;
         if (Packs.Length > 0)
-            _misses.Tell("picture", name);
+            _misses.Report("picture", name);
         else if (_missing.Count == 0)
             Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
         return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f))
@@ -464,7 +464,7 @@ public sealed class Pictures(ContentFiles content) : IDisposable
             page.Dispose();
         _pages.Clear();
         _backdrops.Clear();
-        ForGround.Dispose();
+        SpareGroundTextures.Dispose();
         foreach (var pack in _packs ?? [])
             pack.Dispose();
     }

@@ -56,7 +56,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     }
 
     /// <summary>Hands out the texels of a picture, as an <see cref="PicturePage.Unpacker"/> does; at once if it is ready. Safe from several threads.</summary>
-    public void Take(Picture picture, uint[] strip, int start, int stride)
+    public void TakeTexels(Picture picture, uint[] strip, int start, int stride)
     {
         if (Find(picture) is not { } waiting)
         {
@@ -69,12 +69,12 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     }
 
     /// <summary>Lets go of what lies on a page by now, or is far away.</summary>
-    public void Sweep(int frame)
+    public void ForgetUnneeded(int frame)
     {
         for (int i = _waiting.Count - 1; i >= 0; i--)
             if (
                 _waiting[i].Unpacking.IsCompleted
-                && (_waiting[i].Picture.IsSent || _waiting[i].LastNear < frame - KeptFrames)
+                && (_waiting[i].Picture.IsUploaded || _waiting[i].LastNear < frame - KeptFrames)
             )
                 _waiting.RemoveAt(i);
     }

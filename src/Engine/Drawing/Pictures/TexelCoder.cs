@@ -116,7 +116,7 @@ internal static class TexelCoder
         int read = 0;
         for (int i = 15; i >= 0; i--)
         {
-            ushort even = IBitCoder.Even;
+            ushort even = IBitCoder.EvenChance;
             read = read << 1 | (bits.Code(ref even, (End >> i & 1) != 0) ? 1 : 0);
         }
         return read == End;

@@ -64,7 +64,7 @@ internal sealed class TexelMemory
         Array.Clear(_afterMany);
         Array.Clear(_afterFew);
         foreach (ushort[] chances in (ReadOnlySpan<ushort[]>)[Runs, First, Second, Left, Above, Leading, Following])
-            Array.Fill(chances, IBitCoder.Even);
+            Array.Fill(chances, IBitCoder.EvenChance);
     }
 
     public ref Guess AfterMany(ulong neighbours) => ref _afterMany[PlaceOf(neighbours)];

@@ -73,7 +73,7 @@ public partial class V_GameingMainService : Component
     /// <summary>What has changed the save may have changed the player's strength, whether it thought of that or not. In a fight every blow is saved, so that must wait.</summary>
     private void RecountWhatWasSaved()
     {
-        int changes = World.Preferences.Changes;
+        int changes = World.Preferences.ChangeCount;
         bool isDue = Clock.RealNow >= _nextRecount && !Registry.playerViewJs!.isFighting;
         if (changes == _countedChanges || !isDue)
             return;
@@ -84,7 +84,7 @@ public partial class V_GameingMainService : Component
     /// <summary>The game goes on and saves as soon as it can, but whoever ends it before that loses what he has done since.</summary>
     private void WarnOfFullDisk()
     {
-        if (!World.Preferences.IsRefused || Clock.RealNow < _nextDiskWarning)
+        if (!World.Preferences.IsDiskRefusing || Clock.RealNow < _nextDiskWarning)
             return;
         _nextDiskWarning = Clock.RealNow + DiskWarningSeconds;
         Announce.Toast("进度无法保存，请清理磁盘空间", seconds: 8);
@@ -118,9 +118,9 @@ public partial class V_GameingMainService : Component
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = CameraRig.OnFoot;
         camera.Target = Registry.playerViewJs!.Darkness;
-        camera.Subject = Registry.playerViewJs.Object;
-        camera.Smoothness = new(CameraRig.Calm);
-        camera.Headroom = CameraRig.Headroom;
+        camera.SeenThroughWalls = Registry.playerViewJs.Object;
+        camera.LagSeconds = new(CameraRig.Calm);
+        camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;
 
         var record = Registry.playerObj!;

@@ -55,7 +55,7 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
             return true;
         }
         DispatchCallback();
-        SetRequest(World.Current.Scenes.Begin(m_SceneName, endsOthers: !m_IsAdditive));
+        SetRequest(World.Current.Scenes.BeginLoading(m_SceneName, endsOthers: !m_IsAdditive));
         return !isDone;
     }
 }

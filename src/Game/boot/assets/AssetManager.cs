@@ -78,7 +78,7 @@ public static class AssetManager
         }
         if (bundle != null)
             m_Scenes[bundleName] = bundle;
-        World.Current.Scenes.Begin(name, endsOthers: !isAdditive);
+        World.Current.Scenes.BeginLoading(name, endsOthers: !isAdditive);
     }
 
     public static IUserEngineAsyncOperation LoadSceneAsync(string uri, bool isAdditive)

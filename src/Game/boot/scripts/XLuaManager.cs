@@ -24,7 +24,7 @@ public partial class XLuaManager : Component
     /// <summary>Something will call the scripts again: a hook, a plan of theirs, or a reply.</summary>
     public bool IsAtWork =>
         (luaUpdate ?? luaLateUpdate ?? (Delegate?)luaFixedUpdate) != null
-        || World.Web.IsAsked
+        || World.Web.AwaitsReply
         || World.Delays.Has(ScriptHost.IsScripts);
 
     public ScriptHost? GetLuaEnv() => luaEnv;
@@ -42,7 +42,7 @@ public partial class XLuaManager : Component
         {
             MayReplace = ScriptRights.MayReplace,
         };
-        luaEnv.Know(XLuaHelperExporter.ScriptCallsNative);
+        luaEnv.AllowSimpleNames(XLuaHelperExporter.ScriptCallsNative);
     }
 
     /// <summary>Runs the scripts' own start. <paramref name="login_ok"/> follows when they call <see cref="OnLoginOk"/>.</summary>

@@ -59,7 +59,7 @@ public partial class MainGame_1
         }
         for (int i = 0; i < all.Count; i++)
             addNewsItemPrefabToGrid(all[i], i);
-        newsScrollView.Restart();
+        newsScrollView.ScrollToStart();
     }
 
     /// <summary>Each row lies below the one before; rows are as high as their text asks for.</summary>

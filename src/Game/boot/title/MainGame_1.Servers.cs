@@ -40,7 +40,7 @@ public partial class MainGame_1
             addLeftItemPrefabToGrid(i);
         serverStepListJs[usersData.Count > 0 ? 0 : 1].select_this();
         uiServerLeftGrid.Reposition();
-        uiServerLeftScrollView.Restart();
+        uiServerLeftScrollView.ScrollToStart();
     }
 
     public void uiServerCloseBtnClick(SceneObject? button = null)
@@ -85,7 +85,7 @@ public partial class MainGame_1
             )
                 ShowServerRows(server);
         uiServerRightGrid.Reposition();
-        uiServerRightScrollView.Restart();
+        uiServerRightScrollView.ScrollToStart();
     }
 
     private void ShowServerRows(ServerInfo server)

@@ -8,7 +8,7 @@ public static partial class AudioUitl
     private const float FightSeconds = 6;
 
     /// <summary>Blows fall: until there have been none for a while, the music is that of a fight.</summary>
-    public static void StirMusic() => World.Current.Sounds.StirMusic(FightSeconds);
+    public static void StirMusic() => World.Current.Sounds.PlayFightMusic(FightSeconds);
 
     public static void monsterCallPlay(Monster_All_Pb kind, SceneObject monster)
     {

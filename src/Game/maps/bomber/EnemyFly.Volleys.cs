@@ -81,13 +81,13 @@ public partial class EnemyFly
     {
         if (!isFireReadyStart)
         {
-            if ((fireDelayTip -= Clock.Step) > 0)
+            if ((fireDelayTip -= Clock.StepSeconds) > 0)
                 return;
             lineNumArr = ClacUtil.GetRandomArray(LinesAfter(fireCount), least: 0, most: Lines - 1);
             isFireReadyStart = true;
         }
         Aim();
-        if ((fireNowTip -= Clock.Step) <= 0)
+        if ((fireNowTip -= Clock.StepSeconds) <= 0)
             DropVolley();
     }
 

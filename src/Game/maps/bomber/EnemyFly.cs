@@ -101,7 +101,7 @@ public partial class EnemyFly : Component, IAreaEvent
 
     private void Wobble()
     {
-        if ((moveDelayTip -= Clock.Step) > 0)
+        if ((moveDelayTip -= Clock.StepSeconds) > 0)
             return;
         moveDelayTip = WobbleSeconds;
         var place = new Vector2(localX + Util.rndFloat(-1.5f, 1), localY + Util.rndFloat(1, 2.5f));

@@ -13,7 +13,7 @@ public class EnemyFlyZhunxin : Component
 
     protected override void Update()
     {
-        if ((hideTip -= Clock.Step) > 0)
+        if ((hideTip -= Clock.StepSeconds) > 0)
             return;
         isHide = !isHide;
         sp.Tint = sp.Tint with { A = isHide ? Dimmed : 1 };

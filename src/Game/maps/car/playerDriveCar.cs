@@ -117,7 +117,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         JoyMoveCheck();
         Move();
-        checkDownCarTip -= Clock.Step;
+        checkDownCarTip -= Clock.StepSeconds;
         if (checkDownCarTip > 0)
             return;
         checkDownCarTip = ExitCheckSeconds;
@@ -145,7 +145,7 @@ public partial class playerDriveCar : Component, IAreaEvent
             if (isInCar)
                 playDeadNow();
         }
-        WreckSecondsLeft -= Clock.Step;
+        WreckSecondsLeft -= Clock.StepSeconds;
     }
 
     private void TurnWheels(float changeSpeed)

@@ -33,7 +33,7 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
 
     protected override void FixedUpdate()
     {
-        if ((spawnHoleTip -= Clock.Step) > 0)
+        if ((spawnHoleTip -= Clock.StepSeconds) > 0)
             return;
         spawnHoleTip = SecondsBetween;
         if (UltimatePool.spawn(holePb, Object) is not { } piece)

@@ -15,7 +15,7 @@ public static partial class MyHttpUtil
         updateAllPlayerData(resultCallback, isByHand);
 
     public static void updateAllPlayerData(Action? resultCallback = null, bool isByHand = false) =>
-        World.Current.Preferences.WhenWhole(() => Upload(resultCallback, isByHand));
+        World.Current.Preferences.WhenNoChangeIsHalfDone(() => Upload(resultCallback, isByHand));
 
     private static void Upload(Action? resultCallback, bool isByHand)
     {

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // For scripts: answers from any address
 public static partial class MyHttpUtil
 {
-    private static readonly HttpClient Plain = new() { Timeout = Web.Patience };
+    private static readonly HttpClient Plain = new() { Timeout = Web.ReplyTimeout };
 
     /// <summary>Waits for the answer.</summary>
     public static void BaseRequest(

@@ -75,7 +75,7 @@ public static class MyHttpRequest
             form,
             reply =>
             {
-                string? result = reply.IsReached ? ResultIn(reply.Text) : null;
+                string? result = reply.HasReachedServer ? ResultIn(reply.Text) : null;
                 callBack?.Invoke(result != null, result ?? "");
             }
         );

@@ -229,10 +229,10 @@ public partial class KorruActor
 
     private IEnumerator<float> Flashing()
     {
-        for (float left = FlashSeconds; left > 0; left -= Clock.Step)
+        for (float left = FlashSeconds; left > 0; left -= Clock.StepSeconds)
         {
             Whiten(left / FlashSeconds);
-            yield return Clock.Step;
+            yield return Clock.StepSeconds;
         }
         Whiten(share: 0);
     }

@@ -153,7 +153,7 @@ public abstract class KorruState : Stepped
         string clip = attack ?? animation;
         if (clip.Length == 0 || IsTurnAnimationOverriding() || controller.isOverridingAnimationInProgress)
             return;
-        if (figure.Knows(clip))
+        if (figure.HasState(clip))
             figure.Play(clip, attack == null ? 0 : figure.Progress);
     }
 

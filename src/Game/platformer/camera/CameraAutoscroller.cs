@@ -62,7 +62,7 @@ public sealed class CameraAutoscroller : Stepped
     private void MoveOn(KorruCamera camera, float playerX)
     {
         float ahead = playerX + camera.lookAhead.distance - camera.rawPosition.X, // then he sees as far as in other levels
-            stride = Math.Clamp(ahead, scrollSpeed * Clock.Step, CatchesUp * Clock.Step);
+            stride = Math.Clamp(ahead, scrollSpeed * Clock.StepSeconds, CatchesUp * Clock.StepSeconds);
         ref var at = ref camera.rawPosition;
         at.X = MathF.Max(at.X, MathF.Min(at.X + stride, camera.boundariesMax.X));
         CameraHelper.Instance.SetValues(at);

@@ -150,18 +150,18 @@ public sealed class KorruCamera : KorruCameraBase
     private float LookWhereItFalls()
     {
         float height = focusObject?.Position.Y ?? rawPosition.Y,
-            speed = (height - _focusHeight) / Clock.Step,
+            speed = (height - _focusHeight) / Clock.StepSeconds,
             behind = height - rawPosition.Y;
         _focusHeight = height;
         bool isFast = MathF.Abs(speed) > FastFall && MathF.Abs(behind) > FarBehind && speed * behind > 0;
         float wanted = isFast ? Math.Clamp(behind + MathF.Sign(behind) * Ahead, -MostAhead, MostAhead) : 0;
-        return float.Lerp(_ahead, wanted, (isFast ? GetsAhead : ComesBack) * Clock.Step);
+        return float.Lerp(_ahead, wanted, (isFast ? GetsAhead : ComesBack) * Clock.StepSeconds);
     }
 
     private void Show()
     {
-        var picture = Vector2.Lerp(_before, _after, Clock.BetweenSteps);
-        float ahead = float.Lerp(_aheadBefore, _ahead, Clock.BetweenSteps);
+        var picture = Vector2.Lerp(_before, _after, Clock.ShareOfStep);
+        float ahead = float.Lerp(_aheadBefore, _ahead, Clock.ShareOfStep);
         picture.Y = SnapToCameraBoundaries(picture + new Vector2(0, ahead)).Y;
         World.Camera.Position = ApplyShake(picture);
         ScrollSecondaryCameras();
@@ -176,7 +176,7 @@ public sealed class KorruCamera : KorruCameraBase
             return position;
         position.X += focusObject.LocalScale.X < 0 ? -lookAhead.distance : lookAhead.distance;
         float rate = IsLoading ? SmoothingWhileLoading : lookAhead.smoothing;
-        return Vector2.Lerp(rawPosition, position, Math.Clamp(rate * Clock.Step, 0, 1));
+        return Vector2.Lerp(rawPosition, position, Math.Clamp(rate * Clock.StepSeconds, 0, 1));
     }
 
     /// <summary>Where the level is smaller than the picture, its left and lower lines win.</summary>

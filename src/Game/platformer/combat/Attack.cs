@@ -219,7 +219,7 @@ public partial class Attack : AttackBase
     {
         if (isCooldownComplete)
             return;
-        currentCooldownTime += Clock.Step;
+        currentCooldownTime += Clock.StepSeconds;
         if (currentCooldownTime >= cooldownTime)
             (isCooldownComplete, currentCooldownTime) = (true, 0);
     }

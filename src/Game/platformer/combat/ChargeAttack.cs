@@ -59,7 +59,7 @@ public sealed class ChargeAttack : AttackBase
         {
             if (currentChargeTime == 0)
                 Fire(initialAttack);
-            currentChargeTime += Clock.Step;
+            currentChargeTime += Clock.StepSeconds;
         }
         else if (currentChargeTime > 0)
         {

@@ -56,8 +56,8 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
 
     protected internal override void ReadInput()
     {
-        bool isNewFrame = _frame != Clock.Frame;
-        _frame = Clock.Frame;
+        bool isNewFrame = _frame != Clock.FrameNumber;
+        _frame = Clock.FrameNumber;
         foreach (var state in inputStates)
             (state.wasDown, state.isDown, state.axisValue) = (state.isDown, false, 0);
         if (GameManager.Instance.player is not { isDead: true })
@@ -73,7 +73,7 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
 
     protected override void Update()
     {
-        if (_frame != Clock.Frame && World.Input.Fingers.Count > 0)
+        if (_frame != Clock.FrameNumber && World.Input.Fingers.Count > 0)
             _waiting.AddRange(World.Input.Fingers.Where(static f => f.Began).Select(static f => f.At));
     }
 

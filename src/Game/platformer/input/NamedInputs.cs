@@ -52,9 +52,9 @@ public sealed class NamedInputs
     public void BeginStep()
     {
         _pressed.Clear();
-        if (_frame == _clock.Frame)
+        if (_frame == _clock.FrameNumber)
             return; // a long frame's second step
-        _frame = _clock.Frame;
+        _frame = _clock.FrameNumber;
         _pressed.UnionWith(_waiting);
         _waiting.Clear();
         if (!_rested)
@@ -64,7 +64,7 @@ public sealed class NamedInputs
     /// <summary>At the end of a frame; keeps what no step has seen.</summary>
     public void EndFrame()
     {
-        if (_frame != _clock.Frame && !_rested)
+        if (_frame != _clock.FrameNumber && !_rested)
             Note(_waiting);
         _rested = _clock.Scale == 0;
     }

@@ -77,7 +77,7 @@ public sealed class BreakingPlatform : PhysicsMover
         bool isCracking = hasPlayerOnTop || (!requiresConstantContact && hasEverHadPlayerOnTop);
         if (hasBroken || !isCracking)
             return;
-        timeTowardsBreak += Clock.Step;
+        timeTowardsBreak += Clock.StepSeconds;
         if (breakSprites.Count > 0 && nextSpriteAppearance <= timeTowardsBreak)
         {
             IncrementNextSpriteAppearance();

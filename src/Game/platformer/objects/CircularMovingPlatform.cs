@@ -46,7 +46,7 @@ public sealed class CircularMovingPlatform : MovingPlatform
 
     public void MoveInCircle()
     {
-        float turn = RadiansPerRotation() / duration * Clock.Step;
+        float turn = RadiansPerRotation() / duration * Clock.StepSeconds;
         currentAngle += circularMovementDirection == CircularMovementDirection.Clockwise ? -turn : turn;
         SetToPosition(PlaceOnCircle);
     }

@@ -53,7 +53,7 @@ public sealed class Spring : KorruActor
     public void AnimateActor(KorruActor actor)
     {
         if (actorAnimationName.Length > 0 && actor.slots is { anim: { } anim, controller: { } controller })
-            if (anim.Knows(actorAnimationName))
+            if (anim.HasState(actorAnimationName))
                 controller.PlaySingleAnimation(actorAnimationName, willAllowAttacks: true);
     }
 

@@ -22,7 +22,7 @@ public partial class KorruPhysics
     private readonly List<RayHit> _feet = [];
 
     private bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit) =>
-        World.Contacts.Cast(from, way, length, mask, out hit);
+        World.Contacts.FirstHit(from, way, length, mask, out hit);
 
     /// <summary>The place of ray <paramref name="i"/> of <paramref name="count"/> between both ends, 0 to 1.</summary>
     private static float Share(int i, int count) => Math.Clamp(i / (float)(count - 1), 0, 1);

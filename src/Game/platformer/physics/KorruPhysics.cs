@@ -92,7 +92,7 @@ public partial class KorruPhysics : Component
 
     protected override void OnDisable()
     {
-        Object.OwnGlide = default;
+        Object.OwnDrawOffset = default;
         PhysicsManager.IfThere?.UnregisterPhysicsObject(this);
     }
 

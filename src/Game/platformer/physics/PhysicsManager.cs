@@ -149,7 +149,7 @@ public sealed class PhysicsManager : Component
     {
         foreach (var body in bodies)
             if (body.isEnabled)
-                body.Object.OwnGlide = body.GetPositionChangeFromLastFrame() * (Clock.BetweenSteps - 1); // back from where the step has ended
+                body.Object.OwnDrawOffset = body.GetPositionChangeFromLastFrame() * (Clock.ShareOfStep - 1); // back from where the step has ended
     }
 
     // ---- gravity

@@ -17,7 +17,7 @@ public static class RaycastHelper
         LedgeGap = 0.01f;
 
     private static bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit) =>
-        World.Current.Contacts.Cast(from, way, length, mask, out hit);
+        World.Current.Contacts.FirstHit(from, way, length, mask, out hit);
 
     private static ulong Mask(params ReadOnlySpan<string> layers) => World.Current.ContactLayers.Mask(layers);
 
@@ -66,7 +66,7 @@ public static class RaycastHelper
         for (int side = -1; side <= 1; side++)
         {
             var from = box.Position + new Vector2(side * box.Size.X / 2, box.Offset.Y * gravity);
-            World.Current.Contacts.Ray(from, Way(vertical), hits, Layer_name.Player, box.Size.Y / 2 + SurfaceReach);
+            World.Current.Contacts.AllHits(from, Way(vertical), hits, Layer_name.Player, box.Size.Y / 2 + SurfaceReach);
             found.AddRange(hits.Select(static hit => hit.Collider.Object).Where(o => o.Tag == objectTag));
         }
         return found;

@@ -73,8 +73,8 @@ public sealed class StepRoutines
                     continue;
                 routine.HasToBegin = false;
             }
-            routine.Rest -= Clock.Step;
-            if (routine.Rest < Clock.Step / 2)
+            routine.Rest -= Clock.StepSeconds;
+            if (routine.Rest < Clock.StepSeconds / 2)
                 routine.GoOn();
         }
         _running.RemoveAll(static routine => routine.IsOver);

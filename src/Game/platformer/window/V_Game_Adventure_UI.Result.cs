@@ -45,7 +45,7 @@ public sealed partial class V_Game_Adventure_UI
         next_chapter_btn.Usable = isWon;
         OpenWindows.Add(onCloseResultPanel);
         var level = Registry.curAdventure!;
-        result_duzu.Rest = isWon ? "idle" : "lost";
+        result_duzu.RestState = isWon ? "idle" : "lost";
         result_title.Text = isWon ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
         int got = Registry.BoltsTaken,
             all = Registry.BoltsInLevel;

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root : Component
         MakeBannersWait();
         checkDeviceShowUI();
         PlaceWants(isAboveWindow: false);
-        World.Interface.Back = GoBack;
+        World.Interface.BackPressed = GoBack;
         Registry.vGameingUIRoot = this;
     }
 

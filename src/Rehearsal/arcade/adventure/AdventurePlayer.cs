@@ -90,7 +90,7 @@ public sealed class AdventurePlayer(Session session)
         {
             session.RunUntil(
                 () => Window.result_main.Active,
-                (run.Steps + StepsToResult) * Clock.Step,
+                (run.Steps + StepsToResult) * Clock.StepSeconds,
                 $"run {run.Name} comes to its end; duzu is at {GameManager.Instance.player?.Position}"
             );
         }

@@ -126,7 +126,7 @@ public class StreetTests : ModeMap
         Assert.NotEqual(south.Any(IsFree), north.Any(IsFree));
 
         bool IsFree(float y) =>
-            !Session.World.Contacts.Cast(
+            !Session.World.Contacts.FirstHit(
                 new(westOfRoof, y),
                 Vector2.UnitX,
                 length: 1.4f,

@@ -75,7 +75,7 @@ public sealed class SurvivalSeasonTests
             {
                 hero.setPlayerPos(hero.Position + Vector2.Normalize(corner - hero.Position) * Pace, Company.All);
                 session.Player.Health = session.Player.maxHp;
-                session.Run(2 * Clock.Step);
+                session.Run(2 * Clock.StepSeconds);
                 met = met.Union(fights.Where(fight => fight.hasSpawnCount > 0).Select(fight => fight.Object.Name))
                     .ToList();
             }

@@ -22,7 +22,7 @@ public sealed class BlowTests
         Assert.InRange(nearest, -0.15f, -0.02f); // it drew back first
         Assert.InRange(WayGone(), 0.08f, 0.45f); // and is thrown forward now
 
-        float WayGone() => Vector2.Dot(walker.Figure.Aside, Vector2.Normalize(Feet - walker.Position));
+        float WayGone() => Vector2.Dot(walker.Figure.DrawnAside, Vector2.Normalize(Feet - walker.Position));
     }
 
     [Fact]

@@ -66,9 +66,9 @@ public sealed class GroundMarkTests : MonsterYard
         int before = Target.Hits;
         Target.Object.Position = Feet + fromFeet;
         _blow.Enabled = true;
-        Run(2 * Clock.Step);
+        Run(2 * Clock.StepSeconds);
         _blow.Enabled = false;
-        Run(2 * Clock.Step);
+        Run(2 * Clock.StepSeconds);
         return Target.Hits > before;
     }
 }

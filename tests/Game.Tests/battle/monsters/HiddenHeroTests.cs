@@ -18,7 +18,7 @@ public sealed class HiddenHeroTests
         long health = session.Player.Health;
         session.RunUntil(() => boss.isAttacking && session.Player.Health < health, firstBlowSeconds);
         session.Run(fadeSeconds);
-        Assert.NotNull(boss.Figure.Thin);
+        Assert.NotNull(boss.Figure.FadesOnlyAt);
     }
 
     [Fact]

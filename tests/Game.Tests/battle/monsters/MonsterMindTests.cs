@@ -192,7 +192,7 @@ public sealed class MonsterMindTests : MonsterYard
         for (int frame = 0; frame < frames; frame++)
         {
             Target.Position = new(MathF.Sin(frame * 0.02f) * 2, 0);
-            World.Frame(Clock.Step);
+            World.Frame(Clock.StepSeconds);
         }
 
         Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / frames, 0, mostBytes);

@@ -94,7 +94,7 @@ public class MonsterYard : AccountGame
     public bool RunUntil(Func<bool> isDone, float mostSeconds)
     {
         for (float end = World.Clock.Now + mostSeconds; !isDone() && World.Clock.Now < end; )
-            World.Frame(Clock.Step);
+            World.Frame(Clock.StepSeconds);
         return isDone();
     }
 

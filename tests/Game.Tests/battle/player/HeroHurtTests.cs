@@ -26,8 +26,8 @@ public sealed class HeroHurtTests : SkillYard
     public void A_blow_pushes_him_away_from_who_deals_it()
     {
         Release("normal", new(0.6f, 0), level: 1);
-        Assert.True(RunUntil(() => Hero.Figure.Aside.X < -0.02f, mostSeconds: 5));
-        Assert.True(RunUntil(() => Hero.Figure.Aside == default, mostSeconds: 1));
+        Assert.True(RunUntil(() => Hero.Figure.DrawnAside.X < -0.02f, mostSeconds: 5));
+        Assert.True(RunUntil(() => Hero.Figure.DrawnAside == default, mostSeconds: 1));
     }
 
     [Theory]

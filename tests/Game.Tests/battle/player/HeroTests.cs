@@ -331,7 +331,7 @@ public sealed class HeroTests : HeroYard
         (Player.curFood, Player.curWater, Player.Health) = (50, 50, 1);
         for (int frame = 0; frame < 25 * FramesASecond; frame++)
         {
-            Play(Clock.Step);
+            Play(Clock.StepSeconds);
             Hero.checkFoodWater();
         }
         Assert.Equal((50 - foodLost, 50 - waterLost), (Player.curFood, Player.curWater));

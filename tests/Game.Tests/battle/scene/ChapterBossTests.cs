@@ -69,7 +69,7 @@ public class ChapterBossTests : ModeMap
         Registry.playerViewJs!.playDead();
         Kill(arena.boss!);
         Session.RunUntil(() => !Registry.isGameOver);
-        Session.World.Frame(Clock.Step / 4); // a quick display draws frames between two steps
+        Session.World.Frame(Clock.StepSeconds / 4); // a quick display draws frames between two steps
         Session.Run(1);
         Assert.Equal(MapId.FirstChapter, Player.getCurMapId());
     }

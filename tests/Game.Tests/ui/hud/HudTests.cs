@@ -66,9 +66,9 @@ public sealed class HudTests
         Assert.False(Audio_Util.IsPlaying("ui_click")); // or who hammers on it hears nothing else
 
         session.RunUntil(() => skill.IsReady, mostSeconds: waiting + 1);
-        int heard = session.World.Sounds.Begun;
+        int heard = session.World.Sounds.PlayCount;
         session.Press(key);
-        Assert.NotEqual(heard, session.World.Sounds.Begun);
+        Assert.NotEqual(heard, session.World.Sounds.PlayCount);
         session.Run(1);
         Assert.Equal((false, $"{MathF.Ceiling(skill.Left)}"), (skill.IsReady, skill.seconds.Text));
     }

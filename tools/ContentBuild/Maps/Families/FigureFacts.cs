@@ -18,7 +18,7 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
 
     private readonly Vector2 _toLocal =
         new Vector2((string?)figure.Attribute("FlipX") == Yes ? -1 : 1, -1)
-        / ((float?)figure.Attribute("UnitsInOne") ?? Units.InActor);
+        / ((float?)figure.Attribute("UnitsInOne") ?? Units.PerActorUnit);
 
     public static bool IsFact(string name) =>
         name == "muzzle" || Lengths.Contains(name) || (name.Split(':') is [var asks, _] && Questions.Contains(asks));
@@ -28,7 +28,7 @@ internal sealed class FigureFacts(FigureKind kind, XElement figure)
         fact.Split(':') switch
         {
             ["part", var part] => kind.IndexOf(part.Split('@')[0]) >= 0,
-            ["state", var state] => kind.Knows(state),
+            ["state", var state] => kind.HasState(state),
             ["calls", var method] => kind.Clips.Any(clip => clip.Events.Any(e => e.Call == method)),
             _ => true,
         };

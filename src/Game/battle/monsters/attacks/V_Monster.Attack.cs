@@ -102,7 +102,7 @@ public partial class V_Monster
         is_spawn_for_sp = false;
         CloseWeapons();
         (_leap, _lunge, _isItsTurnToLeap) = (null, null, false);
-        Figure.Aside = default;
+        Figure.DrawnAside = default;
     }
 
     private void AttackByOrder()

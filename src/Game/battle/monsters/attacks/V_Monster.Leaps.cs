@@ -113,8 +113,8 @@ public partial class V_Monster
             return;
         if (!isAttacking || isDead)
         {
-            Figure.Aside = new(0, Math.Max(0, Figure.Aside.Y - fallSpeed * Clock.Delta));
-            if (Figure.Aside.Y == 0)
+            Figure.DrawnAside = new(0, Math.Max(0, Figure.DrawnAside.Y - fallSpeed * Clock.Delta));
+            if (Figure.DrawnAside.Y == 0)
                 _leap = null;
             return;
         }
@@ -122,7 +122,7 @@ public partial class V_Monster
             return;
         if (leap.Landing == null)
             TakeOff(leap);
-        Figure.Aside = new(0, leap.HeightAt(Clock.Now));
+        Figure.DrawnAside = new(0, leap.HeightAt(Clock.Now));
     }
 
     /// <summary>Its body comes down a step before the mark, or it would hide whom it hits.</summary>
@@ -154,6 +154,6 @@ public partial class V_Monster
         _weaponCloses = Clock.Now + BlowSeconds;
         World.Effects.Play("swing_land", mark, scale: LandingRadius);
         _leap = null;
-        Figure.Aside = default;
+        Figure.DrawnAside = default;
     }
 }

@@ -26,14 +26,14 @@ public partial class V_Monster
         if (isAttacking && !isDead && !lunge.IsOver(Clock.Now))
         {
             FollowTarget(lunge);
-            Figure.Aside = lunge.AsideAt(Clock.Now, _lungesBy);
+            Figure.DrawnAside = lunge.AsideAt(Clock.Now, _lungesBy);
             return;
         }
         const float backSpeed = 2;
-        float left = Figure.Aside.Length(),
+        float left = Figure.DrawnAside.Length(),
             step = backSpeed * Clock.Delta;
-        Figure.Aside = left > step ? Figure.Aside * (1 - step / left) : default;
-        if (Figure.Aside == default)
+        Figure.DrawnAside = left > step ? Figure.DrawnAside * (1 - step / left) : default;
+        if (Figure.DrawnAside == default)
             _lunge = null;
     }
 

@@ -43,13 +43,13 @@ public sealed class BossPresence : Component
         }
         float faded = Math.Clamp(_faded + (CoversPlayer() ? 1 : -1) * Clock.Delta / FadeSeconds, 0, 1);
         if (faded > 0 && Registry.playerViewJs is { IsAlive: true } player)
-            figure.Thin = new(player.Middle.Position, SeenAround);
+            figure.FadesOnlyAt = new(player.Middle.Position, SeenAround);
         if (faded == _faded)
             return;
         _faded = faded;
         figure.Tint = figure.Tint with { A = float.Lerp(1, CoveringAlpha, faded) };
         if (faded == 0)
-            figure.Thin = null; // a body that goes fades as a whole
+            figure.FadesOnlyAt = null; // a body that goes fades as a whole
     }
 
     private void Lean(Vector2 lean)

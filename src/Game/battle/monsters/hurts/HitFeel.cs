@@ -35,12 +35,12 @@ public static class HitFeel
             return;
         if (hit.Way == HitWay.Shot)
         {
-            monster.Figure.Hold(hit.IsCritical ? CriticalHoldSeconds : ShotHoldSeconds);
+            monster.Figure.HoldPicture(hit.IsCritical ? CriticalHoldSeconds : ShotHoldSeconds);
             return;
         }
-        monster.Figure.Hold(BlowHoldSeconds);
+        monster.Figure.HoldPicture(BlowHoldSeconds);
         if (hit.IsByPlayer)
-            Registry.playerViewJs!.Figure.Hold(BlowHoldSeconds);
+            Registry.playerViewJs!.Figure.HoldPicture(BlowHoldSeconds);
     }
 
     public static void Shake(in MonsterHit hit)
@@ -74,7 +74,7 @@ public static class HitFeel
     {
         if (!Registry.ShowsEffects)
             return;
-        monster.Figure.Hold(KillHoldSeconds);
+        monster.Figure.HoldPicture(KillHoldSeconds);
         var effects = monster.World.Effects;
         var feet = monster.getFootPos();
         if (monster.isBigBoss())

@@ -25,7 +25,7 @@ public partial class V_Monster
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
     /// <summary>The motion of a skill that has none of its own. It lets the skill go, and hurts only who leans on the boss at that moment.</summary>
-    private string CastState => Figure.Knows(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
+    private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 

@@ -6,7 +6,7 @@ public sealed class ScreenCover : Sprite
     public float darkenSeconds = 0.5f,
         clearSeconds = 0.5f;
 
-    public override float Reach => float.MaxValue;
+    public override float DrawnRadius => float.MaxValue;
     public override Pass Passes => Tint.A > 0 ? Pass.Lens : Pass.None;
 
     /// <summary>Fades to black.</summary>

@@ -53,7 +53,7 @@ public partial class V_PlayerInput
         // Poison, which comes again and again, isn't felt as a blow
         float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
         Body.Flash = whiteness * Math.Max(0, 2 * left - 1);
-        Body.Aside = _pushed * left;
+        Body.DrawnAside = _pushed * left;
         Reel(wasHurt || player.isDead ? 0 : left);
         if (left > 0)
             return;

@@ -81,7 +81,7 @@ public partial class V_Bullet : Component
     public static Vector2 StartOf(Vector2 body, Vector2 muzzle)
     {
         var stretch = muzzle - body;
-        World.Current.Contacts.Ray(body, stretch, Hits, "player_attack", stretch.Length());
+        World.Current.Contacts.AllHits(body, stretch, Hits, "player_attack", stretch.Length());
         return Hits.Exists(static hit => IsWall(hit.Collider)) ? body : muzzle;
     }
 
@@ -122,7 +122,7 @@ public partial class V_Bullet : Component
             return;
         box.ComesFrom = body;
         var stretch = Position - body;
-        World.Contacts.Ray(body, stretch, Hits, box.Layer, stretch.Length());
+        World.Contacts.AllHits(body, stretch, Hits, box.Layer, stretch.Length());
         foreach (var hit in Hits)
         {
             if (!IsWall(hit.Collider))
@@ -151,12 +151,12 @@ public partial class V_Bullet : Component
     /// <summary>Its time is counted in steps, so it reaches equally far at any frame rate.</summary>
     protected override void FixedUpdate()
     {
-        const float halfStep = Clock.Step / 2;
+        const float halfStep = Clock.StepSeconds / 2;
         if (_age + halfStep > _flight.Seconds)
             Vanish();
         else if (_flight.HurtSeconds > 0 && _age + halfStep > _flight.HurtSeconds)
             box.Enabled = false;
-        _age += Clock.Step;
+        _age += Clock.StepSeconds;
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

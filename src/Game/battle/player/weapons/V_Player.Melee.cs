@@ -178,9 +178,9 @@ public partial class V_Player
     {
         if (V_Bullet.IsWall(struck))
             return;
-        Figure.Hold(BladeHoldSeconds);
-        handAnim?.Hold(BladeHoldSeconds);
-        wing.Hold(BladeHoldSeconds);
+        Figure.HoldPicture(BladeHoldSeconds);
+        handAnim?.HoldPicture(BladeHoldSeconds);
+        wing.HoldPicture(BladeHoldSeconds);
         if (!Registry.ShowsEffects)
             return;
         const float reach = 1;

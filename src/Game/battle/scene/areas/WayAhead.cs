@@ -123,11 +123,12 @@ public sealed class WayAhead : Component
     {
         var way = place - feet;
         float length = way.Length();
-        return World.Contacts.Cast(feet, way / length, length, World.ContactLayers.Mask("wall"), out _);
+        return World.Contacts.FirstHit(feet, way / length, length, World.ContactLayers.Mask("wall"), out _);
     }
 
     /// <summary>To look whether he sees the next corner costs far less than to find a way.</summary>
-    private bool HasLeftTheWay(Vector2 feet) => _leadsThere && !(_found == Goal && _ground!.Sees(feet, _corners[0]));
+    private bool HasLeftTheWay(Vector2 feet) =>
+        _leadsThere && !(_found == Goal && _ground!.IsStraightWayFree(feet, _corners[0]));
 
     private void FindWay(Vector2 feet)
     {
@@ -149,7 +150,7 @@ public sealed class WayAhead : Component
         if (!_leadsThere)
             return Goal;
         // He is round a corner sooner than the way is looked for again: the arrow would turn back to it
-        while (_corners.Count > 1 && _ground!.Sees(feet, _corners[1]))
+        while (_corners.Count > 1 && _ground!.IsStraightWayFree(feet, _corners[1]))
             _corners.RemoveAt(0);
         if (IsLastLeg(feet))
             return Goal;

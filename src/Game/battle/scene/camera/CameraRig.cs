@@ -12,7 +12,7 @@ public static class CameraRig
     /// <summary>The hero's height and that of the bars at the top, which must not hide him.</summary>
     public const float Headroom = 1.35f;
 
-    public static void Follow(float smoothness) => Registry.mainCamera!.Smoothness = new(smoothness);
+    public static void Follow(float smoothness) => Registry.mainCamera!.LagSeconds = new(smoothness);
 
     /// <summary>Jumps with the player to wherever he is put now, and follows smoothly again a second later.</summary>
     public static void Snap(float then = Calm)

@@ -34,7 +34,7 @@ public class CameraShake : Component
         if (_due > 0)
             return;
         _due = Math.Max(0, _due + 1);
-        World.Camera.Shake = shakeCount == 0 ? default : new(Offset(shakeStrong.X), Offset(shakeStrong.Y));
+        World.Camera.ShakeOffset = shakeCount == 0 ? default : new(Offset(shakeStrong.X), Offset(shakeStrong.Y));
         shakeCount--;
     }
 

@@ -16,13 +16,13 @@ public sealed class ImpactFeel : Component
     /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
     private readonly Chance _chance = new(seed: 1);
 
-    protected override void OnEnable() => World.Effects.Struck += Feel;
+    protected override void OnEnable() => World.Effects.ImpactHappened += Feel;
 
     protected override void OnDisable()
     {
-        World.Effects.Struck -= Feel;
+        World.Effects.ImpactHappened -= Feel;
         (_rumbleLeft, _flashLeft) = (0, 0);
-        (World.Camera.Rumble, World.Atmosphere.Flash) = (default, Colour.Clear);
+        (World.Camera.RumbleOffset, World.Atmosphere.Flash) = (default, Colour.Clear);
     }
 
     private void Feel(Impact impact)
@@ -43,7 +43,7 @@ public sealed class ImpactFeel : Component
         foreach (var live in Registry.DepthSorted)
         {
             if (live.sp is Figure figure && Vector2.Distance(figure.Position, impact.At) <= HoldReach)
-                figure.Hold(impact.HoldSeconds);
+                figure.HoldPicture(impact.HoldSeconds);
         }
     }
 
@@ -54,7 +54,7 @@ public sealed class ImpactFeel : Component
         {
             _rumbleLeft = Math.Max(0, _rumbleLeft - fade);
             var way = new Vector2(_chance.Range(-1f, 1), _chance.Range(-1f, 1));
-            World.Camera.Rumble = way * _rumble * _rumbleLeft;
+            World.Camera.RumbleOffset = way * _rumble * _rumbleLeft;
         }
         if (_flashLeft > 0)
         {

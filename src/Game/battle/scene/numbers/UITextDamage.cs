@@ -29,7 +29,7 @@ public sealed class UITextDamage : Drawable
     /// <summary>In world units, at its largest.</summary>
     private float _width;
 
-    private float Height => _flight.ScaleAt(_age) * BaseSize / Units.PixelsInWorld;
+    private float Height => _flight.ScaleAt(_age) * BaseSize / Units.PixelsPerWorldUnit;
 
     public override Pass Passes => Pass.Over;
 
@@ -64,7 +64,7 @@ public sealed class UITextDamage : Drawable
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        float size = _flight.ScaleAt(_age) * BaseSize / Digits.Size / Units.PixelsInWorld;
+        float size = _flight.ScaleAt(_age) * BaseSize / Digits.Size / Units.PixelsPerWorldUnit;
         var place =
             Matrix3x2.CreateScale(size, -size)
             * Matrix3x2.CreateRotation(_leans ? GreatHitLean : 0)
@@ -89,7 +89,7 @@ public sealed class UITextDamage : Drawable
         _leans = hitKind == HitKind.Critical;
         _flight = flight;
         (_age, _newer) = (0, null);
-        float size = flight.PeakScale * BaseSize / Digits.Size / Units.PixelsInWorld;
+        float size = flight.PeakScale * BaseSize / Digits.Size / Units.PixelsPerWorldUnit;
         _width = World.Fonts.Measure(text, Digits).X * size;
         Fly();
         return this;

@@ -35,8 +35,8 @@ public sealed class PoolGroup : Component
 
     private SceneObject? FindFree()
     {
-        bool goesOn = _searchedIn == Clock.Frame && _next > 0;
-        _searchedIn = Clock.Frame;
+        bool goesOn = _searchedIn == Clock.FrameNumber && _next > 0;
+        _searchedIn = Clock.FrameNumber;
         return (goesOn ? FindFree(from: _next) : null) ?? FindFree(from: 0);
     }
 

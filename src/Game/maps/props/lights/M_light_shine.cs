@@ -18,7 +18,7 @@ public class M_light_shine : Component
     protected override void Update()
     {
         // A step for each frame of the game's usual rate, so that a fast screen doesn't make it flicker faster
-        lightShineTip -= Clock.Step * Clock.FramesPassed;
+        lightShineTip -= Clock.StepSeconds * Clock.FramesPassed;
         if (lightShineTip > 0)
             return;
         bool isOn = !light1!.Active;

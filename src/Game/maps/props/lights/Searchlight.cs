@@ -4,7 +4,7 @@ namespace EmberWilds;
 public class Searchlight : Component
 {
     /// <summary>How long the drawing of the beam is, in world units.</summary>
-    private const float BeamLength = 1000 / Units.InWorld;
+    private const float BeamLength = 1000 / Units.PerWorldUnit;
 
     /// <summary>Where the lamp hangs.</summary>
     public Vector2 lamp;
@@ -23,7 +23,7 @@ public class Searchlight : Component
 
     protected override void Update()
     {
-        _round = (_round + Clock.Step / seconds) % 1;
+        _round = (_round + Clock.StepSeconds / seconds) % 1;
         // An eight lying on its side, as a bored guard would draw it
         var (sin, cos) = MathF.SinCos(_round * MathF.Tau);
         spot!.LocalPosition = new Vector2(cos, 2 * sin * cos) * sweep;

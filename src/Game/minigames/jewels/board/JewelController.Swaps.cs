@@ -21,7 +21,7 @@ public sealed partial class JewelController
     private void Touch(bool isDown)
     {
         if (isDown)
-            Begin(board_btn.Finger, World.Interface.Touches.LastAt);
+            Begin(board_btn.Finger, World.Interface.Touches.LastTouchedAt);
         else
             LetGo();
     }

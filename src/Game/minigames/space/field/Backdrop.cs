@@ -7,7 +7,7 @@ public sealed class Backdrop : Sprite
     /// <summary>Size in units; 0 0 = the picture's own.</summary>
     public Vector2 Covers;
 
-    public override float Reach => float.MaxValue;
+    public override float DrawnRadius => float.MaxValue;
 
     public Vector2 Size =>
         Covers != default || Picture is not { } picture

@@ -32,7 +32,7 @@ public sealed partial class Main_Controller
 
     private bool IsFree(float lane)
     {
-        foreach (var (danger, low, high) in World.Contacts.On(FieldLayer.Enemies))
+        foreach (var (danger, low, high) in World.Contacts.CollidersOn(FieldLayer.Enemies))
             if (
                 Targets.IsBoss(danger.Object.Name)
                 && low.X < ReturnsTo + RoomOfShip

@@ -122,7 +122,7 @@ public class BaseJumpState : KorruState
         }
         if (controller.isKnockbackActive && Controls is { isJumpButtonDown: true })
             return; // held until he can jump again
-        currentButtonBuffer += Clock.Step;
+        currentButtonBuffer += Clock.StepSeconds;
         if (currentButtonBuffer > buttonBufferDuration)
             isJumpBuffered = false;
     }

@@ -169,7 +169,7 @@ public class DashState : KorruState
     {
         if (isCooldownComplete)
             return;
-        currentCooldownTime += Clock.Step;
+        currentCooldownTime += Clock.StepSeconds;
         if (currentCooldownTime >= cooldownTime)
             (isCooldownComplete, currentCooldownTime) = (true, 0);
     }

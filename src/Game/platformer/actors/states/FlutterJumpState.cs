@@ -28,7 +28,9 @@ public sealed class FlutterJumpState : BaseJumpState
 
     private bool GetButtonHoldDuration()
     {
-        currentButtonHoldDuration = Controls is { isJumpButtonDown: true } ? currentButtonHoldDuration + Clock.Step : 0;
+        currentButtonHoldDuration = Controls is { isJumpButtonDown: true }
+            ? currentButtonHoldDuration + Clock.StepSeconds
+            : 0;
         return currentButtonHoldDuration >= buttonHoldDurationForBegin;
     }
 

@@ -244,7 +244,7 @@ public sealed class MovingState : KorruState
 
     public void CheckFootstepSounds()
     {
-        footstepSounds.timeSinceLastFootstep += Clock.Step;
+        footstepSounds.timeSinceLastFootstep += Clock.StepSeconds;
         if (footstepSounds.timeSinceLastFootstep < footstepSounds.durationBetweenFootsteps)
             return;
         footstepSounds.timeSinceLastFootstep = 0;

@@ -21,7 +21,7 @@ public sealed class TimerEvent : KorruAIEvent
 
     public override void CheckEventStatus()
     {
-        currentTime += Clock.Step;
+        currentTime += Clock.StepSeconds;
         if (currentTime >= time)
             OnEventActivated();
     }

@@ -27,7 +27,7 @@ public sealed class FollowTargetMovement : KorruAIMovement
     {
         if (mode == Mode.Wait)
             return;
-        durationInThisDirection += Clock.Step;
+        durationInThisDirection += Clock.StepSeconds;
         if (findTargetMethods.Find(findTargetData) is { } target)
             MoveTowards(target.Position);
         CheckTurnsAndJumps();

@@ -60,10 +60,10 @@ public sealed class PatrolMovement : KorruAIMovement
             Go(new(findTargetData.Target?.Position.X < Position.X ? -1 : 1, Facing.Y));
         if (moveInWave)
         {
-            fixedTime += Clock.Step;
+            fixedTime += Clock.StepSeconds;
             controller.axis.Y = MathF.Sin(fixedTime) * sineWaveAmount;
         }
-        durationInThisDirection += Clock.Step;
+        durationInThisDirection += Clock.StepSeconds;
         CheckTurnsAndJumps();
     }
 }

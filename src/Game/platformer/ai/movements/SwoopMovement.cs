@@ -131,7 +131,7 @@ public sealed class SwoopMovement : KorruAIMovement
             MoveToWaypoint(body);
             return;
         }
-        currentWaitTime += Clock.Step;
+        currentWaitTime += Clock.StepSeconds;
         if (currentWaitTime < waitTime)
             return;
         (isWaiting, currentWaitTime) = (false, 0);

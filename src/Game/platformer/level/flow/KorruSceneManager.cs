@@ -104,7 +104,7 @@ public sealed partial class KorruSceneManager : Component
 
         isNewSceneLoaded = false;
         DestroyScene();
-        World.Scenes.Begin(levelToLoad, endsOthers: false).Entered = () => isNewSceneLoaded = true;
+        World.Scenes.BeginLoading(levelToLoad, endsOthers: false).Entered = () => isNewSceneLoaded = true;
         while (!isNewSceneLoaded)
             yield return Routines.NextFrame;
         if (Registry.vGameingUIRoot is { } hud)

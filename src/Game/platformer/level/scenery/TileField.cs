@@ -32,7 +32,7 @@ public sealed class TileField : Drawable
     private Part[] _pictures = [];
 
     public override Pass Passes => In;
-    public override float Reach => float.MaxValue;
+    public override float DrawnRadius => float.MaxValue;
 
     protected override void Awake()
     {

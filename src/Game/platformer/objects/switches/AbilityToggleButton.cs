@@ -35,7 +35,7 @@ public sealed class AbilityToggleButton : AbilityButton
     private IEnumerator<float> DownAndUp()
     {
         Switch(isDown: true);
-        for (float left = SecondsDown; left > 0; left -= timeStop.isTimeStopped ? 0 : Clock.Step)
+        for (float left = SecondsDown; left > 0; left -= timeStop.isTimeStopped ? 0 : Clock.StepSeconds)
             yield return StepRoutines.NextStep;
         Switch(isDown: false);
     }

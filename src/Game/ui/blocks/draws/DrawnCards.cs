@@ -65,7 +65,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
     {
         var card = genOneItem(item);
         resultObjList.Add(card);
-        card.Get<Widget>().BelongAt(place);
+        card.Get<Widget>().SetRestingPlace(place);
         card.LocalPosition = place + new Vector2(0, FallHeight);
         card.LocalAngle = resultObjList.Count % 2 == 0 ? Tilt : -Tilt;
         var tweens = layer.World.Tweens;

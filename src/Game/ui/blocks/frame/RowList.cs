@@ -110,7 +110,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     public void Clear()
     {
         if (shown.Count > 0)
-            grid.World.Interface.FadeAway(grid.Object);
+            grid.World.Interface.FadeOldLook(grid.Object);
         while (shown.Count > 0)
             RemoveAt(shown.Count - 1);
         grid.Reposition(); // or the bar would tell of rows that are gone
@@ -131,7 +131,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         Empty?.Active = First == null;
         Vacancies?.Active = First != null;
         if (backToStart)
-            grid.Object.Parent?.Find<ScrollView>()?.Restart();
+            grid.Object.Parent?.Find<ScrollView>()?.ScrollToStart();
     }
 
     /// <summary>Lets it fade in and out.</summary>

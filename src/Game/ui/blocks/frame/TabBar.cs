@@ -61,9 +61,9 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
         if (!turns)
             return;
         if (Pages?[number - 1].Find<Widget>() is { } newPage)
-            newPage.World.Interface.Motions.Turn(newPage);
+            newPage.World.Interface.Motions.SlideInContent(newPage);
         else
-            List?.World.Interface.TurnOver(List);
+            List?.World.Interface.FadeToOtherRows(List);
     }
 
     /// <summary>Takes a tab out of its bar, or puts it back; the others close up.</summary>

@@ -47,7 +47,7 @@ public readonly record struct Break(
     {
         After.Frame.World.Tweens.Kill(After.Frame.Object);
         After.Frame.Object.LocalPosition = afterPlace;
-        After.Frame.BelongAt(afterPlace);
+        After.Frame.SetRestingPlace(afterPlace);
         ShowOffer(isOffered: true);
     }
 
@@ -57,13 +57,13 @@ public readonly record struct Break(
         const float SlideSeconds = 0.2f;
         var after = After.Frame;
         ShowOffer(isOffered: false);
-        after.BelongAt(afterPlace);
+        after.SetRestingPlace(afterPlace);
         after
             .World.Tweens.MoveLocal(after.Object, afterPlace, SlideSeconds)
             .Ease(Ease.InQuad)
             .InRealTime()
             .Then(() => Cheer.Flash(after, burst));
-        after.World.Interface.Motions.Gain(Success.Get<Widget>(), SlideSeconds);
+        after.World.Interface.Motions.ShowGain(Success.Get<Widget>(), SlideSeconds);
     }
 
     private void ShowOffer(bool isOffered)

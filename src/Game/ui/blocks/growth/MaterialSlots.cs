@@ -41,7 +41,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
         held[index] = material;
         Draw(index);
         if (material != null)
-            icons[index].World.Interface.Motions.Gain(icons[index]);
+            icons[index].World.Interface.Motions.ShowGain(icons[index]);
     }
 
     /// <summary>Fills the slots from the first on, and empties the rest.</summary>

@@ -31,7 +31,7 @@ public sealed class WornSlot : Component
         corner.Text = cornerText;
         ItemSlot.Ring(ring, ringRarity);
         if (item != _shown && Object.ActiveInHierarchy && !Panel.HasJustOpened(Object))
-            World.Interface.Motions.Gain(icon);
+            World.Interface.Motions.ShowGain(icon);
         Hold(item, isLocked: false);
     }
 

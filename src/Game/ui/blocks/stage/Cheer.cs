@@ -45,7 +45,7 @@ public static class Cheer
         const float Seconds = 0.55f;
         if (!target.IsAlive)
             return;
-        target.World.Interface.Motions.Gain(target);
+        target.World.Interface.Motions.ShowGain(target);
         if (burst == null)
             return;
         var tweens = target.World.Tweens;

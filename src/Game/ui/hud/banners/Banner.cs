@@ -44,7 +44,7 @@ public sealed class Banner : Component
             _presence = MakesRoom ? 0 : 1;
         var (motions, widget) = (World.Interface.Motions, Object.Get<Widget>());
         if (Object.Active)
-            motions.Renew(widget);
+            motions.ShowNews(widget);
         else
             motions.Open(widget);
         Object.Active = true;

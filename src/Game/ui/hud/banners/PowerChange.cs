@@ -80,7 +80,7 @@ public sealed class PowerChange : Component
         float aside = Registry.vGameingUIRoot?.BesidePickUps(band.Width) ?? 0;
         if (aside <= place.X)
             return;
-        band.BelongAt(place with { X = aside });
+        band.SetRestingPlace(place with { X = aside });
         band.Arrange();
     }
 

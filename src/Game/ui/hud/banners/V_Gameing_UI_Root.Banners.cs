@@ -330,7 +330,7 @@ public partial class V_Gameing_UI_Root
         var place = areKeysShown ? _notesBelowKeys : _notesBelowKeys with { Top = BelowFilmBar };
         if (notesOnRight.Place == place)
             return;
-        notesOnRight.Object.Get<Fades>().Leave();
+        notesOnRight.Object.Get<Fades>().FadeToNewPlace();
         notesOnRight.Place = place;
         notesOnRight.Arrange();
     }

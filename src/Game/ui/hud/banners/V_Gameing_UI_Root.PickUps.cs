@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root
             );
         if (getItemLines.Place == place)
             return;
-        getItemLines.Object.Get<Fades>().Leave();
+        getItemLines.Object.Get<Fades>().FadeToNewPlace();
         getItemLines.Place = place;
         getItemLines.Vertical = place != BelowWindow;
         ArrangePickUps();

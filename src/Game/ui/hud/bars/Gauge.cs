@@ -26,7 +26,7 @@ public sealed class Gauge(Bar bar, Label number, Label change)
         change.Object.Active = true;
         change.Text = amount < 1 ? $"{amount}" : $"+{amount}";
         change.Tint = amount < 1 ? Loss : Gain;
-        change.World.Interface.Motions.Gain(change);
+        change.World.Interface.Motions.ShowGain(change);
         _changeEnds.Set(change.Clock, ChangeSeconds);
     }
 

@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root
         powerAddNum.Object.Active = true;
         powerAddNum.Tint = isGain ? Colour.FromBytes(52, 255, 36) : Colour.FromBytes(255, 66, 33);
         powerAddNum.Text = LangUtil.getStr("怒气") + (isGain ? " +" : " ") + addNum;
-        World.Interface.Motions.Gain(powerAddNum);
+        World.Interface.Motions.ShowGain(powerAddNum);
         powerAddNumTip.Set(Clock, seconds: 3);
     }
 
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root
             return;
         _areWantsAbove = _wantsStandAbove;
         foreach (var gauge in (ReadOnlySpan<Widget>)[UI_FOOD, UI_WATER])
-            gauge.Object.Get<Fades>().Leave();
+            gauge.Object.Get<Fades>().FadeToNewPlace();
         PlaceWants(_areWantsAbove);
     }
 

@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         way_arrow_img.Position = World.Interface.FromPixel(
-            World.Camera.ToScreen(Hero.Middle.Position + Hero.Object.Glide)
+            World.Camera.ToScreen(Hero.Middle.Position + Hero.Object.DrawOffset)
         );
         way_arrow_img.LocalAngle = Bursts.Degrees(target.Position - Hero.Middle.Position);
         ShadeWayArrow();

@@ -48,8 +48,11 @@ public partial class V_Gameing_UI_Root
         Registry.playerViewJs?.v_playerInput.stopMove();
         Registry.OpenChoice = type;
         _choice = choice;
-        chooseBgPanel.ComesAfter = choice.IsAfterDeath && Registry.playerViewJs is { isDead: true } ? SecondsToFall : 0;
-        _hearsFrom = choice.IsAfterDeath ? Clock.RealNow + chooseBgPanel.ComesAfter + DeafSecondsAfterDeath : 0;
+        chooseBgPanel.AppearsAfterSeconds =
+            choice.IsAfterDeath && Registry.playerViewJs is { isDead: true } ? SecondsToFall : 0;
+        _hearsFrom = choice.IsAfterDeath
+            ? Clock.RealNow + chooseBgPanel.AppearsAfterSeconds + DeafSecondsAfterDeath
+            : 0;
         chooseBg.Active = true;
         ShowChoice(choice);
         if (choice.WantsAnswer)

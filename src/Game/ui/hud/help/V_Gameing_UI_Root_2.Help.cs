@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_2
         uiNormalHelpBg.Active = true;
         OpenWindows.Add(closeNormalHelp);
         ShowRules(HelpTexts.Of(type).Split('\n'));
-        uiNormalHelpScrollView.Restart();
+        uiNormalHelpScrollView.ScrollToStart();
         Util.PopUp(uiNormalHelpTranform);
     }
 

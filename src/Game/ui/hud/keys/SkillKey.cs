@@ -130,5 +130,5 @@ public sealed class SkillKey : Component
             use?.Invoke();
     }
 
-    private void Flash() => World.Interface.Motions.Gain(Object.Get<Widget>());
+    private void Flash() => World.Interface.Motions.ShowGain(Object.Get<Widget>());
 }

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!BeginHealing("冷却中，请等待{0}秒"))
             return;
-        World.Interface.Motions.Gain(Q_icon);
+        World.Interface.Motions.ShowGain(Q_icon);
         Hero.HealShare(Refreshment.SurvivalShare);
     }
 

@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
         else if (Player.HealingItem == null)
             showErrTxt(LangUtil.getStr("药品已耗尽"));
         else if (Consume(Player.HealingItem, isOutsideBag: true))
-            World.Interface.Motions.Gain(Q_icon);
+            World.Interface.Motions.ShowGain(Q_icon);
     }
 
     public void useFoodKey() => EatByKey(Player.ChosenFood, UI_FOOD_icon, "食物已耗尽");
@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_Root
         if (item == null)
             showAlertTxt(LangUtil.getStr(noneLeft));
         else if (Consume(item, isOutsideBag: true))
-            World.Interface.Motions.Gain(icon);
+            World.Interface.Motions.ShowGain(icon);
     }
 
     /// <summary>The last good pill isn't the last one that he has: behind it come his bandages.</summary>

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         var (paper, label, tween) = isPrinted
             ? (UI_PAPER_MSG_2, paperMsgTxt_2, paperMsgTween_2)
             : (UI_PAPER_MSG, paperMsgTxt, paperMsgTween);
-        paper.Get<Panel>().LiftsVeil = false; // the last note may still be folding
+        paper.Get<Panel>().VeilComesFirst = false; // the last note may still be folding
         label.Text = LangUtil.getStr(msg).Replace('@', '\n').Replace('#', '\t');
         tween.Restart();
         tween.PlayForward();
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         var (paper, tween) =
             paper_type == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (UI_PAPER_MSG, paperMsgTween);
         tween.PlayBackward();
-        paper.Get<Panel>().LiftsVeil = true;
+        paper.Get<Panel>().VeilComesFirst = true;
         _isPaperFolding = true;
         After(PaperFoldSeconds, PutPaperAway, realTime: true);
     }

@@ -62,6 +62,6 @@ public partial class V_Gameing_UI_Root_2
         getRewardShowScrollView.Width = columns * getRewardShowGrid.Cell.X;
         getRewardShowScrollView.Height = Math.Min(rows, MostRewardRows) * getRewardShowGrid.Cell.Y;
         getRewardShowGrid.Reposition();
-        getRewardShowScrollView.Restart();
+        getRewardShowScrollView.ScrollToStart();
     }
 }

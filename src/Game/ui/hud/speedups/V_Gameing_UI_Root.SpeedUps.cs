@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
             if (fitting.Find(i => i.baseData.imgId == picture) is { } item)
                 addTimerItemPrefabToGrid(item, type);
         SpreadShelf(subType == Wait.BuildingItems ? BuildingSizes : ResearchSizes);
-        timerItemScrollView.Restart();
+        timerItemScrollView.ScrollToStart();
         timerItemNullTxt.Text = uiTimerItemList.Count == 0 ? LangUtil.getStr(none) : "";
         timerItemNullTxt.Object.Parent!.Active = uiTimerItemList.Count == 0;
         timerItemPlaces.Object.Active = uiTimerItemList.Count > 0;

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
             SaveSweep();
         }
         uiRushChapterResultLabel.Text = _sweepLog.Text;
-        uiRushChapterResultScrollView.Restart();
+        uiRushChapterResultScrollView.ScrollToStart();
     }
 
     /// <summary>What is rare, and every box, stands in front.</summary>

@@ -289,9 +289,9 @@ public partial class V_Gameing_UI_Root
     {
         if (toast.LocalPosition == place)
             return;
-        toast.Find<Fades>()?.Leave();
+        toast.Find<Fades>()?.FadeToNewPlace();
         toast.LocalPosition = place;
-        toast.Get<Widget>().BelongAt(place);
+        toast.Get<Widget>().SetRestingPlace(place);
     }
 
     /// <summary>Who runs is ahead of the camera, and at the edge of a map it doesn't follow him.</summary>

@@ -8,7 +8,7 @@ public static class CardPlace
 
     public static void Float(Panel window, SceneObject veil, int depth, float darkness)
     {
-        (window.Depth, window.Veil) = (depth, darkness);
+        (window.Depth, window.VeilDarkness) = (depth, darkness);
         veil.Active = darkness > 0;
     }
 
@@ -20,7 +20,7 @@ public static class CardPlace
         var middle = new Vector2(dock.Area.Middle.X, dock.Area.High.Y - height / 2);
         var at = window.Object.ToLocal(Vector2.Transform(middle, dock.Object.ToWorld));
         // A card that is higher than its dock grows upwards before it leaves the screen
-        float lowest = (height - Interface.Design.Y) / 2;
+        float lowest = (height - Interface.DesignSize.Y) / 2;
         Put(content, at with { Y = Math.Max(at.Y, lowest) }, height);
         dock.Object.Get<ItemCardDock>().Hold(content);
     }

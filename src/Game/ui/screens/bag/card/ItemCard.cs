@@ -200,7 +200,7 @@ public sealed class ItemCard : Component
         Audio_Util.Play("level_up");
         Widget[] rows = [quality, .. stats.Select(stat => stat.Object.Get<Widget>()), .. lines];
         foreach (var (index, row) in rows.Where(row => row.Object.Active).Index())
-            World.Interface.Motions.Gain(row, index * Apart);
+            World.Interface.Motions.ShowGain(row, index * Apart);
     }
 
     private void ShowWritten()

@@ -186,7 +186,7 @@ public partial class V_Gameing_UI_Root
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         Audio_Util.Play("ui_open_bag");
         Player.itemListObj.sortAllItem();
-        World.Interface.TurnOver(bagGrid);
+        World.Interface.FadeToOtherRows(bagGrid);
         updateBagGrid();
         bagTabClick(curOpenBagTabIdx);
         Announce.Toast("整理完成", seconds: 1);

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
     {
         var cell = SideOfStore(isRight).AddFirst();
         cell.Hold(item);
-        World.Interface.Motions.Gain(cell.rairty_img);
+        World.Interface.Motions.ShowGain(cell.rairty_img);
     }
 
     public void delItemFromStoreRoomList(SceneObject? obj, UI_BagItem? bagItemJs, bool isRight)

@@ -28,8 +28,8 @@ public partial class UI_BagItem
             item.Identify();
         updateInfo();
         Hud.showItemInfo(item, uiBagItemJs: this);
-        World.Interface.Motions.Gain(item_icon);
-        World.Interface.Motions.Gain(Hud.itemCard.icon);
+        World.Interface.Motions.ShowGain(item_icon);
+        World.Interface.Motions.ShowGain(Hud.itemCard.icon);
         if (isRevealed)
             Hud.itemCard.Reveal();
         return true;

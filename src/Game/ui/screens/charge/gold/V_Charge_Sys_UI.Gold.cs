@@ -21,7 +21,7 @@ public partial class V_Charge_Sys_UI
         if (chargeItemJsList.Count == 0)
             foreach (var row in GdeRootUtil.ChargeRoot.Values.Take(Tiers))
                 addChargePrefabToGrid(row);
-        chargeScrollView.Restart();
+        chargeScrollView.ScrollToStart();
         chargeGrid.Reposition();
     }
 

@@ -101,7 +101,7 @@ public partial class V_Charge_Sys_UI : Component
         if (!ChargeDoor.Open())
             return;
         var panel = uiChargeMain.Get<Panel>();
-        (panel.Depth, panel.Veil) = isSecondLayerCharge ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
+        (panel.Depth, panel.VeilDarkness) = isSecondLayerCharge ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
         MyHttpUtil.getServerTime();
         ShowDots();
         OfferTabs();

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         var place = roadBus.Object.LocalPosition with { X = road.Size.X * (share - 0.5f) };
         roadBus.Object.LocalPosition = place;
-        roadBus.BelongAt(place);
+        roadBus.SetRestingPlace(place);
     }
 
     private void EndFlash()

@@ -52,7 +52,7 @@ public sealed class PrizeTray : Component
         ItemSlot.Show(frames[place], icons[place], counts[place], prize);
         ItemSlot.Name(names[place], prize);
         ItemSlot.PreviewOnTap(frames[place], prize);
-        World.Interface.Motions.Gain(frames[place]);
+        World.Interface.Motions.ShowGain(frames[place]);
         Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(prize));
         if (prize.baseData.rarity >= Rarity.Gold)
             Audio_Util.Play("drop_epic");

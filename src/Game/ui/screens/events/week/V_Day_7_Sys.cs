@@ -85,7 +85,7 @@ public partial class V_Day_7_Sys : Component
         if (!EventDoor.Open())
             return;
         var panel = day_7_main.Get<Panel>();
-        (panel.Depth, panel.Veil) = isSecondLayer ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
+        (panel.Depth, panel.VeilDarkness) = isSecondLayer ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
         ItemSlot.ClosePreview();
         Event.BeginDay();
         Event.CountReached();

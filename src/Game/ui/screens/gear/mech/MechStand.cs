@@ -65,7 +65,7 @@ public sealed class MechStand : Component
         glow.Tint = Util.getColor32ByRarity(step > 0 ? ring : record.rarity);
         var place = isPart ? Places[record.subType - 1] : HubOfWings;
         spot.Object.LocalPosition = place;
-        spot.BelongAt(place);
+        spot.SetRestingPlace(place);
     }
 
     /// <summary>The shown thing has been made, or has grown.</summary>

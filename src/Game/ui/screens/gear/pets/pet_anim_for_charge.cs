@@ -79,7 +79,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
     private void Begin(int deed)
     {
         (curPlayAnim, curIdx) = (deed, 0);
-        mySprite.Rest = Deed.State;
+        mySprite.RestState = Deed.State;
         if (IsSpeaking)
             say();
         else

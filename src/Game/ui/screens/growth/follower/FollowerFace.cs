@@ -37,7 +37,7 @@ public class FollowerFace : Component
         if (gain < 1)
             return;
         (healed.Text, healed.Object.Active) = ($"+{gain}", true);
-        World.Interface.Motions.Gain(healed);
+        World.Interface.Motions.ShowGain(healed);
         _healGoes.Set(Clock, HealShownSeconds);
     }
 

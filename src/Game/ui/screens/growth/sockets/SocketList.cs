@@ -28,9 +28,9 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
 
         bool isForSocket = purpose == SocketCell.ForSocket;
         var place = isForSocket ? BesideCard : Alone;
-        window.Object.Get<Panel>().Veil = isForSocket ? 0 : Darkness;
+        window.Object.Get<Panel>().VeilDarkness = isForSocket ? 0 : Darkness;
         window.World.Tweens.Kill(window.Object);
-        window.BelongAt(place);
+        window.SetRestingPlace(place);
         window.Object.LocalPosition = place;
         if (!isForSocket)
             return;

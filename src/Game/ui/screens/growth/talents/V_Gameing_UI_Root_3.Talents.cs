@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         closeTalentNewIcon();
         hideMiniN();
-        talentScrollView.Restart();
+        talentScrollView.ScrollToStart();
         updateTalentListView();
         ChooseTalent(uiTalentItemList[0]);
     }

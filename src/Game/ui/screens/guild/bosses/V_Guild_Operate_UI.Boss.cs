@@ -104,7 +104,7 @@ public partial class V_Guild_Operate_UI
     {
         guildOperateLogs = GuildRows.Of(reply, "logs", GuildOperateLog.Read);
         boss_log_txt.Text = string.Concat(guildOperateLogs.Select(line => $"{line}\n"));
-        bossLogScrollView.Restart();
+        bossLogScrollView.ScrollToStart();
     }
 
     // ---- into the fight

@@ -113,6 +113,6 @@ public partial class V_Gameing_UI_Guild_Sys
     public void initDonateLogInfo()
     {
         donateLogTxt.Text = string.Concat(donateLogList.Select(line => line.Text + "\n"));
-        donateInfoScrollView.Restart();
+        donateInfoScrollView.ScrollToStart();
     }
 }

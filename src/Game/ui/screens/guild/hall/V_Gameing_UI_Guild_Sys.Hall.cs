@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public void ShowGuildHallInfo()
     {
         ShowGuild();
-        hallAnnouncementScroll.Restart();
+        hallAnnouncementScroll.ScrollToStart();
         Registry.playerObj!.Ranks.CountDeed(RankRule.GuildHall);
         if (GuildData.getUserContribution() <= 0 && Map_99X_Load.Here is { } hub)
             MyHttpUtil.getNotice(hub.getNoticeTimeSucc); // some of it is told only once, and only a hub can take it

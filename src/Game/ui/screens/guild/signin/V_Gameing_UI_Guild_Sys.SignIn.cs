@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public void ShowGuildSignInPanelData()
     {
         signInLogTxt.Text = string.Join('\n', curSignInList.Select(getSiginInfoByData));
-        signInScrollView.Restart();
+        signInScrollView.ScrollToStart();
     }
 
     public string getSiginInfoByData(GuildSignInData signing)

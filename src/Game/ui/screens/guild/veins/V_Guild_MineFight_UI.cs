@@ -115,7 +115,7 @@ public partial class V_Guild_MineFight_UI : Component
             Milestone.RewardsOf(OreReward.Of(guildMineData.rank))
         );
         buffLogTxt.Text = getMineBuffInfo();
-        guild_buff_ScrollView.Restart();
+        guild_buff_ScrollView.ScrollToStart();
     }
 
     private void ShowWaysIn()
@@ -146,7 +146,7 @@ public partial class V_Guild_MineFight_UI : Component
     {
         guildMineData.SetMineLog(reply);
         fightLogTxt.Text = getMineLogInfo();
-        guild_fightLog_ScrollView.Restart();
+        guild_fightLog_ScrollView.ScrollToStart();
         if (guildMineData.logbuffs.Count == 0)
             fightLogNote.Say("矿脉里还没有动静");
     }

@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_MAP : Component
         MapPlace[] places = [.. mapPanel.AllBelow<MapPlace>()];
         foreach (var place in places)
             place.ShowRoad(places);
-        mapScrollView.Restart();
+        mapScrollView.ScrollToStart();
     }
 
     public void mapCloseBtnClick(SceneObject? button = null)

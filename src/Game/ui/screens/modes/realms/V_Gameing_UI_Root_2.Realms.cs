@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root_2
             mi_jing_B_go_floor_btn_arr[i].Object.Active = floor >= 1;
         }
         mi_jing_B_choose_grid.Reposition();
-        mi_jing_B_choose_scroll_view.Restart();
+        mi_jing_B_choose_scroll_view.ScrollToStart();
     }
 
     public void mi_jing_B_close_choose_floor_btn_click(SceneObject? btn = null) => RealmFloorsDoor.Close(btn);

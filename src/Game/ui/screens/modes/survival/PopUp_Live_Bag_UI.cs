@@ -142,7 +142,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         Bag.sortAllItem();
         if (!isOpening)
             return;
-        World.Interface.TurnOver(bagGrid);
+        World.Interface.FadeToOtherRows(bagGrid);
         updateBagGrid();
         bagTabClick(curOpenBagTabIdx);
         Announce.Toast("整理完成", seconds: 1);

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
         rush_view_over_type = type;
         var things = SweepEstimate.OfAbyss(Registry.playerObj!.AbyssFloor);
         EstimatedThings.Fill(things, (cell, thing) => cell.init(thing));
-        rushViewOverScrollView.Restart();
+        rushViewOverScrollView.ScrollToStart();
     }
 
     public void rushViewOverGetBtnClick(SceneObject? btn)

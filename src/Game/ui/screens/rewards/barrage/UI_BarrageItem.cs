@@ -54,7 +54,7 @@ public sealed class UI_BarrageItem : Component
 
     protected override void Update()
     {
-        if (Run.At >= 1)
+        if (Run.Progress >= 1)
             onBarrageEnd();
     }
 }

@@ -196,7 +196,7 @@ public partial class V_Activity_Blessing_UI
     {
         slip.Object.Active = true;
         slip.init(item);
-        slip.Object.Get<Widget>().BelongAt(to);
+        slip.Object.Get<Widget>().SetRestingPlace(to);
         slip.Object.LocalPosition = default;
         World.Tweens.MoveLocal(slip.Object, to, FlightSeconds).Ease(Ease.Linear).InRealTime();
         World.Tweens.Scale(slip.Object, new(size), FlightSeconds).Ease(Ease.Linear).InRealTime();

@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
         if (curReadDiaryPages == LastPage && writer != "")
             text += $"{AuthorIndent}{LangUtil.getStr("作者: ")}{LangUtil.getStr("玩家【{0}】", writer)}";
         diary_txt.Text = text;
-        pageTxtScrollView.Restart();
+        pageTxtScrollView.ScrollToStart();
         ShowHand();
     }
 

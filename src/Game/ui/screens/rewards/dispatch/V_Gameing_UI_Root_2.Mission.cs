@@ -54,8 +54,8 @@ public partial class V_Gameing_UI_Root_2
         foreach (var (i, walker) in missionPeople.Index())
         {
             walker.Object.Active = i < mission.People;
-            if (walker.Rest != state)
-                walker.Rest = state;
+            if (walker.RestState != state)
+                walker.RestState = state;
         }
     }
 

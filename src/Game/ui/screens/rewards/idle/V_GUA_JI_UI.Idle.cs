@@ -131,7 +131,7 @@ public partial class V_GUA_JI_UI
         gua_ji_reward_btn.Get<Button>().Refuses = !isReady;
         if (!isReady)
             gua_ji_reward_btn_tween.Restart();
-        else if (gua_ji_reward_btn_tween.At == 0)
+        else if (gua_ji_reward_btn_tween.Progress == 0)
             gua_ji_reward_btn_tween.PlayForward();
         for (int i = 0; i < Sacks; i++)
             gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;

@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ShelterMoreDoor.Close();
         ShelterLevelUpDoor.Close();
-        (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.Veil) = (CardDepth, WindowVeil);
+        (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.VeilDarkness) = (CardDepth, WindowVeil);
         isTopBaseCityInfo = false;
         curOtherPlayerData = null;
     }

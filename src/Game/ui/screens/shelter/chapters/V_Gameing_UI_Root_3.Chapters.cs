@@ -149,7 +149,7 @@ public partial class V_Gameing_UI_Root_3
         chapterInfoIcon.Art = ChapterLooks.Large(chapter.img_id);
         ChapterLooks.Title(chapterInfoName, chapter, gap: " ");
         chapterInfoDesc.Text = LangUtil.getChapterDesc(chapter.chapter_id);
-        chapterInfoDescScrollView.Restart();
+        chapterInfoDescScrollView.ScrollToStart();
         chapterInfoP1.Text = LangUtil.getChapterP(line: 1, chapter.difficult);
         chapterInfoP2.Text = LangUtil.getChapterP(line: 2, chapter.difficult);
 

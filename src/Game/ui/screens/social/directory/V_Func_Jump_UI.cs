@@ -124,7 +124,7 @@ public sealed class V_Func_Jump_UI : Component
         placePage.Active = type is > TasksTab and < ArcadeTab;
         arcadeHall.Active = type == ArcadeTab;
         RowsOf(type).Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
-        placeScroll.Restart();
+        placeScroll.ScrollToStart();
     }
 
     private RowList<UI_FuncJumpItem> RowsOf(int tab) =>

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
         uiMailMiniRankBtn.Active = mail.rank_type > 0;
         uiMailInfoTitle.Text = MailText.OnPaper(mail.title);
         uiMailInfoDesc.Text = MailText.OnPaper(mail.content);
-        uiMailInfoScrollView.Restart();
+        uiMailInfoScrollView.ScrollToStart();
         uiMailInfoUrl.Object.Active = !string.IsNullOrEmpty(mail.url);
         uiMailInfoUrl.Text = MailText.OnPaper(mail.url_title ?? "");
         ShowMailClaim(mail);

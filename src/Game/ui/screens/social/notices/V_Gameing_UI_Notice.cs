@@ -170,7 +170,7 @@ public partial class V_Gameing_UI_Notice : Component
 
     public void onLblNoticeClick(SceneObject? btn)
     {
-        string? link = lbl_notice_txt.LinkAt(World.Interface.Touches.LastAt);
+        string? link = lbl_notice_txt.LinkAt(World.Interface.Touches.LastTouchedAt);
         if (link == null || noticeGetItem is not { } shown)
             return;
         if (link.StartsWith(NoticeGetItem.PlayerLink))

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         isTopBaseCityInfo = isAboveOthers;
         baseCityInfoMainPanel.Depth = isAboveOthers ? OthersCardDepthOnTop : OthersCardDepth;
-        baseCityInfoMainPanel.Veil = _cardSteps == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
+        baseCityInfoMainPanel.VeilDarkness = _cardSteps == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
         curOtherPlayerData = data;
         string shown = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
         other_player_name.Text = shown;

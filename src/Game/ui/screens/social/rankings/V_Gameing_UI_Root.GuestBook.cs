@@ -49,6 +49,6 @@ public partial class V_Gameing_UI_Root
         TraceMarks.Fill(_traces, (mark, trace) => mark.Show(trace));
         visitListResultLabel.Object.Active = _traces.Length > 0;
         traceNothingTxt.Text = visitListResultLabel.Text;
-        visitListScrollView.Restart();
+        visitListScrollView.ScrollToStart();
     }
 }

@@ -69,7 +69,7 @@ public abstract class MakerRow : ItemCell
         }
         SaveUtil.Together(Make);
         Audio_Util.Play("ui_talent_level_up");
-        World.Interface.Motions.Gain(item_icon);
+        World.Interface.Motions.ShowGain(item_icon);
         ShowMade();
         callback?.Invoke();
     }

@@ -125,7 +125,7 @@ public abstract partial class MechGearPanel
         break_m_2.Object.Active = copies > 0;
         var place = copies > 0 ? MaterialBesideCopies : MaterialAlone;
         break_m_1_tran.Object.LocalPosition = place;
-        break_m_1_tran.BelongAt(place);
+        break_m_1_tran.SetRestingPlace(place);
     }
 
     /// <summary>The cells are narrow, so the name stands alone.</summary>

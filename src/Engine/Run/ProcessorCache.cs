@@ -7,12 +7,12 @@ namespace Engine;
 /// Lets the processor fetch a thing from memory before its turn comes: thousands of them don't fit into its caches, and
 /// it would wait for each. Changes nothing but the time that a crowd takes.
 /// </summary>
-internal static class Ahead
+internal static class ProcessorCache
 {
     private const int CacheLine = 64;
 
     /// <param name="bytes">So much of it will be looked at.</param>
-    public static unsafe void Fetch(object thing, int bytes)
+    public static unsafe void Prefetch(object thing, int bytes)
     {
         if (!Sse.IsSupported)
             return;
