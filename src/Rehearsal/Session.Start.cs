@@ -96,7 +96,7 @@ public sealed partial class Session
         else
             (Registry.sdkId, Registry.sdkToken) = DesktopAccount.Load(_folder, World.Preferences);
         AccountReply.Apply(
-            Hear(tell => MyHttpUtil.aLogin(tell, errorCallBack: () => Log.Error("the account can't log in")))
+            Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Log.Error("the account can't log in")))
         );
         string zone = Setup.Settings.Zones[^1].Id;
         ZoneReply.Apply(

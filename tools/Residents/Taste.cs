@@ -112,7 +112,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             var looks = account.skinService.getSkinListByGroup(place);
             looks.ForEach(look => look.checkUnLock());
             if (chance.Next(2) == 0 && looks.FindAll(look => look.isUnLock) is { Count: > 0 } open)
-                account.skinService.useOneNow(Any([.. open]));
+                account.skinService.Wear(Any([.. open]));
         }
     }
 

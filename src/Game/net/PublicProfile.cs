@@ -43,7 +43,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
             ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
             ["skin_info"] = string.Join(
                 ',',
-                Enumerable.Range(1, SkinService.Groups).Select(account.skinService.getCurSysSkinNoByGroup)
+                Enumerable.Range(1, SkinService.Groups).Select(account.skinService.WornSkin)
             ),
             ["s_s_info"] = Registry.OwnSurvivors,
             ["equip_list"] = SaveUtil.loadEquipList(),

@@ -83,12 +83,18 @@ public static partial class ClacUtil
     /// <summary>When the day begins, as players read it.</summary>
     public static string getResetTimeStr() => "0点";
 
+    /// <summary>The midnight at which that day began.</summary>
+    public static DateTime MidnightBefore(DateTime serverTime) => getDayZeroTime(serverTime);
+
     public static DateTime getDayZeroTime(DateTime serverTime) => serverTime.Date;
+
+    /// <summary>The midnight after that time.</summary>
+    public static DateTime NextMidnight(DateTime serverTime) => getNextDayZeroTime(serverTime);
 
     public static DateTime getNextDayZeroTime(DateTime serverTime) => serverTime.Date.AddDays(1);
 
     public static double getCurToNextDayZeroSec(DateTime serverTime) =>
-        twoTimeSkipSecond(getNextDayZeroTime(serverTime), serverTime);
+        twoTimeSkipSecond(NextMidnight(serverTime), serverTime);
 
     /// <summary>1 = Monday, 7 = Sunday.</summary>
     public static int getDayOfWeek(DateTime serverTime) =>

@@ -32,6 +32,8 @@ public static class Gen_Drop_Pool
     public static List<GDEPetSkillRootData> allPetListRoot = [];
 
     /// <summary>Begins the queues that a save doesn't have yet, or has lost. Needs the player and the account.</summary>
+    public static void BeginQueues() => gen_init();
+
     public static void gen_init()
     {
         const int raritiesWithAddOns = 4;

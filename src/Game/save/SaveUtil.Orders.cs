@@ -50,7 +50,7 @@ public static partial class SaveUtil
         string[] orders = Orders();
         for (int i = 0; i < orders.Length; i++)
         {
-            string[] order = orderToSetArr(orders[i]);
+            string[] order = FieldsOfOrder(orders[i]);
             if (order.Length <= ShownInOrder || ShownOffer.Read(order[ShownInOrder]) is not { } shown)
                 continue;
             if (!shown.Gifts.Intersect(gifts).Any())
@@ -71,18 +71,18 @@ public static partial class SaveUtil
             orders = orders[..^1];
         Save(
             OrdersKey,
-            string.Join('|', orders.Where(order => orderToSetArr(order).ElementAtOrDefault(IdInOrder) != orderId))
+            string.Join('|', orders.Where(order => FieldsOfOrder(order).ElementAtOrDefault(IdInOrder) != orderId))
         );
     }
 
     /// <summary>It was placed, and its goods are still to come.</summary>
     public static bool IsChargeOrderOpen(string orderId) =>
-        Orders().Any(order => orderToSetArr(order).ElementAtOrDefault(IdInOrder) == orderId);
+        Orders().Any(order => FieldsOfOrder(order).ElementAtOrDefault(IdInOrder) == orderId);
 
     /// <summary>The fields of an order for the same thing whose goods are still to come; null when there is none.</summary>
     public static string[]? FindOrder(int yuan, int kind, string detail) =>
         Orders()
-            .Select(orderToSetArr)
+            .Select(FieldsOfOrder)
             .FirstOrDefault(order =>
                 order is [_, _, var price, var soldKind, var soldDetail, ..]
                 && price == $"{yuan}"
@@ -93,6 +93,8 @@ public static partial class SaveUtil
     private static string[] Orders() => getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Time, order, price, feature, what of it, and what was shown; nothing when the entry is damaged.</summary>
+    public static string[] FieldsOfOrder(string order) => orderToSetArr(order);
+
     public static string[] orderToSetArr(string order)
     {
         try

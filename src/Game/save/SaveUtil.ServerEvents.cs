@@ -220,7 +220,7 @@ public static partial class SaveUtil
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
         string end = endsToday
-            ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(Registry.LastServerTime))}"
+            ? $"{ClacUtil.timeToInt(ClacUtil.NextMidnight(Registry.LastServerTime))}"
             : saved.Text(2);
         Save(ChallengeKey, $"{saved.Text(0)}_{triesLeft}_{end}");
     }

@@ -51,7 +51,7 @@ public static class Belongings
             SaveUtil
                 .getAllChargeOrderId()
                 .Split('|', StringSplitOptions.RemoveEmptyEntries)
-                .Select(order => SaveUtil.orderToSetArr(order)[SaveUtil.IdInOrder])
+                .Select(order => SaveUtil.FieldsOfOrder(order)[SaveUtil.IdInOrder])
         );
         return values;
     }

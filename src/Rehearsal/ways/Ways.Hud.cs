@@ -29,11 +29,11 @@ public static partial class Ways
                     SaveUtil.saveWorkScience("science1_1", Registry.LastServerTime.AddHours(30));
                 }),
             },
-            SpeedUps("shelter", Step.Call(() => Hud.openTimerItem(Wait.Shelter))),
+            SpeedUps("shelter", Step.Call(() => Hud.OpenSpeedUps(Wait.Shelter))),
             SpeedUps("dispatch", Step.Call(SpeedUpAMission)),
-            SpeedUps("drill", Step.Call(() => Hud.openTimerItem(Wait.Drill))),
-            SpeedUps("lumber", Step.Call(() => Hud.openTimerItem(Wait.LumberMachine))),
-            new("speed_ups", Step.Call(() => Hud.openTimerItem(Wait.Shelter))) { Page = "none" },
+            SpeedUps("drill", Step.Call(() => Hud.OpenSpeedUps(Wait.Drill))),
+            SpeedUps("lumber", Step.Call(() => Hud.OpenSpeedUps(Wait.LumberMachine))),
+            new("speed_ups", Step.Call(() => Hud.OpenSpeedUps(Wait.Shelter))) { Page = "none" },
             new("invasion", Step.Call(() => AskForInvasion(isRunning: false))) { Account = Account.Mid },
             new("invasion", Step.Call(() => AskForInvasion(isRunning: true)))
             {

@@ -67,7 +67,7 @@ public static partial class Ways
     {
         Registry.sysObj!.Survivors = PeopleGathered;
         SaveUtil.saveBaseCityInfo();
-        Registry.sysObj.updateCurFreePeople();
+        Registry.sysObj.CountFreeSurvivors();
     }
 
     private static void SendSomebody()
@@ -78,6 +78,6 @@ public static partial class Ways
             return;
         Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
         missions.unuseQuestList[0].startNow(Registry.LastServerTime);
-        Registry.sysObj!.updateCurFreePeople();
+        Registry.sysObj!.CountFreeSurvivors();
     }
 }

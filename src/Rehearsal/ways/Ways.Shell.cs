@@ -105,7 +105,7 @@ public static partial class Ways
         mission.overTime = Registry.ServerNow.AddHours(3);
         Registry.MissionToSpeedUp = new() { surviorQuestObj = mission };
         TestConsole.Run($"{ItemKey.SmallSpeedUp}*12");
-        Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch);
+        Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Dispatch);
     }
 
     private static void AskForReviewAsAScriptWould()

@@ -103,7 +103,7 @@ public static partial class Ways
     {
         var skins = Registry.sysObj!.skinService;
         skins.getSkinListByGroup(group).ForEach(skin => skin.hasGet = 1);
-        skins.useOneNow(skins.getSkinListByGroup(group)[0]);
+        skins.Wear(skins.getSkinListByGroup(group)[0]);
         skins.saveAllSkinInfo();
     }
 }

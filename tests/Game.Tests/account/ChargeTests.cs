@@ -9,13 +9,13 @@ public class ChargeTests : AccountGame
     public void Cards_open_by_what_was_charged_and_never_twice()
     {
         // The third card is the small one for 1 yuan, the first the great one for 60
-        Account.addPlayerChargeNum(yuan: 1);
+        Account.BookPurchase(yuan: 1);
         Assert.Equal(
             (default, default, LastDay),
             (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.monthCard3EndTime)
         );
-        Account.addPlayerChargeNum(yuan: 59);
-        Account.addPlayerChargeNum(yuan: 100);
+        Account.BookPurchase(yuan: 59);
+        Account.BookPurchase(yuan: 100);
         Assert.Equal(
             (LastDay, LastDay, 1 + 59 + 100),
             (Account.monthCard1EndTime, Account.monthCard2EndTime, Account.playerChargeNumForMonth1)
@@ -37,26 +37,26 @@ public class ChargeTests : AccountGame
     [Fact]
     public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
     {
-        Account.addPlayerChargeNum(yuan: 1);
+        Account.BookPurchase(yuan: 1);
         Account.monthCard3EndTime = Registry.LastServerTime.Date.AddDays(-1);
-        Account.addPlayerChargeNum(yuan: 1);
+        Account.BookPurchase(yuan: 1);
         Assert.Equal((LastDay, 1), (Account.monthCard3EndTime, Account.playerChargeNumForMonth3));
     }
 
     [Fact]
     public void A_day_counts_once_when_its_charges_reach_35()
     {
-        Account.addPlayerChargeNum(yuan: 20);
+        Account.BookPurchase(yuan: 20);
         Assert.Equal(0, Account.joinChargeEnoughDayCount);
-        Account.addPlayerChargeNum(yuan: 15);
-        Account.addPlayerChargeNum(yuan: 15);
+        Account.BookPurchase(yuan: 15);
+        Account.BookPurchase(yuan: 15);
         Assert.Equal(
             (1, 2, 1), // one day has counted: his second, which is today
             (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
-        Account.addPlayerChargeNum(yuan: 34);
+        Account.BookPurchase(yuan: 34);
         Assert.Equal(
             (1, 34, 0), // today hasn't
             (Account.joinChargeEnoughDayCount, Account.playerChargeCurDayNum, Account.joinChargeEnoughDayCurFire)
@@ -72,7 +72,7 @@ public class ChargeTests : AccountGame
     {
         Account.YuanPaid = chargedBefore;
         SaveUtil.saveBodoShopRefreshCount(rollsLeft);
-        Account.addPlayerChargeNum(charge);
+        Account.BookPurchase(charge);
         Assert.Equal(expected.ToString(), SaveUtil.loadBodoShopRefreshCount());
     }
 

@@ -214,7 +214,7 @@ public class NewDayTests : AccountGame
         {
             NewDay();
             Restart();
-            Account.addPlayerChargeNum(yuan: 35);
+            Account.BookPurchase(yuan: 35);
             Account.FeatureTasks.CountUse(FeatureKind.Archery);
         }
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));

@@ -35,10 +35,10 @@ public class ShelterTests : AccountGame
             Mission(SurviorQuestObj.Finished, people: 2),
             Mission(SurviorQuestObj.Running, people: 1),
         ];
-        Account.updateCurFreePeople();
+        Account.CountFreeSurvivors();
         Assert.Equal(2, Account.curFreeSurvivorCount);
         Player.surviorQuestListObj.allSurviorQuestList.Add(Mission(SurviorQuestObj.Running, people: 9));
-        Account.updateCurFreePeople();
+        Account.CountFreeSurvivors();
         Assert.Equal(0, Account.curFreeSurvivorCount);
 
         static SurviorQuestObj Mission(int state, int people) =>

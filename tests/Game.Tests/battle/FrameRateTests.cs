@@ -55,7 +55,7 @@ public sealed class FrameRateTests
             player.Health = player.maxHp;
             monster.monsterObj.curHp = monster.monsterObj.maxHp;
         }
-        monster.destroyMy();
+        monster.RemoveFromMap();
 
         var post = arena.Release("fat");
         post.monsterObj.curHp = post.monsterObj.maxHp = Plenty;

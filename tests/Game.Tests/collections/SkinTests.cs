@@ -15,7 +15,7 @@ public sealed class SkinTests : AccountGame
         );
         Assert.False(Skins.HasBonus(SkinGroup.Science, effect_type: 2));
         Assert.Equal(0f, Skins.BonusOf(SkinGroup.Science, effect_type: 2));
-        Assert.Equal(0, Skins.getCurSysSkinNoByGroup(SkinGroup.Science));
+        Assert.Equal(0, Skins.WornSkin(SkinGroup.Science));
         Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(SkinGroup.Science));
     }
 
@@ -28,7 +28,7 @@ public sealed class SkinTests : AccountGame
     {
         var best = Skins.getSkinListByGroup(group)[^1];
         best.hasGet = SkinRules.Ultimate;
-        Skins.useOneNow(best);
+        Skins.Wear(best);
         Skins.saveAllSkinInfo();
         Restart();
         Assert.Equal(bonuses, Skins.getCurSkinBaseByGroup(group).Select(b => b.Key));
@@ -39,10 +39,10 @@ public sealed class SkinTests : AccountGame
     {
         var group = Skins.getSkinListByGroup(SkinGroup.Science);
         group[1].hasGet = group[2].hasGet = 1;
-        Skins.useOneNow(group[2]);
-        Assert.Equal(3, Skins.getCurSysSkinNoByGroup(SkinGroup.Science)); // they are numbered from 1
-        Skins.useOneNow(group[1]);
-        Assert.Equal((2, false), (Skins.getCurSysSkinNoByGroup(SkinGroup.Science), group[2].isCurUse));
+        Skins.Wear(group[2]);
+        Assert.Equal(3, Skins.WornSkin(SkinGroup.Science)); // they are numbered from 1
+        Skins.Wear(group[1]);
+        Assert.Equal((2, false), (Skins.WornSkin(SkinGroup.Science), group[2].isCurUse));
         var worn = group[1].baseData;
         Assert.Equal(worn.effect_value_float, Skins.BonusOf(SkinGroup.Science, worn.effect_type));
         Assert.False(Skins.HasBonus(SkinGroup.Motorcycle, worn.effect_type));
@@ -82,9 +82,9 @@ public sealed class SkinTests : AccountGame
         Assert.Equal(
             (2, 1, 0),
             (
-                Skins.getCurSysSkinNoByGroup(SkinGroup.Science),
-                Skins.getCurSysSkinNoByGroup(SkinGroup.Motorcycle),
-                Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman)
+                Skins.WornSkin(SkinGroup.Science),
+                Skins.WornSkin(SkinGroup.Motorcycle),
+                Skins.WornSkin(SkinGroup.Craftsman)
             )
         );
     }

@@ -63,7 +63,7 @@ public sealed class TalentTests : AccountGame
         Talents.col_3_arr["row_9"][0].curLevel = 2;
         SaveUtil.SavePlayerTalentList(Talents.col_2_arr, col: 2);
         for (int i = 0; i < 5; i++)
-            Talents.getOnePoint();
+            Talents.EarnPoint();
         Talents.useOnePoint();
         Restart();
         Assert.Equal((3, 4), (Talents.col_2_arr["row_2"][^1].curLevel, Talents.freeTalentPoint));

@@ -4,7 +4,7 @@ public class SurvivorMissionTests : EventGame
 {
     private SurviorQuestListObj Missions => Player.surviorQuestListObj;
 
-    public SurvivorMissionTests() => Gen_Drop_Pool.gen_init();
+    public SurvivorMissionTests() => Gen_Drop_Pool.BeginQueues();
 
     private static GetTimeResultData At(DateTime time) => new(time);
 

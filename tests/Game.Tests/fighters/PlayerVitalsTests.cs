@@ -34,14 +34,14 @@ public sealed class PlayerVitalsTests : FighterGame
     public void Rage_begins_at_100_and_lasts_until_it_is_spent()
     {
         Player.talentListObj.powerUpAddShanBi = 0.1f;
-        Player.changePower(95);
-        Assert.Equal(PoewrType.hundred, Player.changePower(10));
+        Player.ChangeRage(95);
+        Assert.Equal(PoewrType.hundred, Player.ChangeRage(10));
         Assert.Equal((100, 0.1f), (Player.Rage, Player.DodgeRate));
-        Assert.Equal(PoewrType.other, Player.changePower(-70));
+        Assert.Equal(PoewrType.other, Player.ChangeRage(-70));
         Registry.isDrive = true; // nothing changes in a car
-        Assert.Equal(PoewrType.other, Player.changePower(-40));
+        Assert.Equal(PoewrType.other, Player.ChangeRage(-40));
         Registry.isDrive = false;
-        Assert.Equal(PoewrType.zero, Player.changePower(-40));
+        Assert.Equal(PoewrType.zero, Player.ChangeRage(-40));
         Assert.Equal((false, 0f), (Player.IsRaging, Player.DodgeRate));
     }
 
@@ -72,7 +72,7 @@ public sealed class PlayerVitalsTests : FighterGame
     public void After_death_the_player_stands_up_whole_and_without_buffs()
     {
         Player.addBuff(Buff(BuffKind.AttackUp, value: 0.5f), alwaysLands: true);
-        Player.changePower(100);
+        Player.ChangeRage(100);
         Player.changeHp(-5000);
         Player.playDead();
         Assert.Equivalent(

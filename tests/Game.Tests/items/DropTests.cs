@@ -75,7 +75,7 @@ public sealed class DropTests : IDisposable
         Row().rate5 = 5;
         var drop = new DropSerObj("test");
         var (plain, skins) = (drop.getOneRate(Gear), Registry.sysObj!.skinService);
-        skins.useOneNow(skins.getSkinListByGroup(SkinGroup.Craftsman)[^1]);
+        skins.Wear(skins.getSkinListByGroup(SkinGroup.Craftsman)[^1]);
         Assert.True(drop.getOneRate(Gear) > plain);
     }
 

@@ -225,7 +225,7 @@ public sealed class ApiTests : IDisposable
     {
         Build_Set.http_server = TestGame.NobodyListens;
         var heard = new List<string>();
-        MyHttpUtil.aLogin(_ => { }, errorCallBack: () => heard.Add("account"));
+        MyHttpUtil.LogInToAccount(_ => { }, errorCallBack: () => heard.Add("account"));
         MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, _ => { }, code => heard.Add("zone" + code));
         _server.Answer();
         Assert.Equal(["account", "zone"], heard.Order());

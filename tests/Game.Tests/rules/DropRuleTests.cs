@@ -145,7 +145,7 @@ public sealed class DropRuleTests : IDisposable
     public void A_new_save_gets_its_queues_once()
     {
         _game.Player.curLevel = 30;
-        Gen_Drop_Pool.gen_init();
+        Gen_Drop_Pool.BeginQueues();
         int[] Sizes(string key) =>
             [.. SaveUtil.ReadRecord(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
         // A box is rolled six times ahead and the rest five times; the first result is gone. The last field of some is empty
@@ -162,7 +162,7 @@ public sealed class DropRuleTests : IDisposable
         Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward")); // three at once, and none is gone
 
         string pets = SaveUtil.ReadRecord("DDD_pet_box");
-        Gen_Drop_Pool.gen_init();
+        Gen_Drop_Pool.BeginQueues();
         Assert.Equal(pets, SaveUtil.ReadRecord("DDD_pet_box"));
 
         Assert.All(
@@ -182,11 +182,11 @@ public sealed class DropRuleTests : IDisposable
     [InlineData("core1_0_6,core2_0_6")]
     public void A_queue_that_a_damaged_save_has_lost_begins_anew(string left)
     {
-        Gen_Drop_Pool.gen_init();
+        Gen_Drop_Pool.BeginQueues();
         string pets = SaveUtil.ReadRecord("DDD_pet_box");
         foreach (string key in (string[])["DDD_core_box", "DDD_survior_reward"])
             SaveUtil.WriteRecord(key, left);
-        Gen_Drop_Pool.gen_init();
+        Gen_Drop_Pool.BeginQueues();
         Assert.StartsWith("core", DropUtil.openBox(BoxKind.BestCore).data_key);
         const int weapon = 2;
         Assert.EndsWith("_x_6", SaveUtil.NextRolled(RolledAhead.MissionGear, weapon));

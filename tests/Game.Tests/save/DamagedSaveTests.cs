@@ -24,7 +24,7 @@ public sealed class DamagedSaveTests : AccountGame
         foreach (string key in SaveUtil.localDataKeyList.ToArray())
             SaveUtil.WriteRecord(key, damage(SaveUtil.ReadRecord(key, addsSlotPrefix: false)), hasSlotPrefix: true);
         Restart();
-        Gen_Drop_Pool.gen_init();
+        Gen_Drop_Pool.BeginQueues();
         NewDay();
         Game.Run(0.1f);
         Assert.True(Player.maxHp > 0, what);
@@ -84,7 +84,7 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("7")]
     public void Draws_go_on_when_their_count_is_damaged(string numbers)
     {
-        Gen_Drop_Pool.gen_init();
+        Gen_Drop_Pool.BeginQueues();
         Save("core_gacha_info", numbers);
         var cores = new CoreLottery();
         Assert.Equal((1, 10), (cores.genGachaResult(isTen: false).Count, cores.genGachaResult(isTen: true).Count));
@@ -181,7 +181,7 @@ public sealed class DamagedSaveTests : AccountGame
         Player.normalEquipListObj.changeOneEquip(bag[^10]);
         Player.normalWeaponListObj.changeOneWeapon(bag[^9]);
         Player.petListObj.changeOnePet(bag[^8], slotIdx: 0);
-        Gen_Drop_Pool.gen_init();
+        Gen_Drop_Pool.BeginQueues();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));
         SaveUtil.LoadFollower(); // makes the record that followers are added to

@@ -285,7 +285,7 @@ public sealed class RecordTests : AccountGame
         string first = SaveUtil.addChargeOrderId("order0", price: "6.00", kind: PurchaseKind.GrowthFund, "gift_1");
         Assert.Equal(
             ["2026-03-02 12:00:00", "order0", "6.00", $"{PurchaseKind.GrowthFund}", "gift_1"],
-            SaveUtil.orderToSetArr(first)
+            SaveUtil.FieldsOfOrder(first)
         );
         const int kept = 50; // the first one goes
         for (int i = 1; i <= kept; i++)
@@ -297,11 +297,11 @@ public sealed class RecordTests : AccountGame
             (kept, "order49", "order1"), // one is deleted, and the damaged one has come in last
             (
                 orders.Length,
-                SaveUtil.orderToSetArr(orders[0])[SaveUtil.IdInOrder],
-                SaveUtil.orderToSetArr(orders[^2])[SaveUtil.IdInOrder]
+                SaveUtil.FieldsOfOrder(orders[0])[SaveUtil.IdInOrder],
+                SaveUtil.FieldsOfOrder(orders[^2])[SaveUtil.IdInOrder]
             )
         );
-        Assert.Empty(SaveUtil.orderToSetArr("damaged"));
+        Assert.Empty(SaveUtil.FieldsOfOrder("damaged"));
         SaveUtil.delChargeOrderId(orderId: "", dropsOldest: true);
         Assert.DoesNotContain("damaged", SaveUtil.getAllChargeOrderId());
     }

@@ -171,7 +171,7 @@ public sealed class SaveSlotTests
     {
         using var session = new Session(Account.Camp);
         string? here = Request.AccessToken;
-        session.Hear(tell => MyHttpUtil.aLogin(tell, errorCallBack: () => { }));
+        session.Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => { }));
         session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, entersClosedZone: Noted.No, tell, _ => { }));
         Request.AccessToken = here;
         MyHttpUtil.UploadSave();

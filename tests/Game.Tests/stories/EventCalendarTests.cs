@@ -122,7 +122,7 @@ public sealed class EventCalendarTests : IDisposable
         _game.Restart();
         Build_Set.http_server = _servers[_day % 2].Address;
         (Registry.sdkId, Registry.sdkToken) = ("ann", "secret");
-        AccountReply.Apply(Hear(tell => MyHttpUtil.aLogin(tell, errorCallBack: () => Assert.Fail("refused"))));
+        AccountReply.Apply(Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Assert.Fail("refused"))));
         ZoneReply.Apply(
             Hear(tell => MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, tell, Assert.Fail))
         );

@@ -217,7 +217,7 @@ public class FirstMonthTests : PlayerLife
 
         var skin = Account.skinService.getSkinListByGroup(SkinGroup.Craftsman)[1];
         skin.hasGet = 1;
-        Account.skinService.useOneNow(skin);
+        Account.skinService.Wear(skin);
         Account.skinService.saveAllSkinInfo();
         var title = Player.titleListObj.allTitleList[0];
         (title.is_equip, title.is_view, title.lock_type) = (1, 1, 1); // worn, shown and earned
@@ -231,7 +231,7 @@ public class FirstMonthTests : PlayerLife
         Player.surviorQuestListObj.genNewSurviorQuestList(isFirstEver: true);
         Player.surviorQuestListObj.allSurviorQuestList[0].startNow(Registry.LastServerTime);
         Player.surviorQuestListObj.updateShowSurviorQuestList();
-        Account.updateCurFreePeople();
+        Account.CountFreeSurvivors();
         Account.RaiseShelter();
         Account.RaiseDrill();
         Account.GainLimitExperience(gained: 5000);
@@ -349,7 +349,7 @@ public class FirstMonthTests : PlayerLife
         Account.huntingObj.checkRefresh();
         Account.funRankService.checkRefresh();
         Account.FeatureTasks.CountUse(FeatureKind.Archery);
-        Account.addPlayerChargeNum(yuan: 35);
+        Account.BookPurchase(yuan: 35);
         OpenWindows();
         Pick(ItemKey.Candy, 10);
         Registry.holidayActivityObj!.checkDoCharge(yuan: "35");

@@ -124,7 +124,7 @@ internal static class GroupRuns
             area.reset();
         }
         foreach (var monster in TestPlayer.Living.ToList())
-            monster.destroyMy();
+            monster.RemoveFromMap();
     }
 
     /// <summary>Who enters the next area leaves the groups of this one for good, and he isn't to do so by a step back.</summary>

@@ -144,7 +144,7 @@ internal sealed class Visitor
         SaveUtil
             .getAllChargeOrderId()
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
-            .Select(order => int.Parse(SaveUtil.orderToSetArr(order)[KindInOrder]));
+            .Select(order => int.Parse(SaveUtil.FieldsOfOrder(order)[KindInOrder]));
 
     /// <summary>Each fight is a new one to him: he remembers where he has been.</summary>
     private void PlayHome() =>

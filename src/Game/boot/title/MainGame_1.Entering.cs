@@ -67,7 +67,7 @@ public partial class MainGame_1
         Registry.HighestGearLevels = DropLevelLimits(
             GdeRootUtil.getRootData<GDECurAreaSetRootData>("hard1_map1_area0_area_set")!
         );
-        Gen_Drop_Pool.gen_init();
+        Gen_Drop_Pool.BeginQueues();
         ServerCommand.Run(Registry.server_command, player);
 
         if (Registry.isNewPlayer)

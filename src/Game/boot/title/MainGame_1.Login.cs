@@ -76,7 +76,7 @@ public partial class MainGame_1
         OnLoginSuccessBySdk();
     }
 
-    public void OnLoginSuccessBySdk() => MyHttpUtil.aLogin(aLoginSuccCallBack, aLoginErrCallBack);
+    public void OnLoginSuccessBySdk() => MyHttpUtil.LogInToAccount(aLoginSuccCallBack, aLoginErrCallBack);
 
     public void aLoginSuccCallBack(JsonElement res)
     {

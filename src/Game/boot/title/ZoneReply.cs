@@ -36,12 +36,12 @@ public static class ZoneReply
         int DaysSince(DateTime start) => (now - start).Days + 1;
 
         if (res.Has("register_time"))
-            Registry.RegisteredAt = ClacUtil.getDayZeroTime(AccountReply.Time(res, "register_time"));
+            Registry.RegisteredAt = ClacUtil.MidnightBefore(AccountReply.Time(res, "register_time"));
         Registry.PlayerDay = DaysSince(Registry.RegisteredAt);
         if (res.Has("serverStartat"))
         {
             Registry.ServerOpenedAt = AccountReply.Time(res, "serverStartat");
-            Registry.ServerFirstDay = ClacUtil.getDayZeroTime(Registry.ServerOpenedAt);
+            Registry.ServerFirstDay = ClacUtil.MidnightBefore(Registry.ServerOpenedAt);
         }
         Registry.ServerDay = DaysSince(Registry.ServerFirstDay);
         Registry.RegionOpenedAt = res.Has("regionStartat")

@@ -106,7 +106,7 @@ public static partial class Util
         foreach (var monster in Registry.allMonsterList.FindAll(m => !m.isDead && !m.isInRoom && !m.isBoss()))
         {
             Registry.allMonsterList.Remove(monster);
-            monster.destroyMy();
+            monster.RemoveFromMap();
         }
     }
 

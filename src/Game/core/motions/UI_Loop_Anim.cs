@@ -116,6 +116,8 @@ public class UI_Loop_Anim : Component
     public void showShine(int rarity) => ShowShine(rarity, alsoBehind: true);
 
     /// <summary>The shine of red things; <paramref name="alsoBehind"/>: also behind them.</summary>
+    public void ShowRedShine(bool alsoBehind = false) => showRed2Shine(alsoBehind);
+
     public void showRed2Shine(bool alsoBehind = false) => ShowShine(Rarity.Red, alsoBehind);
 
     private void ShowShine(int rarity, bool alsoBehind)

@@ -11,7 +11,7 @@ public class playerDriveCarCleanMonster : PlayerZone
         )
         {
             all.Remove(monster);
-            monster.destroyMy();
+            monster.RemoveFromMap();
         }
     }
 }

@@ -12,7 +12,7 @@ public static class Cutscene
     public static void Begin()
     {
         Registry.InControl = Guide.Scene;
-        Registry.vGameingUIRoot!.checkGuideShowUI();
+        Registry.vGameingUIRoot!.RefreshControls();
         Registry.vGameingUIRoot.HideTopKeys();
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim();
@@ -21,7 +21,7 @@ public static class Cutscene
     public static void End()
     {
         Registry.InControl = Guide.Player;
-        Registry.vGameingUIRoot!.checkGuideShowUI();
+        Registry.vGameingUIRoot!.RefreshControls();
     }
 
     /// <summary>The clearing in the darkness leaves the player for a marker, and widens.</summary>

@@ -81,7 +81,7 @@ public partial class M_Can_Talk
         ShowSigns(talks: false, works: false);
         skin_no = Registry.IsVisiting
             ? Registry.HostsSkins.GetValueOrDefault(group)
-            : Registry.sysObj!.skinService.getCurSysSkinNoByGroup(group);
+            : Registry.sysObj!.skinService.WornSkin(group);
         showSkin();
         ShowSigns(talks, works);
     }

@@ -66,7 +66,7 @@ public partial class GuideFirst
         Hud.hud_main.Alpha = 1;
         Subtitle("");
         Player.Health = RoundUp.Share(HealthLeft, Player.maxHp);
-        Player.changePower(-AllRage);
+        Player.ChangeRage(-AllRage);
         Hud.updateBar();
         Hud.hideWayArrow();
         EventSounds.LoadBank("game_bg_1");

@@ -30,7 +30,7 @@ public sealed class MonthCard(int price, int coins, int goldADay, string title, 
     public void Open(DateTime now) => End = now.Date.AddDays(LastDay);
 
     /// <summary>0 on its last day, and less once that is over.</summary>
-    public int DaysLeft(DateTime now) => (End - ClacUtil.getDayZeroTime(now)).Days;
+    public int DaysLeft(DateTime now) => (End - ClacUtil.MidnightBefore(now)).Days;
 
     public void Close() => (End, Charged) = (DateTime.MinValue, 0);
 

@@ -30,6 +30,8 @@ public partial class SysObj
     }
 
     /// <summary>Books a purchase whose goods have been handed over.</summary>
+    public void BookPurchase(int yuan) => addPlayerChargeNum(yuan);
+
     public void addPlayerChargeNum(int yuan)
     {
         CloseExpiredMonthCards(isPaying: true); // in a chapter nobody has looked at them since midnight

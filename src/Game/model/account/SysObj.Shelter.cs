@@ -33,7 +33,7 @@ public partial class SysObj
         Survivors = saved.Amount(1);
         curBaseCityRewardGetLevel = saved.Amount(2, otherwise: 1);
         updateBaseCityBase();
-        updateCurFreePeople();
+        CountFreeSurvivors();
     }
 
     /// <summary>Looks up the record of the shelter's level.</summary>
@@ -77,6 +77,8 @@ public partial class SysObj
     }
 
     /// <summary>Counts the survivors who are at home: all but those on missions.</summary>
+    public void CountFreeSurvivors() => updateCurFreePeople();
+
     public void updateCurFreePeople()
     {
         var missions = Player.surviorQuestListObj?.allSurviorQuestList ?? [];

@@ -40,7 +40,7 @@ public partial class SysObj
     /// <summary>The first reward waits already; each other one for the next midnight.</summary>
     public void genNextLoginRewardGetTime(DateTime serverTime, bool isFirstReward)
     {
-        cur_Login_RewardClaimTime = isFirstReward ? serverTime : ClacUtil.getNextDayZeroTime(serverTime);
+        cur_Login_RewardClaimTime = isFirstReward ? serverTime : ClacUtil.NextMidnight(serverTime);
         SaveUtil.saveNextLoginRewardGetTime(cur_Login_RewardClaimTime);
     }
 
@@ -91,7 +91,7 @@ public partial class SysObj
     {
         curNewBieRewardCanClaimTime = curNewBieRrwardRoot is { rule: WaitsForSeconds } step
             ? serverTime.AddSeconds(step.rule_val)
-            : ClacUtil.getNextDayZeroTime(serverTime);
+            : ClacUtil.NextMidnight(serverTime);
         SaveUtil.saveNextNewBieRewardGetTime(curNewBieRewardCanClaimTime);
     }
 }

@@ -93,7 +93,7 @@ public partial class PlayerObj
     {
         const int betaTitleLevels = 5;
         if (level >= TalentRules.OpenLevel)
-            talentListObj.getOnePoint();
+            talentListObj.EarnPoint();
         achieveListObj.check_Achieve_player_level_up();
         OpenRecipes(level);
         MyHttpUtil.sendPlayerInfo(RoleNews.LevelUp);

@@ -48,6 +48,8 @@ public partial class PlayerObj
     }
 
     /// <summary>Changes the player's rage, and tells when he flies into it or calms down.</summary>
+    public PoewrType ChangeRage(float val) => changePower(val);
+
     public PoewrType changePower(float val)
     {
         if (Registry.isDrive)
@@ -99,7 +101,7 @@ public partial class PlayerObj
     {
         changeHp(maxHp);
         buffListObj.clearAllBuff();
-        changePower(-1.5f * FullRage); // more than there can be
+        ChangeRage(-1.5f * FullRage); // more than there can be
     }
 
     /// <summary>There is no limit of weight.</summary>

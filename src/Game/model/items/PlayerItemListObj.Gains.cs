@@ -47,7 +47,7 @@ public partial class PlayerItemListObj
         switch (item.data_key)
         {
             case ItemKey.TalentPoint:
-                player.talentListObj.getOnePoint();
+                player.talentListObj.EarnPoint();
                 Announce.Toast("获得1个天赋点数", seconds: 3);
                 break;
             case ItemKey.PassExperience:

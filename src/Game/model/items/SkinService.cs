@@ -63,6 +63,8 @@ public partial class SkinService
         GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
 
     /// <summary>Whether the player owns it is the workshop's business.</summary>
+    public void Wear(SkinItemObj skinItemObj) => useOneNow(skinItemObj);
+
     public void useOneNow(SkinItemObj skinItemObj)
     {
         foreach (var skin in allSkinDict[skinItemObj.group])
@@ -118,6 +120,8 @@ public partial class SkinService
     }
 
     /// <summary>The number of the worn skin; 0 for the plain look.</summary>
+    public int WornSkin(int group) => getCurSysSkinNoByGroup(group);
+
     public int getCurSysSkinNoByGroup(int group) => getCurSkinBaseByGroup(group) is [var first, ..] ? first.no : 0;
 
     /// <summary>The kind of the first bonus of the look that is worn; 0 without one.</summary>

@@ -22,6 +22,8 @@ public partial class TalentListObj
     private IEnumerable<Dictionary<string, List<TalentObj>>> Columns => [col_1_arr, col_2_arr, col_3_arr];
 
     /// <summary>The player has earned a talent point.</summary>
+    public void EarnPoint() => getOnePoint();
+
     public void getOnePoint()
     {
         freeTalentPoint++;

@@ -8,6 +8,9 @@ public static partial class MyHttpUtil
     public static string AccountName(string sdkId) => $"{Build_Set.channel}_{sdkId}";
 
     /// <summary>Logs in to the account; <paramref name="errorCallBack"/> also runs when the server can't be reached.</summary>
+    public static void LogInToAccount(Action<JsonElement> succCallBack, Action errorCallBack) =>
+        aLogin(succCallBack, errorCallBack);
+
     public static void aLogin(Action<JsonElement> succCallBack, Action errorCallBack)
     {
         if (Build_Set.is_qa_test_version)

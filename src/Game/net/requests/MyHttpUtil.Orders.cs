@@ -61,7 +61,7 @@ public static partial class MyHttpUtil
         if (chargeCheckOrderIdx >= entries.Length)
             chargeCheckOrderIdx = 0;
         // An entry that can't be read is passed over; the others are still paid out.
-        string[] order = SaveUtil.orderToSetArr(entries[chargeCheckOrderIdx]);
+        string[] order = SaveUtil.FieldsOfOrder(entries[chargeCheckOrderIdx]);
         if (order.Length >= OrderFields)
             AskAboutOrder(
                 order,

@@ -21,7 +21,7 @@ public sealed class FightingAllyTests : AllyYard
             monster.monsterObj.curHp = monster.monsterObj.maxHp = 100_000_000;
             monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
             Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 7), $"at {degrees} degrees");
-            monster.destroyMy();
+            monster.RemoveFromMap();
             Hero.resetFollowerFightPos();
         }
     }

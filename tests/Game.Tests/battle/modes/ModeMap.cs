@@ -58,7 +58,7 @@ public abstract class ModeMap : IDisposable
     protected void KillAllBut(int spared)
     {
         foreach (var monster in TestPlayer.Living.Skip(spared).ToList())
-            monster.destroyMy();
+            monster.RemoveFromMap();
         Session.Frame();
     }
 }

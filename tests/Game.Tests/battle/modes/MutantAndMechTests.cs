@@ -104,7 +104,7 @@ public sealed class MutantAndMechTests
         static void Fell()
         {
             foreach (var monster in TestPlayer.Living.ToList())
-                monster.destroyMy();
+                monster.RemoveFromMap();
         }
     }
 }

@@ -197,7 +197,7 @@ public sealed class BossSkillTests : MonsterYard
         var boss = Boss("boss1_1");
         Run(3);
         Assert.InRange(World.Camera.Offset.X, 0.3f, BossPresence.MostLean);
-        boss.destroyMy(leavesPool: true);
+        boss.RemoveFromMap(leavesPool: true);
         Run(0.1f);
         Assert.Equal(0, World.Camera.Offset.Length(), 0.001);
     }

@@ -27,7 +27,7 @@ public sealed class MonsterMindTests : MonsterYard
                 monster.deadNow();
             Assert.True(RunUntil(() => !monster.IsRunning, mostSeconds: 10), $"{kind} stays on the map");
             foreach (var left in Registry.allMonsterList.ToArray())
-                left.destroyMy();
+                left.RemoveFromMap();
             Run(6);
         }
     }
@@ -146,7 +146,7 @@ public sealed class MonsterMindTests : MonsterYard
             m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, isSpawnMonster: true }
         );
 
-        bear.destroyMy();
+        bear.RemoveFromMap();
         Assert.Same(bear, Release("bear", new(3, 0)));
         Run(3);
         Assert.Equal(2, Registry.allMonsterList.Count(m => m.isSpawnMonster));

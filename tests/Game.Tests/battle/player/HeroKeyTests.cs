@@ -37,7 +37,7 @@ public sealed class HeroKeyTests : IDisposable
             Assert.Equal(0, SkillYard.Lost(monster));
             _session.Press(key);
             _session.RunUntil(() => SkillYard.Lost(monster) > 0, mostSeconds: 3, $"{key} hurts");
-            monster.destroyMy();
+            monster.RemoveFromMap();
             _session.Run(30); // whatever the skill has left behind is gone
         }
     }
@@ -65,7 +65,7 @@ public sealed class HeroKeyTests : IDisposable
         _session.World.Input.Press(Key.Space);
         _session.RunUntil(() => SkillYard.Lost(far) > 0, mostSeconds: 2);
         _session.RunUntil(() => !Hero.IsMech, mostSeconds: 60);
-        far.destroyMy();
+        far.RemoveFromMap();
         _session.Run(2);
         var near = Post(distance: 0.6f);
         _session.RunUntil(() => SkillYard.Lost(near) > 0, mostSeconds: 2);

@@ -21,7 +21,7 @@ public sealed class HeroTests : HeroYard
                 bool isHurt = RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, mostSeconds: 1.9f);
                 Assert.True(isHurt, $"{look} at {degrees} degrees");
                 HoldFire(isHeld: false);
-                monster.destroyMy();
+                monster.RemoveFromMap();
                 Play(0.7f);
                 Hero.CancelReload();
                 Hero.NextAttackAt = 0;
@@ -61,7 +61,7 @@ public sealed class HeroTests : HeroYard
             Play(0.3f); // the recoil is over
             float off = MathF.IEEERemainder(Facing.DegreesOf(Hero.BarrelWay) - Facing.DegreesOf(way), 360);
             Assert.True(Math.Abs(off) < 4, $"{off} off at {degrees} degrees");
-            monster.destroyMy();
+            monster.RemoveFromMap();
             Play(0.6f);
         }
     }
@@ -299,19 +299,19 @@ public sealed class HeroTests : HeroYard
     {
         const int hitsForAll = 25;
         for (int i = 0; i < hitsForAll; i++)
-            Hero.v_getPower(RageGain.Monster, HitKind.Plain);
+            Hero.GainRageForHit(RageGain.Monster, HitKind.Plain);
         Assert.Equal((true, true), (Player.IsRaging, Hero.power_boom_effect.Active));
         Play(3.6f);
         Assert.False(Hero.power_boom_effect.Active);
         for (int i = 0; i < hitsForAll; i++)
-            Hero.v_getPower(RageGain.Monster, HitKind.Critical);
+            Hero.GainRageForHit(RageGain.Monster, HitKind.Critical);
         Assert.Equal((false, 0), (Player.IsRaging, Player.Rage));
     }
 
     [Fact]
     public void A_pause_takes_neither_rage_nor_time_as_a_mech()
     {
-        Player.changePower(100);
+        Player.ChangeRage(100);
         Hero.EnterMech();
         float left = Hero.MechSecondsLeft;
         World.Clock.Scale = 0;

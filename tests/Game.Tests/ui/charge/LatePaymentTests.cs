@@ -99,7 +99,7 @@ public sealed class LatePaymentTests
         using var session = Play();
         session.Buy(yuan: 3, PurchaseKind.DailyDeal);
         session.Run(1);
-        string id = SaveUtil.orderToSetArr(SaveUtil.getAllChargeOrderId())[SaveUtil.IdInOrder];
+        string id = SaveUtil.FieldsOfOrder(SaveUtil.getAllChargeOrderId())[SaveUtil.IdInOrder];
         SaveUtil.delChargeOrderId(id);
         SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, detail: "");
         HearOfPayments(session);

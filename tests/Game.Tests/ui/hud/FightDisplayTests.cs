@@ -46,7 +46,7 @@ public sealed class FightDisplayTests
         Assert.False(Hud.levelUpBg.IsSeen); // the bars have its place
         Hud.hideBossHpBar();
         session.RunUntil(() => Hud.levelUpBg.IsSeen, mostSeconds: 1);
-        walker.destroyMy();
+        walker.RemoveFromMap();
         session.RunUntil(() => IsNoteSeen() && Hud.playerStepUpBg.IsSeen, mostSeconds: 8);
 
         static bool IsNoteSeen() => Hud.getAchieveBgArr.Any(note => note.IsSeen);
@@ -65,7 +65,7 @@ public sealed class FightDisplayTests
         session.RunUntil(() => Hud.levelUpBg.IsSeen, mostSeconds: 2);
         Assert.DoesNotContain(Hud.getAchieveBgArr, note => note.IsSeen);
 
-        walker.destroyMy();
+        walker.RemoveFromMap();
         HashSet<string> told = [];
         session.FrameTook += _ =>
             told.UnionWith(
@@ -102,7 +102,7 @@ public sealed class FightDisplayTests
         session.Player.changeHp(1 - session.Player.Health);
         session.RunUntil(() => Hud.errTxt.Object.Parent!.Active);
         var place = Hud.errTxt.Object.Parent!.LocalPosition;
-        walker.destroyMy();
+        walker.RemoveFromMap();
         session.Run(3);
         Assert.Equal((true, place), (Hud.errTxt.Object.Parent!.Active, Hud.errTxt.Object.Parent!.LocalPosition));
     }

@@ -372,7 +372,7 @@ public sealed class HudTests
         var walker = arena.Release("peopleA");
         Give("near5_3_4"); // a blade
         Assert.Equal((false, false), Marks());
-        walker.destroyMy();
+        walker.RemoveFromMap();
         session.Run(3);
         Assert.Equal((true, false), Marks());
 
@@ -388,7 +388,7 @@ public sealed class HudTests
         Assert.Equal((false, false), Marks());
         session.Run(Consts.const_delay_change_weapon_cd);
         session.Press(Key.D2);
-        walker.destroyMy();
+        walker.RemoveFromMap();
         session.Run(3);
         Assert.Equal((false, false), Marks());
     }
@@ -412,13 +412,13 @@ public sealed class HudTests
         using var session = new Session(Account.New);
         foreach (string key in (string[])[ItemKey.LargeSpeedUp, ItemKey.SmallResearchSpeedUp, ItemKey.SmallSpeedUp])
             Give(key);
-        Hud.openTimerItem(Wait.Shelter);
+        Hud.OpenSpeedUps(Wait.Shelter);
         Assert.Equal(
             [ItemKey.SmallSpeedUp, ItemKey.LargeSpeedUp],
             Hud.uiTimerItemList.Select(row => row.collectObj!.data_key)
         );
 
-        Hud.openTimerItem(Wait.Shelter);
+        Hud.OpenSpeedUps(Wait.Shelter);
         Assert.Equal((false, 0), (session.IsShown("uiTimerItemMain"), Hud.uiTimerItemGrid.Children.Count));
     }
 

@@ -10,7 +10,7 @@ public sealed class MarkTests
     public static TheoryData<Account, string, Action<PlayerObj>> Marks =>
         new()
         {
-            { Account.Mid, "UI_MINI_N", player => player.talentListObj.getOnePoint() },
+            { Account.Mid, "UI_MINI_N", player => player.talentListObj.EarnPoint() },
             { Account.Mid, "UI_MINI_Mail", _ => SaveUtil.saveOneMail(new(Util.genMailLocalKey(), "信", content: "")) },
             { Account.Mid, "diaryNewPoint", _ => SaveUtil.saveNewDiary("102") },
             {

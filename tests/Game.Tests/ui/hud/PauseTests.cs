@@ -102,7 +102,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Registry.InControl = Guide.Scene;
-        Hud.checkGuideShowUI();
+        Hud.RefreshControls();
         PopUp_NetworkRequest_UI.ShowServerLost();
         session.RunUntil(() => !Registry.is_http_timed_out);
         Assert.Equal((1f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));

@@ -212,7 +212,7 @@ public sealed class StoryTests
         session.Run(3);
         Assert.False(words.AreHeard);
 
-        walker.destroyMy();
+        walker.RemoveFromMap();
         session.RunUntil(() => words.AreHeard, mostSeconds: 3);
         Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
         Announce.News("任务1已完成");

@@ -91,7 +91,7 @@ public sealed class DispatchTests
         using var session = AtTheBoard();
         const int people = 5;
         Registry.sysObj!.Survivors = people;
-        Registry.sysObj.updateCurFreePeople();
+        Registry.sysObj.CountFreeSurvivors();
         session.Server.HoldBack("game.getServerTime");
         foreach (var row in Rows)
             row.startQuestBtnClick();

@@ -19,7 +19,7 @@ public sealed class SkinWorkshopTests
         session.Tap("skinBuyBtn");
         session.Tap("twiceOkBtn");
         Assert.Equal((gold - price, 1), (Purse.Held(Currency.Gold), Purse.Held(ItemKey.OrangeGearBox)));
-        Assert.Equal(0, Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman));
+        Assert.Equal(0, Skins.WornSkin(SkinGroup.Craftsman));
         Assert.False(Registry.ShelterWindows!.skinLeftMakeBtn.Usable);
 
         Ways.Stock(session.Player, new([new(ItemKey.OrangeSkinTicket, 2)]));
@@ -30,7 +30,7 @@ public sealed class SkinWorkshopTests
 
         session.Restart();
         Assert.Equal((1, 1), (Purse.Held(ItemKey.OrangeSkinTicket), Purse.Held(ItemKey.RedGearBox)));
-        Assert.Equal(FinestLook, Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman));
+        Assert.Equal(FinestLook, Skins.WornSkin(SkinGroup.Craftsman));
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class SkinWorkshopTests
             for (int round = 0; round < 3; round++)
                 Registry.ShelterWindows.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
-            Assert.Equal(FinestLook, Skins.getCurSysSkinNoByGroup(group));
+            Assert.Equal(FinestLook, Skins.WornSkin(group));
         }
         float more = Skins.getSkinListByGroup(SkinGroup.Ranking).Skip(2).Sum(skin => skin.baseData.effect_value_float);
         Assert.Equal(visits + more, VisitsLeft());

@@ -139,6 +139,6 @@ public sealed class MonsterSeek : PathAgentMovement
             return;
         }
         vMonster.isDead = true;
-        vMonster.destroyMy();
+        vMonster.RemoveFromMap();
     }
 }

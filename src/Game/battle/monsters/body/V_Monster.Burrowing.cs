@@ -19,7 +19,7 @@ public partial class V_Monster
     {
         if (isDead)
         {
-            destroyMy();
+            RemoveFromMap();
             return;
         }
         ActsByItself = true;

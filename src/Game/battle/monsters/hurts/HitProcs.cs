@@ -59,7 +59,7 @@ public static class HitProcs
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
         if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
-            Registry.playerViewJs!.v_getPower(RageGain.Monster, hit.Damage.damageType);
+            Registry.playerViewJs!.GainRageForHit(RageGain.Monster, hit.Damage.damageType);
         if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.talentListObj.getOtherAttackRate))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
         if (Fighters.FollowerStats(hit.Attacker)?.buffListObj is not { } buffs)

@@ -52,7 +52,7 @@ public partial class V_Player
             building.reset();
         ForgetRoom();
         Registry.InControl = Guide.Player;
-        hud?.checkGuideShowUI();
+        hud?.RefreshControls();
     }
 
     /// <summary>Sends the monsters away, and puts all others who live anew into the order of depth.</summary>
@@ -102,7 +102,7 @@ public partial class V_Player
             if (monster.isDead)
                 monster.Figure.Layer = GameWorld.UnseenLayer;
             else
-                monster.destroyMy();
+                monster.RemoveFromMap();
         }
         Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();

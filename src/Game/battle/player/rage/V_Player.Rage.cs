@@ -13,9 +13,12 @@ public partial class V_Player
     /// <summary>Real seconds until a point of rage runs out.</summary>
     public float checkPowerChangeTip = SecondsForRagePoint;
 
+    /// <summary>Rage that comes or goes, in points.</summary>
+    public void GainRage(float change) => getPower(change);
+
     public void getPower(float change)
     {
-        var reached = Registry.playerObj!.changePower(change);
+        var reached = Registry.playerObj!.ChangeRage(change);
         if (reached == PoewrType.zero)
             Sound("power_down");
         else if (reached == PoewrType.hundred)
@@ -24,6 +27,8 @@ public partial class V_Player
 
     /// <summary>Rage for one direct hit.</summary>
     /// <param name="str"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
+    public void GainRageForHit(string str, int damageType) => v_getPower(str, damageType);
+
     public void v_getPower(string str, int damageType)
     {
         var record = Registry.playerObj!;

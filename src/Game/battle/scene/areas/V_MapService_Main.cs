@@ -198,7 +198,7 @@ public class V_MapService_Main : Component
     {
         if (!beginsGuided || Player.getCurAreaId() != Player_in_area_id.area0)
             Registry.InControl = Guide.Player;
-        Hud.checkGuideShowUI();
+        Hud.RefreshControls();
         Registry.gameStartBlack!.Object.Active = true;
         Registry.gameStartBlackTween!.Restart();
         Registry.gameStartBlackTween.PlayForward();

@@ -19,7 +19,7 @@ public partial class Map_Area_Boss_Service
     private static void FreePlayer()
     {
         Registry.InControl = Guide.Player;
-        Hud.checkGuideShowUI();
+        Hud.RefreshControls();
     }
 
     private static void TurnPlayer(int facing)

@@ -83,7 +83,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         isEnd = false;
         Show(close_arr, isShown: false);
         Registry.InControl = Guide.Scene;
-        Hud.checkGuideShowUI();
+        Hud.RefreshControls();
         Hud.HideTopKeys();
         Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();

@@ -113,7 +113,7 @@ public partial class V_Destroy
             HitFeel.SparkOnThing(prefab_Name, Middle.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
         {
-            Hero.v_getPower(RageGain.Destructible, damage.damageType);
+            Hero.GainRageForHit(RageGain.Destructible, damage.damageType);
             if (isMainHit && Util.rndFloat(0, 1) < Player.talentListObj.getOtherAttackRate)
                 After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
         }

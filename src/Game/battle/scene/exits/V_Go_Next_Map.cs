@@ -89,7 +89,7 @@ public partial class V_Go_Next_Map : WayOn
             return;
         }
         Registry.vGameingMainService!.HoldPlayer();
-        Hud.checkGuideShowUI();
+        Hud.RefreshControls();
         Hud.HideTopKeys();
         Registry.IsSceneChanging = true;
         if (liftOff != null)

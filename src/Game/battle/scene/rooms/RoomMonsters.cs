@@ -48,7 +48,7 @@ public static class RoomMonsters
         )
         {
             if (monster.isDead)
-                monster.destroyMy();
+                monster.RemoveFromMap();
             else
                 Calm(monster);
         }

@@ -74,7 +74,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     public void clearMonster()
     {
         foreach (var monster in monsterArr.Where(monster => monster is { IsAlive: true, isDead: false }))
-            monster.destroyMy(leavesPool: true);
+            monster.RemoveFromMap(leavesPool: true);
         monsterArr.Clear();
     }
 

@@ -40,7 +40,7 @@ public partial class Map_999_monster_wave
     private void CallFightOff()
     {
         foreach (var monster in spawnMonsterTmpArr)
-            monster.destroyMy(leavesPool: true);
+            monster.RemoveFromMap(leavesPool: true);
         spawnMonsterTmpArr.Clear();
         is_battle_ing = false;
         LeadTo(spot: null);

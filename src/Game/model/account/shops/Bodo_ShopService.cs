@@ -59,7 +59,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     public void genNewShopList(DateTime curTime)
     {
         var rows = new ShopRows("bodo_shop_", most: 65);
-        var dayStart = ClacUtil.getDayZeroTime(curTime);
+        var dayStart = ClacUtil.MidnightBefore(curTime);
         BeginRoll();
         is24hour = false;
         foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false))
@@ -114,7 +114,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     public void checkTimeOverUp10(DateTime curTime)
     {
         var ended = curBodoShopList.FindAll(offer => offer.overTime <= curTime);
-        var midnight = ClacUtil.getNextDayZeroTime(curTime);
+        var midnight = ClacUtil.NextMidnight(curTime);
         foreach (var offer in ended)
         {
             offer.overTime = curTime.AddSeconds(Util.rndInt(180, 300));

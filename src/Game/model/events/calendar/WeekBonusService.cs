@@ -70,7 +70,7 @@ public partial class WeekBonusService
             curOneWeekBonus.clacCurDay(time);
             return;
         }
-        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.getDayZeroTime(time)), Noted.No, Noted.No)
+        curOneWeekBonus = new OneWeekBonus(group, ClacUtil.timeToStr(ClacUtil.MidnightBefore(time)), Noted.No, Noted.No)
         {
             curDay = 1,
         };

@@ -100,7 +100,7 @@ public partial class SurviorQuestObj
         (State, overTime) = (Finished, default);
         SaveUtil.SaveMissions();
         Registry.playerObj!.surviorQuestListObj.updateShowSurviorQuestList();
-        Registry.sysObj!.updateCurFreePeople();
+        Registry.sysObj!.CountFreeSurvivors();
         ShowFinished();
     }
 

@@ -16,7 +16,7 @@ public abstract class DrawnCell : ItemCell
         int rarity = collectObj.baseData.rarity;
         card.Art = ItemPictures.Card(rarity);
         glow.Tint = Util.getColor32ByRarity(rarity);
-        item_rarity_8_anim_up.showRed2Shine();
+        item_rarity_8_anim_up.ShowRedShine();
         item_rarity_8_anim_up.Object.Active = rarity >= Rarity.Red;
         ItemSlot.Name(item_name, collectObj);
     }

@@ -21,7 +21,7 @@ public readonly record struct GiftShelf(
             ItemSlot.Name(Names[i], gifts[i]);
         }
         foreach (var shine in Shines)
-            shine.showRed2Shine();
+            shine.ShowRedShine();
         Mark(areTaken);
     }
 

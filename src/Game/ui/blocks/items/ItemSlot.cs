@@ -87,7 +87,7 @@ public static class ItemSlot
     {
         shine.Object.Active = rarity == Rarity.Pink;
         if (shine.Object.Active)
-            shine.showRed2Shine(alsoBehind: true);
+            shine.ShowRedShine(alsoBehind: true);
     }
 
     /// <summary>The ring that breaks have earned, in the colour of a rarity; none below green.</summary>

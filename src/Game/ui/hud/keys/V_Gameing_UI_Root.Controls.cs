@@ -32,6 +32,8 @@ public partial class V_Gameing_UI_Root
     public void checkDeviceShowUI() => UI_FIRE.Active = UI_PAUSE.Active = true;
 
     /// <summary>While a story plays, nothing of the fight is shown.</summary>
+    public void RefreshControls() => checkGuideShowUI();
+
     public void checkGuideShowUI()
     {
         bool isShown = !Guide.Leads(Registry.InControl);

@@ -26,6 +26,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Opens over the window of the wait; asked again, it closes.</summary>
     /// <param name="type">The <see cref="Wait"/>.</param>
     /// <param name="left">As the window of the wait tells it; it tells anew each second.</param>
+    public void OpenSpeedUps(int type, string left = "00:00:00") => openTimerItem(type, left);
+
     public void openTimerItem(int type, string left = "00:00:00")
     {
         if (!MayOpenWindow)

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         Registry.InControl = Guide.Scene;
         if (hidesHud)
         {
-            checkGuideShowUI();
+            RefreshControls();
             HideTopKeys();
         }
         Audio_Util.stopAllMoveSound();
@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Root
     public void closeStoryUi()
     {
         Registry.InControl = Guide.Player;
-        checkGuideShowUI();
+        RefreshControls();
         storyUiObj.Active = false;
         isPlayingStory = false;
         if (curStoryRoot is { over_type: PartnerLeaves })

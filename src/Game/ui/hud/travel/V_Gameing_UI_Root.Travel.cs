@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         Registry.PauseOpensAt = Clock.Now + PauseWaitsSeconds;
         Registry.InControl = Guide.Scene;
         Registry.RevivesInChapter = 0;
-        checkGuideShowUI();
+        RefreshControls();
         ClearForJourney(gameType == Adventure ? MiniGamePicture : AnyPicture);
         Registry.allCarList.Clear();
         EventSounds.unloadAllSoundControl();

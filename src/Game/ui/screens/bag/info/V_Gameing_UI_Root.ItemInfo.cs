@@ -111,7 +111,7 @@ public partial class V_Gameing_UI_Root
     {
         var record = item.baseData;
         if (record is { type: ItemKind.Stone or ItemKind.Gem, rarity: Rarity.Pink })
-            itemCard.shine.showRed2Shine(alsoBehind: true);
+            itemCard.shine.ShowRedShine(alsoBehind: true);
         switch (record.type)
         {
             case ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart when item.IsUnidentified:

@@ -49,7 +49,7 @@ public class UI_Gift_For_Charge_Item : Component
         {
             ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], item);
             item_shine_arr[i].Object.Active = true;
-            item_shine_arr[i].showRed2Shine();
+            item_shine_arr[i].ShowRedShine();
         }
     }
 

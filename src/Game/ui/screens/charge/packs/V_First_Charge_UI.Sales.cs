@@ -90,7 +90,7 @@ public partial class V_First_Charge_UI
             ItemSlot.Show(sp_sell_item_rarity_arr[i], sp_sell_item_icon_arr[i], sp_sell_item_count_arr[i], item);
             ItemSlot.Name(sp_sell_item_name_arr[i], item);
             sp_sell_item_shine_arr[i].Object.Active = true;
-            sp_sell_item_shine_arr[i].showRed2Shine();
+            sp_sell_item_shine_arr[i].ShowRedShine();
         }
         if (sale.Kind >= 1 && sale.Kind <= SaleTitles.Length)
             sp_sell_title.Text = SaleTitles[sale.Kind - 1];

@@ -228,7 +228,7 @@ public partial class V_First_Charge_UI
             frames[i].Art = ItemPictures.BagFrame(tier.Rarity);
             icons[i].Art = ItemPictures.Icon(contents[i]);
             shines[i].Object.Active = true;
-            shines[i].showRed2Shine();
+            shines[i].ShowRedShine();
         }
         var set = contents[0].GearSetRecord!;
         int kind = contents[0].GearSet;

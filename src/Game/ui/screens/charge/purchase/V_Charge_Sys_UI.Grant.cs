@@ -52,7 +52,7 @@ public partial class V_Charge_Sys_UI
         string[]? gifts = purchase.Shown?.Gifts;
         var account = Registry.sysObj!;
         Announce.ToEach(
-            () => account.addPlayerChargeNum(yuan),
+            () => account.BookPurchase(yuan),
             () => account.bodo_ShopService.checkDoCharge(price, gifts),
             () => account.guild_ShopService.checkDoCharge(price, gifts),
             () => Registry.playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price, gifts),

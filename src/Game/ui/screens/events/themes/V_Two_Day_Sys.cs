@@ -97,7 +97,7 @@ public sealed partial class V_Two_Day_Sys : Component
 
     private void ShowDay()
     {
-        endTime = ClacUtil.getDayZeroTime(Registry.LastServerTime).AddDays(1);
+        endTime = ClacUtil.MidnightBefore(Registry.LastServerTime).AddDays(1);
         ShowTheme();
         tab_arr[ShopTab - 1].Active = Registry.ServerDay > LastDayWithoutShop;
         tab_grid.Reposition();

@@ -96,5 +96,5 @@ public sealed partial class GuildData
     }
 
     private static void BeginSalary(long joined) =>
-        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(ClacUtil.getDayZeroTime(ClacUtil.intToTime(joined))));
+        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(ClacUtil.MidnightBefore(ClacUtil.intToTime(joined))));
 }

@@ -10,7 +10,7 @@ public sealed class UI_BlessingCoreItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        item_rarity_8_anim_up.showRed2Shine();
+        item_rarity_8_anim_up.ShowRedShine();
         ItemSlot.Name(item_name, collectObj);
         item_count.Text = ItemSlot.Times(collectObj.count);
     }

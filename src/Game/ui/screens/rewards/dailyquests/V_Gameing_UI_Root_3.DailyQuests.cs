@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
         bool isGrand = row.type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests;
         quest_info_reward_1_rarity_8_anim_up.Object.Active = isGrand;
         if (isGrand)
-            quest_info_reward_1_rarity_8_anim_up.showRed2Shine();
+            quest_info_reward_1_rarity_8_anim_up.ShowRedShine();
         ShowQuestKey(quest);
     }
 

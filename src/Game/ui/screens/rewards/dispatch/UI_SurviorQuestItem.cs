@@ -163,7 +163,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         var player = Registry.playerObj!;
         Mission.startNow(serverTime);
         player.surviorQuestListObj.updateShowSurviorQuestList();
-        Registry.sysObj!.updateCurFreePeople();
+        Registry.sysObj!.CountFreeSurvivors();
         Registry.RewardWindows!.updateSurviorFreePeople();
         updateInfo();
         if (Registry.ChosenMission == this)
@@ -181,7 +181,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         Registry.MissionToSpeedUp = this;
         selectThis();
-        Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch, time_txt.Text);
+        Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Dispatch, time_txt.Text);
     }
 
     public void spped_up_by_ad_btn_click(SceneObject? btn)

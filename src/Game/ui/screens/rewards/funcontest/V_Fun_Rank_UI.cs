@@ -60,7 +60,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (!Service.isOpen || !V_Gameing_UI_Root.HasEventKeys)
             return;
         btn_ranking_open.Active = true;
-        _end = ClacUtil.getNextDayZeroTime(Registry.LastServerTime);
+        _end = ClacUtil.NextMidnight(Registry.LastServerTime);
         if (FunContest.Of(Service.activity_type) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
         Registry.vGameingUIRoot!.ArrangeTopKeys();

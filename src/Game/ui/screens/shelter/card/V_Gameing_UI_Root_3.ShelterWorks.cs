@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_3
         if (!is_baseCity_levelUp_ing || wait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
         else if (wait.SecondsLeft >= wait.FreeSeconds)
-            Registry.vGameingUIRoot!.openTimerItem(Wait.Shelter, baseCityInfoCdLabel.Text);
+            Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Shelter, baseCityInfoCdLabel.Text);
         else
             wait.Shorten(wait.FreeSeconds);
     }

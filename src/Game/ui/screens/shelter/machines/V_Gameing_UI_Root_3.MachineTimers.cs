@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
     public void makeSysSpeedUpBtnClick(SceneObject? btn)
     {
         if (MachineOnCard is { IsRunning: true } machine)
-            Registry.vGameingUIRoot!.openTimerItem(machine.WaitKind, makeSysCdLabel.Text);
+            Registry.vGameingUIRoot!.OpenSpeedUps(machine.WaitKind, makeSysCdLabel.Text);
     }
 
     private void AskToLevelUp(TimedMachine machine) =>

@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root_3
         if (wait.SecondsLeft < wait.FreeSeconds)
             HurryResearch(wait.FreeSeconds);
         else
-            Registry.vGameingUIRoot!.openTimerItem(Wait.Research, science_time_ing_txt.Text);
+            Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Research, science_time_ing_txt.Text);
     }
 
     public void science_ad_speed_up_btn_click(SceneObject? btn)

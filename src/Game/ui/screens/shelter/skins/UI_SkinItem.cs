@@ -74,7 +74,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     public void useThisNow()
     {
         var skins = Registry.sysObj!.skinService;
-        skins.useOneNow(skinItemObj);
+        skins.Wear(skinItemObj);
         skins.saveAllSkinInfo();
         Map_999_skin_main.Here?.updateSkinNow(Record.group);
         selectThis();

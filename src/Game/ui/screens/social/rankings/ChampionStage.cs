@@ -23,7 +23,7 @@ public readonly record struct ChampionStage(
     {
         for (int i = 0; i < Places.Length; i++)
         {
-            Shines[i].showRed2Shine();
+            Shines[i].ShowRedShine();
             Places[i].Active = i < champions.Count && TryShow(i, champions[i], nameOf(champions[i]));
         }
     }
