@@ -34,6 +34,7 @@ internal sealed partial class Tale
     private string _line = "";
     private float _since;
     private bool _isInPanel;
+    private float _unitsAway;
     private int _coveredFrames,
         _enemies;
     private bool _isMeantForFight;
@@ -137,7 +138,7 @@ internal sealed partial class Tale
         if (_line.Length > 0)
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
-        _enemies = EnemiesNear();
+        (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
         _isMeantForFight = Registry.curVMapService_Main is not { Words.AreHeard: true };
         _isInPanel = Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _isShot = said.Length == 0;
@@ -150,6 +151,8 @@ internal sealed partial class Tale
         string flaw = (_coveredFrames > FramesToFade ? "  UNDER A BANNER" : "") + (isHasty ? "  CUT OFF" : "");
         if (_enemies > 0)
             flaw += _isMeantForFight ? "  (a word of the fight)" : $"  IN A FIGHT WITH {_enemies}";
+        if (_unitsAway > HalfAScreen)
+            flaw += $"  {_unitsAway:0} UNITS FROM ITS PLACE";
         _trial.Tell($"{_since, 6:0.0} {seconds, 5:0.0} s  {_line}{flaw}");
     }
 
@@ -160,6 +163,14 @@ internal sealed partial class Tale
                 && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen
             )
             : 0;
+
+    private static float UnitsFromPlaceOf(string said)
+    {
+        var place = Registry
+            .curVMapService_Main?.Object.AllBelow<ShowAlertMsg>()
+            .FirstOrDefault(place => TextsAgain.Of("map_events", place.eventKey).Any(row => row["text"] == said));
+        return place == null ? 0 : Vector2.Distance(place.Position, Registry.playerViewJs!.getFootPos());
+    }
 
     private static bool IsSeen(BannerTurns banners) =>
         banners.Object.Children.Any(child => child is { Active: true } && child.Find<Banner>() is { IsSeen: true });

@@ -68,8 +68,11 @@ public class ShowAlertMsg : Component
     /// <summary>It waits until no fight is on.</summary>
     public bool isChat;
 
-    /// <summary>It is about something here: so far from it he says it at the latest, fight or not. 0: it can be said anywhere.</summary>
+    /// <summary>It is about something here: further from it than this, nobody speaks of it. 0: it can be said anywhere.</summary>
     public float sight;
+
+    /// <summary>He has to hear it, so it is said before he is out of sight, fight or not.</summary>
+    public bool isPlot;
 
     /// <summary>In place of the texts above: a key of map_events.csv, or the records of bosses who have their last words here.</summary>
     public string eventKey = "";
@@ -183,14 +186,11 @@ public class ShowAlertMsg : Component
         ];
         if (talk.Length == 1 && (IsMemory || barkKey.StartsWith(Thoughts)))
             Words?.AddThought(talk[0]);
-        else if (isChat || IsMemory)
-            Words?.AddChat(
-                talk,
-                isLate: () => sight > 0 && Vector2.Distance(Position, Registry.playerViewJs!.Position) > sight
-            );
         else
-            Words?.Add(talk);
+            Words?.AddChat(talk, sight > 0 ? IsOutOfSight : null, isPlot, needsQuiet: isChat || IsMemory);
     }
+
+    private bool IsOutOfSight() => Vector2.Distance(Position, Registry.playerViewJs!.Position) > sight;
 
     /// <summary>Nobody waits long for an answer; the last word may stand there for a while.</summary>
     private static float SecondsOf(Line line, bool isLast)

@@ -11,8 +11,10 @@ public sealed class FightWatch
 
     /// <summary>Between the last enemy and the first word, and between two waves.</summary>
     private const float BreathSeconds = 0.8f;
-    private const float PatienceSeconds = 60,
-        FirstSeconds = 3;
+    private const float PatienceSeconds = 60;
+
+    /// <summary>So long an answer can still be given.</summary>
+    public const float FirstSeconds = 3;
 
     private readonly List<SpawnArea> _fights = [];
     private float _beganAt,
@@ -20,7 +22,7 @@ public sealed class FightWatch
 
     public bool IsOn { get; private set; }
 
-    /// <summary>Nobody has reached him yet: an answer can still be given.</summary>
+    /// <summary>Nobody has reached him yet.</summary>
     public bool HasJustBegun { get; private set; }
 
     /// <summary>Its next wave comes at once when this one is dead.</summary>

@@ -37,7 +37,7 @@ public sealed class PassingWords
     private static V_Gameing_UI_Root? Hud => Registry.vGameingUIRoot;
 
     /// <summary>Nobody speaks, or is about to.</summary>
-    public bool IsIdle => _talks.Count == 0;
+    public bool IsIdle => _talks.TrueForAll(static talk => talk.IsElsewhere);
 
     /// <summary>Somebody is telling him something. What is only muttered in a fight doesn't count.</summary>
     public bool AreHeard => _speaks && _talks[0].NeedsQuiet;
@@ -67,11 +67,13 @@ public sealed class PassingWords
     }
 
     /// <summary>What he is told, or has to say about a place: nobody would hear it in the midst of a fight.</summary>
-    /// <param name="isLate">He is leaving what it is about.</param>
-    public void AddChat(Line[] talk, Func<bool>? isLate = null)
+    /// <param name="isOutOfSight">He doesn't see what it is about.</param>
+    /// <param name="isPlot">Then it is said at once, fight or not. Anything else is kept until he comes by again.</param>
+    /// <param name="needsQuiet">Otherwise it is about the very moment.</param>
+    public void AddChat(Line[] talk, Func<bool>? isOutOfSight = null, bool isPlot = true, bool needsQuiet = true)
     {
         if (talk.Length > 0)
-            _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isLate));
+            _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet, isOutOfSight, isPlot));
     }
 
     /// <summary>What comes to his mind in a quiet moment, if there is one.</summary>
@@ -148,7 +150,7 @@ public sealed class PassingWords
         for (int i = 0; i < _talks.Count; i++)
         {
             var talk = _talks[i];
-            if (talk.NeedsQuiet && !talk.IsLate && !IsQuietFor(talk))
+            if (talk.IsElsewhere || (talk.NeedsQuiet && !talk.IsLate && !IsQuietFor(talk)))
                 continue; // others needn't wait for him
             bool isPolite = HaveStage || talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
             if (!isPolite || _now < talk.BeginsAt)
@@ -158,7 +160,8 @@ public sealed class PassingWords
             Say(hud, talk.Next(_now));
             return;
         }
-        if (_talks.Count > 0 || _hint is not { } hint || Registry.curVMapService_Main is { Fight.IsOn: true })
+        bool isBusy = !IsIdle || HaveStage || Registry.curVMapService_Main is { Fight.IsOn: true };
+        if (isBusy || _hint is not { } hint)
             return;
         hud.showStroyTxt(hint.Text, hint.Seconds);
         _hint = null;
@@ -173,7 +176,7 @@ public sealed class PassingWords
             return !map.Fight.IsOn || map.Fight.HasJustBegun;
         if (map.Fight.IsOn)
             return false;
-        return !Registry.isInChapter || !map.Interruptions.AreWithin(talk.SecondsToLastLine + 1);
+        return !Registry.isInChapter || !map.Interruptions.AreWithin(talk.SecondsOfQuiet);
     }
 
     private void Say(V_Gameing_UI_Root hud, Line line)
@@ -188,7 +191,8 @@ public sealed class PassingWords
         Line[] lines,
         float beginsAt,
         bool needsQuiet = false,
-        Func<bool>? isLate = null,
+        Func<bool>? isOutOfSight = null,
+        bool isPlot = true,
         bool isThought = false
     )
     {
@@ -203,16 +207,22 @@ public sealed class PassingWords
         public bool IsOver => _next == lines.Length;
         public bool NeedsQuiet => needsQuiet;
         public bool IsThought => isThought;
-        public bool IsLate => isLate?.Invoke() == true;
 
-        public float SecondsToLastLine
+        /// <summary>He is leaving what he has to hear about.</summary>
+        public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
+
+        /// <summary>It is about something that he doesn't see now.</summary>
+        public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
+
+        /// <summary>What is about a place can't wait long: its answer may fall into the first seconds of a fight.</summary>
+        public float SecondsOfQuiet
         {
             get
             {
-                float seconds = 0;
+                float seconds = isOutOfSight == null ? 0 : -FightWatch.FirstSeconds;
                 for (int i = _next; i < lines.Length - 1; i++)
                     seconds += lines[i].Seconds;
-                return seconds;
+                return Math.Max(seconds, 0) + 1;
             }
         }
 

@@ -222,6 +222,45 @@ public sealed class StoryTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_a_place_that_is_out_of_sight_he_hears_only_what_he_has_to_know(bool isPlot)
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        session.Run(0.5f);
+        var words = Registry.curVMapService_Main!.Words;
+        bool isOutOfSight = false;
+        words.AddChat([new("托比的床是空的。", Seconds: 3)], () => isOutOfSight, isPlot);
+        session.Run(2);
+        Assert.Equal((false, false), (words.AreHeard, words.IsIdle));
+
+        isOutOfSight = true;
+        session.Run(1);
+        Assert.Equal((isPlot, !isPlot), (words.AreHeard, words.IsIdle));
+
+        isOutOfSight = false;
+        walker.destroyMy();
+        session.RunUntil(() => words.AreHeard, mostSeconds: 4);
+    }
+
+    [Fact]
+    public void The_hint_at_the_exit_waits_for_a_scene_that_is_about_to_begin()
+    {
+        const string Hint = "进入前方下水道！";
+        using var session = new Session(Account.Camp);
+        var words = Registry.curVMapService_Main!.Words;
+        session.RunUntil(() => words.IsIdle);
+        words.HaveStage = true;
+        words.AddHint(Hint, seconds: 2);
+        session.Run(1);
+        Assert.NotEqual(Hint, Hud.storyTxt.Text);
+
+        words.HaveStage = false;
+        session.RunUntil(() => Hud.storyTxt.Text == Hint, mostSeconds: 6);
+    }
+
+    [Theory]
     [InlineData(0.2f, true)]
     [InlineData(3, false)]
     public void A_new_level_is_told_after_a_long_scene_unless_it_was_read(float secondsSeen, bool isToldAgain)
