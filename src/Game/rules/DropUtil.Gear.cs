@@ -11,6 +11,7 @@ public static partial class DropUtil
     private const string NoSlot = Noted.Null,
         EverySlot = "all";
 
+    /// <summary>Draws a piece of gear for the player's level.</summary>
     public static string dropOneEquip(int rarity, bool suitsDifficulty = false)
     {
         int level = PlayerLevel(ref rarity, suitsDifficulty, Consts.LastChapter);
@@ -31,6 +32,7 @@ public static partial class DropUtil
         return Piece(Consts.equipLevelPart[level % 10], level, rarity);
     }
 
+    /// <summary>Draws a weapon for the player's level.</summary>
     public static string dropOneWeapon(int rarity, bool suitsDifficulty)
     {
         int level = PlayerLevel(ref rarity, suitsDifficulty, Util.ChaptersOn(Registry.playerObj!.getCurDifficult()));

@@ -37,6 +37,7 @@ public static partial class SaveUtil
     /// <summary>In a new game each of the six goods in the packs is that of place 1.</summary>
     public static string LoadDayChargeInfo() => Saved("day_charge_info", whenEmpty: "0|0|0|0|0|1#1#1#1#1#1|0");
 
+    /// <summary>Saves what was taken and bought of the offers of the day.</summary>
     public static void saveDayChargeInfo()
     {
         var a = Account;
@@ -50,6 +51,7 @@ public static partial class SaveUtil
     public static string loadFirstChargeAbout() =>
         Saved("first_charge_about", whenEmpty: "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
 
+    /// <summary>Saves the gifts for a first purchase.</summary>
     public static void saveFirstChargeAbout()
     {
         var a = Account;

@@ -95,6 +95,7 @@ public static partial class SaveUtil
 
     public static string loadTwoDayQuestAbout2() => Load("Two_Day_Quest_About_2");
 
+    /// <summary>Saves the later quests of the theme.</summary>
     public static void saveTwoDayQuestAbout2() =>
         Save(
             "Two_Day_Quest_About_2",
@@ -152,6 +153,7 @@ public static partial class SaveUtil
     // Gifts for charging
     public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");
 
+    /// <summary>Saves the gifts that come with purchases.</summary>
     public static void saveGiftForChargeAbout()
     {
         var list = Player.giftForChargeListObj;

@@ -193,6 +193,7 @@ public static partial class SaveUtil
     public static string loadJiJiaBattleAbout() =>
         Saved("Player_Ji_Jia_Battle_About", whenEmpty: $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
+    /// <summary>When the mech battle opens.</summary>
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
     /// <summary>Saves when the mech battle opens.</summary>

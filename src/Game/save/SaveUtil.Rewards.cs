@@ -144,6 +144,7 @@ public static partial class SaveUtil
         return [.. Enumerable.Range(0, PackTypes).Select(type => saved.Amount(type))];
     }
 
+    /// <summary>How many packs of a kind, from 1, were bought today.</summary>
     public static int loadPackSellCount(int pack) => PacksBought().ElementAtOrDefault(pack - 1);
 
     public static void savePackSellCount(int pack, int count)
@@ -158,6 +159,7 @@ public static partial class SaveUtil
     /// <summary>The next step of the weekend's supply pack; "" is the first.</summary>
     public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
 
+    /// <summary>The next step of the weekend's supply pack.</summary>
     public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
 
     public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");

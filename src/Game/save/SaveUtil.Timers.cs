@@ -11,6 +11,7 @@ public static partial class SaveUtil
 
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
 
+    /// <summary>When the drill has risen to its next level; "" while it isn't being raised.</summary>
     public static string getZuanJingLevelUpEndTime() => Load("zuanJingJi_levelUp_endTime");
 
     /// <summary>Saves when the drill has risen to its next level.</summary>
@@ -18,6 +19,7 @@ public static partial class SaveUtil
 
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
 
+    /// <summary>When the lumber machine has risen to its next level; "" while it isn't being raised.</summary>
     public static string getFaMuJiLevelUpEndTime() => Load("faMuJi_levelUp_endTime");
 
     /// <summary>Saves when the lumber machine has risen to its next level.</summary>
@@ -87,6 +89,7 @@ public static partial class SaveUtil
 
     public static void clearTripShopTime() => Clear("trip_shop_info");
 
+    /// <summary>When the mech's preview sells first-aid kits again.</summary>
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
 
     /// <summary>Saves when the mech's preview sells first-aid kits again.</summary>

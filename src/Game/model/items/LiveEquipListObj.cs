@@ -9,6 +9,7 @@ public partial class LiveEquipListObj : EquipSlots
         Load(SaveUtil.loadLiveEquipList(), Registry.playerObj!.playerLiveItemListObj.itemList);
     }
 
+    /// <summary>Puts on a piece of gear in the survival mode.</summary>
     public bool changeOneEquip(CollectObj item, bool isOnlyPickedUp, UI_BagItem? cell = null)
     {
         int slot = SlotFor(item, isOnlyPickedUp);

@@ -23,6 +23,7 @@ public class V_Follower : Walker
 
     public void enableAi() => SwitchMind(isStartFollower = true);
 
+    /// <summary>He stays where he is.</summary>
     public void disableAi()
     {
         SwitchMind(isStartFollower = false);

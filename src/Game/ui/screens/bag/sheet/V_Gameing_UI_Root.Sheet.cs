@@ -29,6 +29,7 @@ public partial class V_Gameing_UI_Root
 
     private Doll SheetDoll => new(uiBagSkinIcon, player_clothes_arr);
 
+    /// <summary>Fills the sheet of the player anew: what he wears, and how strong he is.</summary>
     public void updatePlayerInfo()
     {
         player_name_txt.Text = PlayerName.IsMissing(Player.playerName) ? LangUtil.getStr("未起名") : Player.playerName;

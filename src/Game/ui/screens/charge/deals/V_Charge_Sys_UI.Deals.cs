@@ -46,6 +46,7 @@ public partial class V_Charge_Sys_UI
             (day_charge_buy_btn_3, day_charge_buy_btn_3_txt, day_charge_buy_btn_3_alert_point),
         ];
 
+    /// <summary>Shows the tab of the day's offers.</summary>
     public void openTabBg4()
     {
         checkDayChargeFreeRefresh();

@@ -26,6 +26,7 @@ public partial class V_Charge_Sys_UI
             (month_card_3_get_btn, month_card_3_get_btn_alert_point),
         ];
 
+    /// <summary>Shows the tab of the month cards.</summary>
     public void openTabBg2()
     {
         checkMonthFreeRefresh();

@@ -6,12 +6,14 @@ public partial class V_Gameing_UI_Root_3
     public FollowerFace followerFaceMain,
         followerFaceMain2;
 
+    /// <summary>Shows who the first follower is.</summary>
     public void updateFollowerFightFace(FollowerFight_All_Pb name_pb)
     {
         followerFaceMain.Show(name_pb);
         updateFollowerFightBreakTxt();
     }
 
+    /// <summary>Shows who the second follower is.</summary>
     public void updateFollowerFightFace2(FollowerFight_All_Pb name_pb)
     {
         followerFaceMain2.Show(name_pb);
@@ -26,12 +28,16 @@ public partial class V_Gameing_UI_Root_3
 
     public void lightFollowerFightFace2() => followerFaceMain2.ShowFit(isFit: true);
 
+    /// <summary>The first follower is down.</summary>
     public void disableFollowerFightFace() => followerFaceMain.ShowFit(isFit: false);
 
+    /// <summary>The second follower is down.</summary>
     public void disableFollowerFightFace2() => followerFaceMain2.ShowFit(isFit: false);
 
+    /// <summary>The first follower's health has changed.</summary>
     public void updateFollowerFightBar(long change) => followerFaceMain.ShowHealth(Registry.Follower, change);
 
+    /// <summary>The second follower's health has changed.</summary>
     public void updateFollowerFightBar2(long change) => followerFaceMain2.ShowHealth(Registry.SecondFollower, change);
 
     /// <summary>Where they may not come along, their faces are faint.</summary>
@@ -41,8 +47,10 @@ public partial class V_Gameing_UI_Root_3
             face.Object.Get<Widget>().Alpha = isHere ? 1 : 0.4f;
     }
 
+    /// <summary>Marks the first follower: something can be done for him.</summary>
     public void showFollowerNewTip() => followerFaceMain.newMark.Active = true;
 
+    /// <summary>Marks the second follower.</summary>
     public void showFollowerNewTip2() => followerFaceMain2.newMark.Active = true;
 
     public void checkAddNumHide()

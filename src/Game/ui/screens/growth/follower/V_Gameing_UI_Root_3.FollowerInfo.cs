@@ -64,6 +64,7 @@ public partial class V_Gameing_UI_Root_3
             followerInfoCloseClick();
     }
 
+    /// <summary>Fills the open sheet of a follower anew.</summary>
     public void updateFollowerInfo()
     {
         if (!FollowerDoor.IsOpen || Wearer.LastFollower is not { } follower)

@@ -27,6 +27,7 @@ public partial class V_Gameing_UI_Root
             Empty = ji_xian_buff_list_nothing,
         };
 
+    /// <summary>Lists the buffs that the player has in this run.</summary>
     public void openJiXianBuffList(SceneObject? btn = null)
     {
         if (!BuffListDoor.Open())

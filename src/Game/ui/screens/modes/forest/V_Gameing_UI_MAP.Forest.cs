@@ -38,6 +38,7 @@ public partial class V_Gameing_UI_MAP
 
     private WindowDoor ForestDoor => new(uiForstMain, forst_close_btn_click, Sound: "ui_open_achieve");
 
+    /// <summary>Opens the window of the forest.</summary>
     public void openForst()
     {
         if (Account.ForestDay == 0)

@@ -74,6 +74,7 @@ public partial class V_Gameing_UI_Root_2
         RealmDoor.Close(btn);
     }
 
+    /// <summary>Shows the tries and the level of the secret realms.</summary>
     public void updateMiJingView()
     {
         var account = Registry.sysObj!;

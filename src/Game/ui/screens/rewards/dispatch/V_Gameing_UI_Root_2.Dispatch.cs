@@ -30,6 +30,7 @@ public partial class V_Gameing_UI_Root_2
         survior_quest_info_get_reward_btn.OnClick(getSurviorQuestRewardBtnClick);
     }
 
+    /// <summary>Opens the survivors' missions, once the server has told the time.</summary>
     public void openSurviorQuest()
     {
         Registry.vGameingUIRoot!.showUiLoadingAnim();
