@@ -140,7 +140,7 @@ public partial class V_Go_Next_Map : WayOn
             MapId.IsChapter(Player.getCurMapId())
             && go_map_id is >= MapId.MinePit and <= MapId.SpaceStation
             && int.IsOddInteger(go_map_id);
-        if (paysQuests && !isOpenMapQuestReward)
+        if (paysQuests && !isOpenMapQuestReward && IsWayClear) // else he would stay, quit, and be paid again
         {
             isOpenMapQuestReward = true;
             Player.mapQuestObj.overQuest(beatBoss: false);

@@ -134,6 +134,8 @@ public static class ModeSwitch
     private static void BeginChapter(int chapter, int difficulty)
     {
         Player.mapQuestObj.setCurMapQuest(chapter);
+        if (Registry.ComesByJourney)
+            Player.mapQuestObj.TakeUp();
         Registry.RewardWindows!.resetMapQuest();
         MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)

@@ -6,6 +6,9 @@ public sealed class MapGoal(int number)
     /// <summary>1 or 2.</summary>
     public int Number { get; } = number;
 
+    /// <summary>Its name among the <see cref="ChapterTraces"/>.</summary>
+    public string Trace => $"goal{Number}";
+
     /// <summary>"" before the first map that has goals.</summary>
     public string Key { get; set; } = "";
 

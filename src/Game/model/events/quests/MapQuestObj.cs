@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The three small quests of a chapter's map: two collections and the way out. They last as long as the visit.</summary>
+/// <summary>The three small quests of a chapter's map: two collections and the way out. They last as long as the visit, which a quit doesn't end.</summary>
 public partial class MapQuestObj
 {
     /// <summary>What the pick-up counter hears when the map is passed.</summary>
@@ -36,6 +36,18 @@ public partial class MapQuestObj
         updateProTxt();
     }
 
+    /// <summary>He has quit and goes on with his visit: what he had collected counts, and isn't paid again.</summary>
+    public void TakeUp()
+    {
+        foreach (var goal in _goals)
+        {
+            goal.Count = ChapterTraces.CountOf(goal.Trace);
+            if (goal is { IsOpen: false, IsUnpaid: true })
+                ShowPaid(goal);
+        }
+        updateProTxt();
+    }
+
     /// <summary>Counts what the quest of the map asks for.</summary>
     /// <param name="count">A drop has none, and counts as one.</param>
     public void check_map_quest_pro(string itemKey, int count)
@@ -43,7 +55,7 @@ public partial class MapQuestObj
         if (itemKey == Passed)
             TimesPassed++;
         else if (Array.Find(_goals, g => g.IsOpen && g.Key == itemKey) is { } goal)
-            goal.Count += Math.Max(1, count);
+            ChapterTraces.NoteCount(goal.Trace, goal.Count += Math.Max(1, count));
         else
             return;
         updateProTxt();
@@ -66,9 +78,14 @@ public partial class MapQuestObj
 
     private static void Pay(MapGoal goal)
     {
-        goal.IsPaid = true;
+        ShowPaid(goal);
         PayCoins(Reward, $"地图任务{goal.Number}");
         Announce.News($"任务{goal.Number}已完成，获得奖励硬币x{Reward}");
+    }
+
+    private static void ShowPaid(MapGoal goal)
+    {
+        goal.IsPaid = true;
         Paint(goal.Number, isDone: true);
         Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
     }
