@@ -283,7 +283,8 @@ public static partial class SaveUtil
     public static void saveGuildBossShareData() => Save("guild_boss_share", Account.curGuildBossShareCount);
 
     // Where a chapter that was left can go on
-    private const string CheckpointKey = "save_last_chapter_progress";
+    private const string CheckpointKey = "save_last_chapter_progress",
+        TracesKey = "chapter_traces";
     private const int LastChapter = 100;
 
     /// <summary>Where he can go on with a chapter that he leaves.</summary>
@@ -298,10 +299,10 @@ public static partial class SaveUtil
         Load(CheckpointKey) is { Length: > 0 } saved ? saved.Split('_') : null;
 
     /// <summary>There is no chapter to go on with.</summary>
-    public static void clearLastChapterProgress() => Clear(CheckpointKey);
+    public static void clearLastChapterProgress() => Clear(CheckpointKey, TracesKey);
 
     /// <summary>The <see cref="ChapterTraces"/>.</summary>
-    public static string LoadChapterTraces() => Load("chapter_traces");
+    public static string LoadChapterTraces() => Load(TracesKey);
 
-    public static void SaveChapterTraces(string traces) => Save("chapter_traces", traces);
+    public static void SaveChapterTraces(string traces) => Save(TracesKey, traces);
 }

@@ -24,7 +24,7 @@ public static partial class Util
             CountBossDrop(items);
         var list =
             OwedLoot.IsFrom(dropper) ? LootList.Owed
-            : Registry.isInChapter ? LootList.OnFloor
+            : Registry.isInChapter && !ChapterTraces.IsInTutorial ? LootList.OnFloor
             : null;
         if (items.Count > 0)
             list?.Add(items.Where(item => !dropSerObj.onceKeys.ContainsKey(item))); // the others are found again another time

@@ -75,6 +75,7 @@ public partial class Map_2_LuZhang : PlayerZone
             Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
             return;
         }
+        ChapterTraces.Add(Block);
         (isStartBoomIng, isInArea) = (true, false);
         Hud.isRoadBlocked = false;
         SwitchZone(isOn: false);
@@ -106,7 +107,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     protected override void Start()
     {
-        if (Player.Reached.Difficulty > Difficulty.Normal)
+        if (Player.Reached.Difficulty > Difficulty.Normal || ChapterTraces.Has(Block))
             Block.Active = false;
         Hud.isRoadBlocked = Block.Active;
     }

@@ -22,8 +22,7 @@ public class ChapterTracesTests : ModeMap
     public void Who_quits_and_goes_on_wins_nothing_twice()
     {
         WinAll();
-        Registry.vGameingMainService!.loadMainMap(MapId.Resume);
-        Session.RunUntil(() => Entrance.HasArrived);
+        GoOn();
         Assert.True(Fight.IsOver && Crate.isDead && Bin.isSearchEnd);
         Assert.Contains(Map.AllBelow<V_Search>(), spot => !spot.isSearchEnd);
         Tester.WalkTo(Lair);
@@ -43,11 +42,76 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
+    public void The_tutorial_keeps_nothing_since_it_begins_anew()
+    {
+        Enter(MapId.FirstChapter, "house");
+        Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
+        var loot = new DropSerObj(key: null);
+        loot.dropList.Add(new(ItemKey.FirstAidKit, 3));
+        Util.dropItem(Crate.Object, loot);
+        Crate.cupBoomNow();
+        Assert.Equal(("", ""), (SaveUtil.LoadFloorLoot(), SaveUtil.LoadChapterTraces()));
+    }
+
+    [Fact]
+    public void Those_who_fell_in_a_fight_that_he_quit_dont_come_again()
+    {
+        Begin(monsters: 4);
+        foreach (var monster in TestPlayer.Living.Take(3).ToList())
+            Blow.Fells(monster);
+        Session.Run(1);
+        GoOn();
+        Begin(monsters: 4);
+        Blow.Fells(Assert.Single(TestPlayer.Living));
+        Session.Run(1);
+        Assert.True(Fight.IsOver);
+    }
+
+    [Fact]
+    public void What_he_had_collected_counts_and_is_paid_once()
+    {
+        var quests = Player.mapQuestObj;
+        var (full, half) = (quests.Collections[0], quests.Collections[1]);
+        quests.check_map_quest_pro(full.Key, full.Target);
+        quests.check_map_quest_pro(half.Key, half.Target - 1);
+        GoOn();
+        long coins = Player.itemListObj.getItemCount(ItemKey.Coins);
+        quests.check_map_quest_pro(full.Key, full.Target);
+        Assert.Equal(coins, Player.itemListObj.getItemCount(ItemKey.Coins));
+        quests.check_map_quest_pro(half.Key, count: 1);
+        Assert.True(half.IsPaid);
+    }
+
+    [Fact]
+    public void Behind_the_last_chapter_he_stands_before_it_again_and_all_is_there()
+    {
+        int last = Util.ChaptersOn(Difficulty.Normal);
+        Enter(last, "house");
+        WinAll();
+        ChapterWin.Record(Session.World.Clock.Now);
+        GoOn();
+        Assert.Equal((last, false), (Player.getCurMapId(), Fight.IsOver || Crate.isDead || Bin.isSearchEnd));
+    }
+
+    [Fact]
     public void Who_begins_the_chapter_anew_finds_everything_again()
     {
         WinAll();
         Travel(Chapter);
         Assert.False(Fight.IsOver || Crate.isDead || Bin.isSearchEnd);
+    }
+
+    private void GoOn()
+    {
+        Registry.vGameingMainService!.loadMainMap(MapId.Resume);
+        Session.RunUntil(() => Entrance.HasArrived);
+    }
+
+    private void Begin(int monsters)
+    {
+        Fight.firstWaveMax = monsters;
+        Tester.WalkTo(Yard, until: () => TestPlayer.Living.Any());
+        Session.Run(0.3f);
     }
 
     private void WinAll()

@@ -57,10 +57,16 @@ public partial class SpawnArea
     public void spawnMonster(List<SceneObject>? pbArr, bool isLittleBoss, int idx)
     {
         hasSpawnCount++; // also for one that fails to come, or the gate would never open
+        var point = NextPoint();
+        if (_fellBefore > 0)
+        {
+            _fellBefore--;
+            spawnDelayTip = 0; // nobody waits for him
+            return;
+        }
         bool isMustNear = SpawnKinds.RefusesShooters(isLittleBoss, curShootMonsterCount, curPaoTaiLittleBossCount);
         if (
-            NextPoint()
-                .spawnOneMonster(isInRoom: spawnParent != null, isSpawnMonster, isMustNear, pbArr, isLittleBoss, idx)
+            point.spawnOneMonster(isInRoom: spawnParent != null, isSpawnMonster, isMustNear, pbArr, isLittleBoss, idx)
             is not { } monster
         )
             return;

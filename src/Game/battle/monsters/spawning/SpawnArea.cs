@@ -74,12 +74,18 @@ public partial class SpawnArea : PlayerZone
     public int hasSpawnCount;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
+    /// <summary>How many have fallen in all its waves.</summary>
+    private int _fallen;
+
+    /// <summary>How many of them fell before he quit, and needn't come again.</summary>
+    private int _fellBefore;
+
     /// <summary>Seconds until the next monster of a wave that comes one by one.</summary>
     private float spawnDelayTip = NotWaiting;
 
     /// <summary>
     /// Whenever its area is entered. After a death all fights begin anew, but for those before the save point.
-    /// Who has quit and goes on finds none that he had won.
+    /// Who has quit and goes on finds none that he had won, and of the others those monsters that he hadn't felled.
     /// </summary>
     public void openBox()
     {
@@ -90,7 +96,8 @@ public partial class SpawnArea : PlayerZone
             Skip();
             return;
         }
-        ChapterTraces.Remove(Object);
+        if (!Registry.ComesByJourney)
+            ChapterTraces.Remove(Object);
         SwitchZone(isOn: true);
     }
 
@@ -110,6 +117,7 @@ public partial class SpawnArea : PlayerZone
         over_close?.Active = true;
         over_open?.Active = false;
         isLive = true;
+        _fallen = _fellBefore = ChapterTraces.CountOf(Object);
         Registry.curVMapService_Main?.Fight.Begin(this);
         startSpawnMonster();
         if (spawnParent == null)
@@ -142,7 +150,9 @@ public partial class SpawnArea : PlayerZone
     {
         if (Registry.isChangeMapIng)
             return false;
-        spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead || !monster.IsRunning);
+        int fell = spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead || !monster.IsRunning);
+        if (fell > 0)
+            ChapterTraces.NoteCount(Object, _fallen += fell);
         return spawnMonsterTmpArr.Count == 0 && hasSpawnCount >= curWaveMaxTrue;
     }
 

@@ -8,8 +8,11 @@ namespace EmberWilds;
 /// </summary>
 public static class ChapterTraces
 {
-    /// <summary>Stands after the chapter and after each thing.</summary>
+    /// <summary>Stands after the chapter and after each entry.</summary>
     private const char End = '|';
+
+    /// <summary>Stands between what is counted and its number.</summary>
+    private const char BeforeCount = '=';
 
     private static string Chapter => $"{Registry.playerObj!.getCurDifficult()}_{Registry.playerObj.getCurMapId()}{End}";
 
@@ -20,9 +23,12 @@ public static class ChapterTraces
             : Chapter;
 
     /// <summary>It begins anew after a restart, and needs all that lies there.</summary>
-    private static bool IsInTutorial =>
+    public static bool IsInTutorial =>
         Registry.playerObj!.getCurMapId() == MapId.FirstChapter
         && Registry.playerObj.getCurAreaId() == Player_in_area_id.area0;
+
+    /// <summary>Once the chapter is won, his save stands before the next one, or before this one again.</summary>
+    private static bool AreKept => Registry.isInChapter && !Registry.isWinChapter && !IsInTutorial;
 
     public static bool HasAny => OfThisChapter != Chapter;
 
@@ -30,25 +36,47 @@ public static class ChapterTraces
     public static void Clear() => SaveUtil.SaveChapterTraces("");
 
     public static bool Has(SceneObject thing) =>
-        Registry.isInChapter && OfThisChapter.Contains(End + NameOf(thing), StringComparison.Ordinal);
+        Registry.isInChapter && OfThisChapter.Contains($"{End}{NameOf(thing)}{End}", StringComparison.Ordinal);
 
     public static void Add(SceneObject thing)
     {
-        if (Registry.isInChapter && !IsInTutorial && !Has(thing))
-            SaveUtil.SaveChapterTraces(OfThisChapter + NameOf(thing));
+        if (AreKept && !Has(thing))
+            SaveUtil.SaveChapterTraces(Without(NameOf(thing)) + NameOf(thing) + End);
     }
 
-    /// <summary>It is there again, as a fight after a death.</summary>
+    /// <summary>It is there again, and whole, as a fight after a death.</summary>
     public static void Remove(SceneObject thing)
     {
-        if (Has(thing))
-            SaveUtil.SaveChapterTraces(OfThisChapter.Replace(End + NameOf(thing), $"{End}"));
+        if (AreKept)
+            SaveUtil.SaveChapterTraces(Without(NameOf(thing)));
     }
+
+    /// <summary>How many of a fight have fallen that he hasn't won yet.</summary>
+    public static int CountOf(SceneObject fight) => CountOf(NameOf(fight));
+
+    public static void NoteCount(SceneObject fight, int count) => NoteCount(NameOf(fight), count);
+
+    /// <summary>0 for what was never counted.</summary>
+    public static int CountOf(string what) =>
+        Registry.isInChapter
+            ? Array.Find(OfThisChapter.Split(End), entry => IsCountOf(entry, what))?[(what.Length + 1)..].ToWhole() ?? 0
+            : 0;
+
+    public static void NoteCount(string what, int count)
+    {
+        if (AreKept)
+            SaveUtil.SaveChapterTraces(
+                string.Create(CultureInfo.InvariantCulture, $"{Without(what)}{what}{BeforeCount}{count}{End}")
+            );
+    }
+
+    private static string Without(string what) =>
+        string.Join(End, OfThisChapter.Split(End).Where(entry => entry != what && !IsCountOf(entry, what)));
+
+    private static bool IsCountOf(string entry, string what) =>
+        entry.StartsWith(what + BeforeCount, StringComparison.Ordinal);
 
     /// <summary>Several things may have one name, and several fights one place.</summary>
     private static string NameOf(SceneObject thing) =>
-        string.Create(
-            CultureInfo.InvariantCulture,
-            $"{thing.Name}@{thing.Position.X:0.##},{thing.Position.Y:0.##}{End}"
-        );
+        string.Create(CultureInfo.InvariantCulture, $"{thing.Name}@{thing.Position.X:0.##},{thing.Position.Y:0.##}");
 }

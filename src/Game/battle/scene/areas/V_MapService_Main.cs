@@ -8,6 +8,9 @@ public class V_MapService_Main : Component
     private const float ArrivalSeconds = 1,
         CoverSeconds = 2;
     private const string ShelterSeen = "is_view_baseCity";
+
+    /// <summary>Among the <see cref="ChapterTraces"/>: his number, from 1.</summary>
+    private const string WaitingSurvivor = "survivor";
     private static readonly Vector2 Parking = new(-20000);
 
     /// <summary>The map's ordinary monsters.</summary>
@@ -221,9 +224,17 @@ public class V_MapService_Main : Component
             FloorLoot.LayOut();
     }
 
+    /// <summary>Who has quit and goes on finds the one who waited there, unless he has come along.</summary>
     private void PlaceSurvivor()
     {
         Array.ForEach(survivor_arr, survivor => survivor.Active = false);
+        int waits = Registry.ComesByJourney ? ChapterTraces.CountOf(WaitingSurvivor) : 0;
+        if (waits > 0)
+        {
+            if (survivor_arr.ElementAtOrDefault(waits - 1) is { } survivor)
+                survivor.Active = !ChapterTraces.Has(survivor);
+            return;
+        }
         bool isEarly = IsAtTheStart || Player.getCurAreaId() == Player_in_area_id.area0;
         if (
             survivor_arr.Length > 0
@@ -231,6 +242,10 @@ public class V_MapService_Main : Component
             && isEarly
             && Registry.sysObj!.isCanRefreshSurvior(SurvivorFrom.Chapter)
         )
-            survivor_arr[Util.rndInt(0, survivor_arr.Length)].Active = true;
+        {
+            int place = Util.rndInt(0, survivor_arr.Length);
+            survivor_arr[place].Active = true;
+            ChapterTraces.NoteCount(WaitingSurvivor, place + 1);
+        }
     }
 }

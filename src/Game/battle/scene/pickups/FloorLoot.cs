@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// What lies on the floor of a chapter. Who quits and goes on finds its fights won, and so it lies at his feet.
-/// Who leaves the place without it has lost it.
+/// So it does when he goes on with a chapter that he had left. Who walks on without it has lost it.
 /// </summary>
 public static class FloorLoot
 {

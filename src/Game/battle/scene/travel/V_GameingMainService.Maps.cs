@@ -43,9 +43,10 @@ public partial class V_GameingMainService
         Hud.ShowHubKeys(map);
         ModeSwitch.To(Player.getCurMapId());
         if (Registry.isInChapter && !Registry.ComesByJourney)
+        {
             ChapterTraces.Clear();
-        if (goMapId_ != MapId.Resume)
             FloorLoot.Forget();
+        }
         if (map == MapId.Abyss)
             Player.updateCurAreaBaseSet(AreaKind.Abyss);
         else if (Registry.isInChapter)

@@ -43,7 +43,9 @@ public class M_little_1 : PlayerZone
             return;
         // "rubbish_a" leaves "rubbish_b"
         (rubbish2, blood) = (Object.Parent!.Child(Object.Name[..^1] + "b"), Object.Parent.Child("blood"));
-        ShowRemains(alpha: 0);
+        bool hasBurst = ChapterTraces.Has(Object);
+        ShowRemains(alpha: hasBurst ? 1 : 0);
+        Object.Active = !hasBurst;
     }
 
     protected override void PlayerEnters()
@@ -57,6 +59,7 @@ public class M_little_1 : PlayerZone
     private void Burst()
     {
         ShowRemains(alpha: 1);
+        ChapterTraces.Add(Object);
         Audio_Util.Play("fall_dizuo", Object);
         if (Registry.AreaRecord is { } area)
         {

@@ -51,7 +51,9 @@ public partial class V_Gameing_UI_Root
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.data_key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide;
 
-    public static bool IsMissingForBomb(string part) => PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart;
+    /// <summary>He has neither the bomb nor enough of this part for one.</summary>
+    public static bool IsMissingForBomb(string part) =>
+        PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart && Owned(FirstBomb) == 0;
 
     /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
     public void checkGuide()

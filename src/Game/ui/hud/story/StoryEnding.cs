@@ -31,7 +31,11 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         if (!GivesAtOnce(storyId))
             partner?.Find<M_Can_Talk>()?.UseUp();
         if (story.type == RescuesSomebody)
+        {
             Registry.sysObj!.addOneSurvivor();
+            if (partner != null)
+                ChapterTraces.Add(partner);
+        }
         if (FollowerPosts.FollowerOf(storyId) is { } follower)
             FollowerPosts.Fill(follower, isSecond: isCancel, partner);
         else if (QuestsOf(storyId) is { } quests)
