@@ -92,9 +92,9 @@ public sealed class PlayerVitalsTests : FighterGame
     {
         Player.itemListObj.addItem(new CollectObj(ItemKey.Wood, 3), isSaveNow: false);
         var stack = Player.itemListObj.getItem(ItemKey.Wood)!;
-        Player.delItemAnyForBag(stack, count: 2);
+        Player.SpendFrom(stack, count: 2);
         Assert.Contains($"{ItemKey.Wood}*1", SaveUtil.ReadRecord("p_c_itemList"));
-        Player.delItemAnyForBag(stack, count: 5);
+        Player.SpendFrom(stack, count: 5);
         Assert.DoesNotContain($"{ItemKey.Wood}*", SaveUtil.ReadRecord("p_c_itemList"));
     }
 }

@@ -90,11 +90,11 @@ public sealed class BagTests : IDisposable
     {
         Add(ItemKey.Wood, 10);
         var second = Add(ItemKey.Wood, 5);
-        Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, -4)); // the sign doesn't matter
+        Assert.True(_bag.Spend(ItemKey.Wood, -4)); // the sign doesn't matter
         Assert.Equal(6, _bag.getItemCount(ItemKey.Wood));
-        Assert.True(_bag.delAnyItemByKey(ItemKey.Wood, 99));
+        Assert.True(_bag.Spend(ItemKey.Wood, 99));
         Assert.Same(second, _bag.getItem(ItemKey.Wood));
-        Assert.False(_bag.delAnyItemByKey(ItemKey.Gravel, 1));
+        Assert.False(_bag.Spend(ItemKey.Gravel, 1));
         Assert.False(_bag.delItem(new CollectObj(ItemKey.Wood, 5), showsNow: false, source: PlayerItemListObj.NoLog));
     }
 
@@ -134,7 +134,7 @@ public sealed class BagTests : IDisposable
     public void Money_that_is_taken_away_cannot_be_spent()
     {
         _bag.Gain(new CollectObj(ItemKey.Gold, 150), PlayerItemListObj.NoLog, isTold: false);
-        _bag.delAnyItemByKey(ItemKey.Gold, 100);
+        _bag.Spend(ItemKey.Gold, 100);
         Assert.False(_bag.useMoney(150, Currency.Gold, "金"));
         Assert.Equal(50, _bag.getGoldCount());
     }

@@ -109,7 +109,7 @@ public sealed class SlotTests : IDisposable
 
         bag.Gain(new CollectObj("pet1_0_4", 1), "箱子", isFirstInBag: true);
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
-        Assert.True(bag.delAnyItemByKey(ItemKey.Bandage, 1));
+        Assert.True(bag.Spend(ItemKey.Bandage, 1));
         Assert.Null(_player.HealingItem);
     }
 

@@ -180,7 +180,7 @@ public class FirstMonthTests : PlayerLife
 
         Pick(ItemKey.OrangeGearBox, 2);
         var found = DropUtil.openBox(BoxKind.OrangeGear);
-        Assert.True(Bag.delAnyItemByKey(ItemKey.OrangeGearBox, 1));
+        Assert.True(Bag.Spend(ItemKey.OrangeGearBox, 1));
         Bag.Gain(found, "箱子", isFirstInBag: true);
         Assert.Equal(
             (1, Rarity.Orange, ItemKind.Equipment),

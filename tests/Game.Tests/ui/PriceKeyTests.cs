@@ -19,7 +19,7 @@ public sealed class PriceKeyTests
         var key = session.Find(name).Get<Button>();
         Assert.False(key.Refuses);
         var bag = session.Player.itemListObj;
-        bag.delAnyItemByKey(ItemKey.Gold, bag.getGoldCount() - 1);
+        bag.Spend(ItemKey.Gold, bag.getGoldCount() - 1);
         session.Run(0.5f);
         Assert.True(key.Refuses);
         session.Tap(key);

@@ -29,7 +29,7 @@ public static class ServerCommand
         {
             if (verb == "DEL")
                 foreach (var (key, count) in Stacks(list))
-                    player.itemListObj.delAnyItemByKey(key, count);
+                    player.itemListObj.Spend(key, count);
             else if (verb == "ADD")
                 foreach (var (key, count) in Stacks(list))
                     player.itemListObj.Gain(new CollectObj(key, count), "登录命令", isTold: false);

@@ -70,7 +70,7 @@ public partial class Map_2_LuZhang : PlayerZone
     {
         Registry.is_click_boom_key = false;
         // A try without a charge doesn't count, or the only way on would stay shut for good
-        if (!Player.itemListObj.delAnyItemByKey(Charge, 1))
+        if (!Player.itemListObj.Spend(Charge, 1))
         {
             Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
             return;

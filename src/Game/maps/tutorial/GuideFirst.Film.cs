@@ -27,7 +27,7 @@ public partial class GuideFirst
 
     public void movieStart()
     {
-        MyHttpUtil.savePoint(TutorialStep.FilmBegins);
+        MyHttpUtil.ReportStep(TutorialStep.FilmBegins);
         blackMain.Object.Active = gameName!.Active = true;
         Hud.hud_main.Alpha = 0;
         Registry.is_click_attack_key = false;
@@ -124,7 +124,7 @@ public partial class GuideFirst
         eatPeople.Destroy();
         end_open.Active = true;
         Hud.showWayArrow();
-        MyHttpUtil.savePoint(TutorialStep.FilmIsOver);
+        MyHttpUtil.ReportStep(TutorialStep.FilmIsOver);
     }
 
     private static void PointTheWay()

@@ -82,7 +82,7 @@ public partial class GuideFirst
 
     private void HandOverStick()
     {
-        MyHttpUtil.savePoint(TutorialStep.TakesStick);
+        MyHttpUtil.ReportStep(TutorialStep.TakesStick);
         StickStep = HasStick;
         Input.curMoveDir = Facing.DownRight;
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
@@ -95,7 +95,7 @@ public partial class GuideFirst
 
     private void Ambush()
     {
-        MyHttpUtil.savePoint(TutorialStep.MeetsMates);
+        MyHttpUtil.ReportStep(TutorialStep.MeetsMates);
         SwitchZone(isOn: false);
         Cutscene.Begin();
         Stand(Facing.Down);
@@ -129,13 +129,13 @@ public partial class GuideFirst
         _mayStrike = true;
         Hint(Hud.guide_for_attack, HintSeconds);
         EndGroans();
-        MyHttpUtil.savePoint(TutorialStep.MayStrike);
+        MyHttpUtil.ReportStep(TutorialStep.MayStrike);
     }
 
     private void Mourn()
     {
         isBattleOver = true;
-        MyHttpUtil.savePoint(TutorialStep.WinsFirstFight);
+        MyHttpUtil.ReportStep(TutorialStep.WinsFirstFight);
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true); // the next one: who comes back has done the tutorial
         Cutscene.Begin();
         Hud.guide_for_attack.Active = false;

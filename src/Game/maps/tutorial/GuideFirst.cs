@@ -148,7 +148,7 @@ public partial class GuideFirst : PlayerZone
 
     private void SetUp()
     {
-        MyHttpUtil.savePoint(TutorialStep.Wakes);
+        MyHttpUtil.ReportStep(TutorialStep.Wakes);
         EventSounds.LoadBank("map_guide_first");
         EventSounds.LoadBank("guide_about");
         Audio_Util.PlayMusic("guide_bg");

@@ -83,7 +83,7 @@ public partial class PlayerObj
         int finished = cur_chapter_process_id++;
         int difficulty = curDifficult;
         MyHttpUtil.updateChapterRank(difficulty, finished);
-        MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}");
+        MyHttpUtil.ReportStep($"map#chapter#{difficulty}_{finished}");
         Ranks?.CountDeed(RankRule.Anything);
 
         int open = Util.ChaptersOn(difficulty);

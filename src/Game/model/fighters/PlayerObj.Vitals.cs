@@ -111,6 +111,9 @@ public partial class PlayerObj
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => buffListObj.checkUseBuffItem(buffSetData);
 
     /// <summary>Spends pieces of a stack of the bag.</summary>
+    public void SpendFrom(CollectObj collectObj, int count, bool isSaveNow = true) =>
+        delItemAnyForBag(collectObj, count, isSaveNow);
+
     public void delItemAnyForBag(CollectObj collectObj, int count, bool isSaveNow = true)
     {
         collectObj.count = Math.Clamp(collectObj.count - count, 0, collectObj.count);

@@ -75,7 +75,7 @@ public partial class PlayerItemListObj
     public bool useGold(int count, string comeStr)
     {
         MyHttpUtil.updateGoldLog(-count, comeStr);
-        return count == 0 || delAnyItemByKey(ItemKey.Gold, count);
+        return count == 0 || Spend(ItemKey.Gold, count);
     }
 
     public bool useSilver(int count, string comeStr)
@@ -83,7 +83,7 @@ public partial class PlayerItemListObj
         if (count == 0)
             return true;
         int before = silverCount;
-        if (!delAnyItemByKey(ItemKey.Coins, count))
+        if (!Spend(ItemKey.Coins, count))
             return false;
         Registry.playerObj?.giftForChargeListObj?.addCostCoint(count);
         if (count >= NotableCoins)

@@ -5,7 +5,9 @@ namespace EmberWilds;
 // Reports of what the player does
 public static partial class MyHttpUtil
 {
-    /// <summary>Steps of the tutorial count only until the camp is open.</summary>
+    /// <summary>Tells the server that the player has come to some step. Those of the tutorial count only until the camp is open.</summary>
+    public static void ReportStep(string pointName, string val = "1") => savePoint(pointName, val);
+
     public static void savePoint(string pointName, string val = "1")
     {
         if (pointName.Contains("tut#", StringComparison.Ordinal) && Registry.playerObj?.KnowsCamp == true)

@@ -56,7 +56,7 @@ public sealed partial class V_Game_Adventure_UI
             SaveUtil.saveGameAdventureData();
         ShowStars(stars);
         if (isWon)
-            MyHttpUtil.savePoint("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
+            MyHttpUtil.ReportStep("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 

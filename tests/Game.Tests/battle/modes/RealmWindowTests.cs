@@ -30,7 +30,7 @@ public sealed class RealmWindowTests : IDisposable
     )
     {
         (Registry.Stamina, Account.RealmATriesLeft, Account.RealmBFloor) = (stamina, tries, record);
-        Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, Maps - maps);
+        Registry.playerObj!.itemListObj.Spend(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
         _session.Tap(key);

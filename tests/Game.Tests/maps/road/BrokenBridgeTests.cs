@@ -187,7 +187,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         Session.CloseSystem(System_Name_All.make);
         var bag = _session.Player.itemListObj;
-        bag.delAnyItemByKey(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
+        bag.Spend(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         var before = block.Position + new Vector2(0, 0.7f);
         Appear(before);
@@ -221,7 +221,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         var bag = _session.Player.itemListObj;
-        bag.delAnyItemByKey(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
+        bag.Spend(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
         _session.Run(10);
@@ -240,7 +240,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         _session.Player.KnowsCamp = false;
         var bag = _session.Player.itemListObj;
-        bag.delAnyItemByKey(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
+        bag.Spend(ItemKey.DismantlingKit, bag.getItem(ItemKey.DismantlingKit)?.count ?? 0);
         Appear(The<Map_2_LuZhang>().Position + new Vector2(0, 0.7f));
         GiveParts();
         Assert.True(Hud.guide_for_make.Active);
@@ -265,7 +265,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         var bag = _session.Player.itemListObj;
         foreach (string thing in (string[])[ItemKey.DismantlingKit, Herbs, Petrol])
-            bag.delAnyItemByKey(thing, bag.getItem(thing)?.count ?? 0);
+            bag.Spend(thing, bag.getItem(thing)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
         for (int left = 4; bag.getItemCount(Herbs) < 3 || bag.getItemCount(Petrol) < 3; left--)

@@ -131,7 +131,7 @@ public sealed class GuildStoresTests
     private static void Hold(Session session, string key, int count)
     {
         var bag = session.Player.itemListObj;
-        bag.delAnyItemByKey(key, Purse.Held(key));
+        bag.Spend(key, Purse.Held(key));
         bag.Gain(new(key, count), PlayerItemListObj.NoLog, isTold: false);
     }
 }

@@ -47,7 +47,7 @@ public partial class V_Player
         var record = Registry.playerObj!;
         int map = record.getCurMapId();
         kitSkill_Def.Active = kitSkill_Light.Active = false;
-        MyHttpUtil.savePoint($"map#chapter_dead#{record.getCurDifficult()}_{map}");
+        MyHttpUtil.ReportStep($"map#chapter_dead#{record.getCurDifficult()}_{map}");
         Audio_Util.stopAllMoveSound();
         Audio_Util.Play("player_dead");
         Registry.isGameOver = true;

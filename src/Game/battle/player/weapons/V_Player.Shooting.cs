@@ -182,7 +182,7 @@ public partial class V_Player
         int rounds = weapon.shootOneBullet(Weapons.SlotInHand);
         if (weapon.bulletItemObj is not { } stack)
             return;
-        Registry.playerObj!.delItemAnyForBag(stack, rounds, isSaveNow: false);
+        Registry.playerObj!.SpendFrom(stack, rounds, isSaveNow: false);
         Weapons.GiveRoundsBack(stack, stack.count); // another gun that fires the same kind mustn't count them any more
     }
 

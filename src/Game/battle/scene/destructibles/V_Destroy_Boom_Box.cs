@@ -46,7 +46,7 @@ public class V_Destroy_Boom_Box : Component
     public void boomNow()
     {
         Registry.is_click_boom_key = false;
-        if (!Bag.delAnyItemByKey(Charge, 1))
+        if (!Bag.Spend(Charge, 1))
         {
             Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
             return;

@@ -260,7 +260,7 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>A chapter without a boss is won by leaving it.</summary>
     public static void CountChapter(int won)
     {
-        MyHttpUtil.savePoint($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}");
+        MyHttpUtil.ReportStep($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}");
         EndChapter(won);
         Player.ReachChapter(won + 1);
         Player.day7QuestListObj.CountDeed(EventQuestKind.ClearGivenChapter, won);

@@ -137,7 +137,7 @@ public static class ModeSwitch
         if (Registry.ComesByJourney)
             Player.mapQuestObj.TakeUp();
         Registry.RewardWindows!.resetMapQuest();
-        MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}");
+        MyHttpUtil.ReportStep($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
             Player.Ranks.CountDeed(RankRule.Anything);
     }

@@ -78,7 +78,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
             } is
             { } point
         )
-            MyHttpUtil.savePoint(point);
+            MyHttpUtil.ReportStep(point);
     }
 
     protected override void PlayerEnters()

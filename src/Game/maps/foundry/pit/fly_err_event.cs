@@ -21,7 +21,7 @@ public class fly_err_event : FloorFailure
         Alarm("系统警告:浮动平台紊乱。");
         FloorOf(enterRoad).startFlyDistroy();
         isStartEvent = true;
-        MyHttpUtil.savePoint(TutorialStep.PlatformsFail);
+        MyHttpUtil.ReportStep(TutorialStep.PlatformsFail);
     }
 
     public void endEvent()

@@ -27,7 +27,7 @@ public class fly_err_event_2 : FloorFailure
         frontErrEvent.Get<fly_err_event>().endEvent();
         isStratEvent = true;
         FireBalls.startFire();
-        MyHttpUtil.savePoint(TutorialStep.FurnaceFails);
+        MyHttpUtil.ReportStep(TutorialStep.FurnaceFails);
     }
 
     public void endEvent()

@@ -43,7 +43,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         if (enterRoad.Active)
             enterRoad.Get<M_bigPit_floor_fly_1>().startFlyDistroy();
         isStartEvent = true;
-        MyHttpUtil.savePoint(TutorialStep.FightsOnPlatforms);
+        MyHttpUtil.ReportStep(TutorialStep.FightsOnPlatforms);
     }
 
     public void endEvent()

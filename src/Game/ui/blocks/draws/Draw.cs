@@ -112,7 +112,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         }
         SaveUtil.Together(() =>
         {
-            if (!Registry.playerObj!.itemListObj.delAnyItemByKey(lottery.Ticket, need))
+            if (!Registry.playerObj!.itemListObj.Spend(lottery.Ticket, need))
                 return;
             draw();
             if (need > 1 || lottery.LogsSingleTickets)

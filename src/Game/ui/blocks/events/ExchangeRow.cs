@@ -125,7 +125,7 @@ public abstract class ExchangeRow : EventRow
     {
         string money = MoneyOf(Data.price_type);
         if (Purse.Held(money) >= Price)
-            return Registry.playerObj!.itemListObj.delAnyItemByKey(money, Price);
+            return Registry.playerObj!.itemListObj.Spend(money, Price);
         Announce.Toast(LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(money).name) + "不足", ShortSeconds);
         return false;
     }

@@ -128,7 +128,7 @@ public abstract class Gadgets
             return false;
         }
         foreach (var copy in SpareCopies(player.itemListObj.itemList, broken).Take(Copies[StepOf(broken)]))
-            player.delItemAnyForBag(copy, count: 1);
+            player.SpendFrom(copy, count: 1);
         return true;
     }
 

@@ -219,6 +219,6 @@ public static partial class Confirmations
         int held = TenDraws - Value2;
         if (ticket == null || held == 0)
             return PayGold(Value, purpose);
-        return Bag.getItemCount(ticket) >= held && PayGold(Value, purpose) && Bag.delAnyItemByKey(ticket, held);
+        return Bag.getItemCount(ticket) >= held && PayGold(Value, purpose) && Bag.Spend(ticket, held);
     }
 }

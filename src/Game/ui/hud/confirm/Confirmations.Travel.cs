@@ -198,7 +198,7 @@ public static partial class Confirmations
 
     private static void SweepRealmB()
     {
-        if (!Bag.delAnyItemByKey(ItemKey.HeadquartersMap, 1))
+        if (!Bag.Spend(ItemKey.HeadquartersMap, 1))
             return;
         Account.RealmBFights++;
         SweepRealm(SweepKind.RealmB, EventQuestKind.SecretRealmB, "tfzb", "讨伐总部扫荡1次");

@@ -90,7 +90,7 @@ public static class TestConsole
                 Announce.To(() => Hud.v_gameing_ui_pass_sys?.getExp(negative));
                 break;
             default:
-                Player.itemListObj.delAnyItemByKey(key, -negative);
+                Player.itemListObj.Spend(key, -negative);
                 break;
         }
     }

@@ -71,7 +71,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         SaveUtil.Together(() =>
         {
             Shorten(Math.Round(item.baseData.value2 * (double)count));
-            Registry.playerObj!.delItemAnyForBag(item, count);
+            Registry.playerObj!.SpendFrom(item, count);
         });
         foreach (int quest in EventQuests)
             Registry.playerObj!.twoDayQuestListObj.CountDeed(quest);

@@ -13,7 +13,7 @@ public static class StoryCues
         switch (storyId, cue)
         {
             case (StoryId.Policeman, "give_gun"):
-                MyHttpUtil.savePoint(TutorialStep.IsHandedGun);
+                MyHttpUtil.ReportStep(TutorialStep.IsHandedGun);
                 figure?.Play("give_gun");
                 break;
             case (StoryId.Policeman, "get_gun"):

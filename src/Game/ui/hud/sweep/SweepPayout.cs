@@ -83,7 +83,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private bool TakeCargoTool()
     {
-        bool isTaken = Bag.delAnyItemByKey(CargoTool, 1);
+        bool isTaken = Bag.Spend(CargoTool, 1);
         log.Write(isTaken ? "[CFF7FF]消耗了1个[-]拆解工具" : "[CFF7FF]拆解工具不足，无法拆解面板[-]");
         return isTaken;
     }

@@ -93,7 +93,7 @@ public partial class V_Charge_Sys_UI
         };
         SaveUtil.Together(() =>
         {
-            Bag.delAnyItemByKey(ItemKey.ChargeVoucher, yuan);
+            Bag.Spend(ItemKey.ChargeVoucher, yuan);
             chargeSuccess(JsonSerializer.SerializeToElement(record), byVouchers: true);
         });
     }

@@ -158,7 +158,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out isNews);
             SaveUtil.saveSeasonInfo();
             gifts.ForEach(gift => EventRewards.Give(gift, "通行证激活奖励"));
-            Bag.delAnyItemByKey(ItemKey.SeasonTicket, 1);
+            Bag.Spend(ItemKey.SeasonTicket, 1);
         });
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(gifts));
         buy_level_close_btn_Click(); // as many may no longer be for sale
@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private static void Report(string step)
     {
         MyHttpUtil.SendProfile("pass", $"{Account.PassOwned}");
-        MyHttpUtil.savePoint(step + Account.curSeasonNo);
+        MyHttpUtil.ReportStep(step + Account.curSeasonNo);
     }
 
     /// <summary>The best that the road holds for who has a pass, and what the advanced one adds at once.</summary>

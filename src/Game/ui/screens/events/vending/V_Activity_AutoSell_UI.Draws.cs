@@ -198,7 +198,7 @@ public partial class V_Activity_AutoSell_UI
     private static CollectObj? PayOut(int slot)
     {
         var bag = Registry.playerObj!.itemListObj;
-        if (slot >= Machine.AutoSellDrawListObj.Count || !bag.delAnyItemByKey(ItemKey.LotteryTicket, 1))
+        if (slot >= Machine.AutoSellDrawListObj.Count || !bag.Spend(ItemKey.LotteryTicket, 1))
             return null;
         var prize = HolidayDataClass.GetCollect(Machine.AutoSellDrawListObj[slot].rewards[0]);
         SaveUtil.saveAutoSellDrawMachineTime($"{AutoSellActivityObj.Draws + 1}");

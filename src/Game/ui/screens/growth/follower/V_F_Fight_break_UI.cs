@@ -96,7 +96,7 @@ public class V_F_Fight_break_UI : Component
         }
         SaveUtil.Together(() =>
         {
-            Registry.playerObj!.delItemAnyForBag(Registry.playerObj.itemListObj.getItem(cost.Key)!, cost.Amount);
+            Registry.playerObj!.SpendFrom(Registry.playerObj.itemListObj.getItem(cost.Key)!, cost.Amount);
             if (breaks)
                 state.breakNow();
             else

@@ -65,9 +65,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("暂未开放", seconds: 3);
         else if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法进入", seconds: 3);
-        else if (
-            HasStaminaForRealm() && Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, count: 1)
-        )
+        else if (HasStaminaForRealm() && Registry.playerObj!.itemListObj.Spend(ItemKey.HeadquartersMap, count: 1))
             EnterHeadquarters(Registry.sysObj!, goToFloor);
     }
 

@@ -65,7 +65,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         }
         SaveUtil.Together(() =>
         {
-            if (Bag.delAnyItemByKey(ItemKey.ThanksPoints, price))
+            if (Bag.Spend(ItemKey.ThanksPoints, price))
                 EventRewards.Give(new(changeItem.data_key, changeItem.count), "营救商店");
         });
         updateInfo();

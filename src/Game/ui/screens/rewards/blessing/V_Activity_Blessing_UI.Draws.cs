@@ -67,7 +67,7 @@ public partial class V_Activity_Blessing_UI
         Fly(oneGachaItem, result, Vector2.Zero, OneSize);
         TellScore();
         updateMainBlessingUI();
-        MyHttpUtil.savePoint("prayer_1_" + SaveUtil.loadBlessingIdInfo());
+        MyHttpUtil.ReportStep("prayer_1_" + SaveUtil.loadBlessingIdInfo());
     }
 
     public void onBlessingTenBtnClick()
@@ -103,7 +103,7 @@ public partial class V_Activity_Blessing_UI
             );
         TellScore();
         updateMainBlessingUI();
-        MyHttpUtil.savePoint("prayer_10_" + SaveUtil.loadBlessingIdInfo());
+        MyHttpUtil.ReportStep("prayer_10_" + SaveUtil.loadBlessingIdInfo());
     }
 
     /// <summary>The ranking beside the fire shows the new place as soon as the server knows it.</summary>

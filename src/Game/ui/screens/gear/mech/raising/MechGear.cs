@@ -141,7 +141,7 @@ public abstract class MechGear
         SaveUtil.Together(() =>
         {
             foreach (var copy in SpareCopies(gear).Take(Copies[StepOf(gear)]))
-                Player.delItemAnyForBag(copy, count: 1);
+                Player.SpendFrom(copy, count: 1);
             new Materials([BreakNeed(gear)]).Take();
             AddStep(gear);
             SaveUtil.SavePlayerItemList();
