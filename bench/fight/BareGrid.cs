@@ -8,8 +8,11 @@ public sealed class BareGrid
 {
     private const int Width = 30,
         Height = 20,
-        Boxes = 200,
-        Columns = Width + 3;
+        Boxes = 200;
+
+    /// <summary>One more for who stands on the far edge, and an empty one on each side.</summary>
+    private const int Columns = Width + 3,
+        Rows = Height + 3;
     private const float MonsterRadius = 0.25f,
         BulletRadius = 0.08f,
         HalfBox = 0.3f,
@@ -21,7 +24,7 @@ public sealed class BareGrid
         _speed;
     private readonly int _monsters;
     private readonly int[] _next,
-        _heads = new int[Columns * (Height + 3)];
+        _heads = new int[Columns * Rows];
     private HashSet<int> _now = [],
         _before = [];
 

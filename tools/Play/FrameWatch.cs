@@ -12,14 +12,16 @@ internal sealed class FrameWatch : IDisposable
 
     private readonly Trial _trial;
     private readonly Studio _studio;
+
+    /// <summary>Frames that take so many milliseconds are told one by one.</summary>
     private readonly double _least;
     private readonly int[] _longer = new int[Steps.Length];
     private int _frames;
     private double _longest;
 
-    public FrameWatch(Trial trial, Studio studio, double least)
+    public FrameWatch(Trial trial, Studio studio, double leastMilliseconds)
     {
-        (_trial, _studio, _least) = (trial, studio, least);
+        (_trial, _studio, _least) = (trial, studio, leastMilliseconds);
         trial.Session.FrameTook += Note;
     }
 

@@ -38,7 +38,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
             trial = new Trial(SessionFor(run), run, options.Shots) { Tell = tell };
             recording = options.Sound == null ? null : new Recording(trial.Session, options.Sound, run.Name);
             trial.Film = options.Film == null ? null : new Film(trial.Session, studio!, options.Film, run.Name);
-            watch = options.Frames is { } least ? new FrameWatch(trial, studio!, least) : null;
+            watch = options.Frames is { } milliseconds ? new FrameWatch(trial, studio!, milliseconds) : null;
             run.Play(trial);
             if (trial.Session.Errors.Count > 0)
                 throw trial.Player.Failure("the game has logged an error");

@@ -98,7 +98,7 @@ public static partial class DamageUtil
     {
         const float usualShare = 0.04f;
         var player = Registry.playerObj!;
-        float rate = effect_rate == 0 ? monsterJs.getCurAttackOrderStr_rate() : effect_rate;
+        float rate = effect_rate == 0 ? monsterJs.RateOfPresentAttack() : effect_rate;
         long blow = clacMonsterAtkPlayer(monsterJs, isByBoss: true).damage;
         long damage = Math.Max(Share(rate, player.maxHp), (long)(rate * blow / usualShare));
         damage = Lower(damage, player.curDownBySkillDamageRate);

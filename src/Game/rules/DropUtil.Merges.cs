@@ -17,9 +17,10 @@ public static partial class DropUtil
             return AnyCoreOf(tarRarity);
         if (merged.Count > 1)
         {
-            int alike = merged.Count(core => core.data_key == merged[1].data_key);
+            var one = merged[1]; // when all are alike, any of them will do
+            int alike = merged.Count(core => core.data_key == one.data_key);
             if (alike == CoresOfAMerge || (alike == CoresOfAPinkMerge && tarRarity == Rarity.Pink))
-                return $"{merged[1].baseData.pb_key}_0_{tarRarity}";
+                return $"{one.baseData.pb_key}_0_{tarRarity}";
         }
         return tarRarity switch
         {

@@ -9,7 +9,11 @@ public static class SavedThing
     private const char InList = '#',
         InListOfThing = '~',
         BetweenFields = '*';
-    private const int LocalKey = 2;
+
+    // The first fields of a piece
+    private const int Key = 0,
+        Count = 1,
+        LocalKey = 2;
 
     public static string Text(CollectObj thing) =>
         thing.IsToldApart
@@ -21,7 +25,7 @@ public static class SavedThing
     {
         string[] fields = text.Replace(InListOfThing, InList).Split(BetweenFields);
         return fields.Length > LocalKey
-            ? new CollectObj(fields[0], count: new SavedRecord("thing", fields).Amount(1, otherwise: 1), fields)
+            ? new CollectObj(fields[Key], count: new SavedRecord("thing", fields).Amount(Count, otherwise: 1), fields)
             : Util.ToItemObj(text);
     }
 

@@ -133,7 +133,7 @@ public sealed class UsualPlayer
                 toolLevel = Math.Min(planned, BodyTools.Rules.HighestLevel(rarity));
             var tool = New($"bodyTool{i + 1}_0_{rarity}");
             var reached = Line($"bodyTool{i + 1}", toolLevel);
-            tool.myBodyToolAddExp(BeginOf(reached, tool), reached);
+            tool.GainToolExperience(BeginOf(reached, tool), reached);
             tool.body_tool_step = BreaksFor(toolLevel, Consts.BodyToolLevelCaps);
             _player.bodyToolListObj.changeOneBodyTool(tool, i);
         }
@@ -143,7 +143,7 @@ public sealed class UsualPlayer
                 kitLevel = Math.Min(planned, Kits.Rules.HighestLevel(rarity));
             var kit = New($"kit{i + 1}_0_{rarity}");
             var reached = Line($"kit{i + 1}", kitLevel);
-            kit.myKitAddExp(BeginOf(reached, kit), reached);
+            kit.GainKitExperience(BeginOf(reached, kit), reached);
             kit.kit_step = BreaksFor(kitLevel, Consts.KitLevelCaps);
             _player.kitService.changeOneKit(kit, i);
         }
@@ -164,7 +164,7 @@ public sealed class UsualPlayer
                 }
             );
             var reached = CollectObj.MechLevel(Whole("own_mech_level"));
-            part.myJiJiaAddExp(BeginOf(reached, part), reached);
+            part.GainMechExperience(BeginOf(reached, part), reached);
             part.MechPartStep = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.Mech.changeOneJiJia(part);
         }
@@ -172,7 +172,7 @@ public sealed class UsualPlayer
         {
             var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", StatKind.Attack + i);
             var reached = CollectObj.MechLevel(Whole("own_wing_level"));
-            wing.myWingAddExp(BeginOf(reached, wing), reached);
+            wing.GainWingExperience(BeginOf(reached, wing), reached);
             wing.wing_step = BreaksFor(reached.level, Consts.MechLevelCaps);
             _player.wingListObj.changeOne(i, wing);
         }

@@ -12,7 +12,8 @@ public static partial class Ways
                 Needs = Having(_ =>
                 {
                     EarnSalary(daysAgo: 4, contribution: 900);
-                    SaveUtil.WriteRecord("guild_salary", "1_1_1_0|2_1_1_1"); // two days are claimed
+                    // Each day, whether it is claimed and claimable, and claimed again for an advert
+                    SaveUtil.WriteRecord("guild_salary", "1_1_1_0|2_1_1_1");
                 }),
             },
             InGuild("guild_donations", "btn_hall_donate") with

@@ -40,7 +40,7 @@ public static partial class Ways
         if (level > 1)
         {
             var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}");
-            kit.myKitAddExp(row.next_exp - 1, row);
+            kit.GainKitExperience(row.next_exp - 1, row);
             kit.kit_step = Consts.KitLevelCaps.Count(cap => cap < level);
         }
         Registry.playerObj!.itemListObj.addItem(kit);

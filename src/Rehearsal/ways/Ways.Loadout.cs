@@ -36,7 +36,7 @@ public static partial class Ways
         if (level > 1)
         {
             var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{tool.baseData.link_key}_{level}");
-            tool.myBodyToolAddExp(row.next_exp - 1, row);
+            tool.GainToolExperience(row.next_exp - 1, row);
             tool.body_tool_step = Consts.BodyToolLevelCaps.Count(cap => cap < level);
         }
         Registry.playerObj!.itemListObj.itemList.Insert(0, tool);

@@ -41,7 +41,7 @@ public static partial class Ways
                 Needs = setup =>
                     setup with
                     {
-                        Level = setup.Account == Account.Mid ? 50 : setup.Level,
+                        Level = setup.Account == Account.Mid ? 50 : setup.Level, // its usual level is too low for these battles
                         Prepare = OpenMechBattles,
                     },
             },

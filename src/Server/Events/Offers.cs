@@ -9,6 +9,7 @@ public sealed record Goal(int At, Reward Reward);
 /// <summary>In an event's shop, for gold or coins.</summary>
 /// <param name="Was">The price that is shown struck out.</param>
 /// <param name="Times">In a round; with <paramref name="Daily"/>, on each of its days.</param>
+/// <param name="Level">The player's level from which it is sold.</param>
 public sealed record Offer(
     Reward Reward,
     int Price,
@@ -20,6 +21,7 @@ public sealed record Offer(
 );
 
 /// <summary>In an event's exchange, for candy or plain coupons; with <paramref name="Fine"/>, for horns or fine coupons.</summary>
+/// <param name="Level">The player's level from which it is offered.</param>
 public sealed record Trade(Reward Reward, int Price, int Times, bool Daily = false, bool Fine = false, int Level = 0);
 
 /// <summary>A blessing that can be won so many times. It is due at every so many single draws, or draws made by tens; else ten draws may bring it by chance.</summary>

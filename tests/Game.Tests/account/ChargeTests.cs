@@ -128,10 +128,10 @@ public class ChargeTests : AccountGame
         (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet) = (7, DailyDeal.Prepaid);
         for (int day = 2; day <= 7; day++)
         {
-            Account.dayChargeSkipDay();
+            Account.BeginDayOfDeals();
             Assert.Equal((8 - day, DailyDeal.Prepaid), (Account.dayChargeDay7LastDay, Account.dayCharge3HasGet));
         }
-        Account.dayChargeSkipDay();
+        Account.BeginDayOfDeals();
         Assert.Equal((0, DailyDeal.ForSale), (Account.dayChargeDay7LastDay, Account.dayCharge1HasGet));
         const int drawn = 3 * 2, // two goods for each of three parcels
             kindsForBeginners = 11;
@@ -181,8 +181,8 @@ public class ChargeTests : AccountGame
     {
         var today = Registry.LastServerTime;
         SetTime(today.AddDays(60));
-        Account.monthCardSkipDay();
-        Account.dayChargeSkipDay();
+        Account.BeginDayOfMonthCards();
+        Account.BeginDayOfDeals();
         Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = Registry.PlayerDay;
         Account.checkJoinChargeRefresh();
         Account.curLiveRewardDay = Registry.PlayerDay;

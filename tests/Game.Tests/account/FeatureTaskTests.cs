@@ -7,7 +7,7 @@ public class FeatureTaskTests : AccountGame
     [Fact]
     public void Using_a_feature_counts_for_its_task_until_the_next_day()
     {
-        Account.FeatureTasks.checkSkipDay();
+        Account.FeatureTasks.BeginDay();
         for (int i = 0; i < 3; i++)
             Account.FeatureTasks.CountUse(FeatureKind.Archery);
         Restart();

@@ -26,7 +26,7 @@ public class StageChallengeTests : EventGame
         SaveUtil.saveActivityUpdateTimeData(triesLeft: "0");
         Login("a", day: 1);
         Assert.Equal((4, 0), (Challenge.curChapter, Challenge.curRemainTime));
-        Challenge.skipDay();
+        Challenge.BeginDay();
         for (int stage = 4; stage <= HolidayUpdateListObj.Stages; stage++)
             Clear(stage);
         Login("a", day: 1);

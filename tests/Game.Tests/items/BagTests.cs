@@ -200,13 +200,13 @@ public sealed class BagTests : IDisposable
         Add("bodyTool2_0_5");
         var lesser = Add("bodyTool2_0_4");
         Add("bodyTool3_0_4", 1, t => t.isLock = true);
-        var chosen = _bag.oneKeyGetBodyToolM5(list: null, tool);
+        var chosen = _bag.PickForBodyTool(list: null, tool);
         Assert.Equal([5, 5, 2, 1, 1], chosen.Select(i => i.count));
         Assert.Same(lesser, chosen[3]);
 
         Add(KeyOf(ItemKind.MechMaterial), 45);
         const int twenties = 3; // of the sizes that the window offers
-        Assert.Equal([20, 20, 5], _bag.oneKeyGetJiJiaEnhanceM5(twenties).Select(i => i.count));
+        Assert.Equal([20, 20, 5], _bag.PickForMech(twenties).Select(i => i.count));
     }
 
     [Fact]
@@ -214,30 +214,30 @@ public sealed class BagTests : IDisposable
     {
         Add(PetKey.First);
         Add("pet1_0_3");
-        Assert.Single(_bag.oneKeyGetPetM3());
+        Assert.Single(_bag.PickPetsToMerge());
         Add("pet2_0_3");
         Add("pet3_0_3");
-        Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.oneKeyGetPetM3().Select(p => p.data_key));
+        Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.PickPetsToMerge().Select(p => p.data_key));
 
         // Five orange gems make a red one, and three red ones a pink one; whoever has too few is offered what he has
         Add(ItemKey.OrangeAttackGem, 3);
-        Assert.Equal(ItemKey.OrangeAttackGem, _bag.oneKeyGetRockM5()!.data_key);
+        Assert.Equal(ItemKey.OrangeAttackGem, _bag.PickGemsToMerge()!.data_key);
         Add(ItemKey.RedAttackGem, 3);
-        Assert.Equal(ItemKey.RedAttackGem, _bag.oneKeyGetRockM5()!.data_key);
+        Assert.Equal(ItemKey.RedAttackGem, _bag.PickGemsToMerge()!.data_key);
 
         Add("stone1_0_1", 4, s => s.TimesStoneSocketed = 2);
-        Assert.Equal(2, _bag.oneKeyGetStoneM5().Sum(s => s.count - s.TimesStoneSocketed));
+        Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.TimesStoneSocketed));
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
-        Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.oneKeyGetStoneM5().Select(s => s.data_key));
+        Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.data_key));
         Add("stone4_0_2", 5);
-        Assert.Equal(["stone4_0_2"], _bag.oneKeyGetStoneM5().Select(s => s.data_key));
+        Assert.Equal(["stone4_0_2"], _bag.PickStonesToMerge().Select(s => s.data_key));
 
         foreach (string key in (string[])["core1_0_2", "core2_0_2", "core1_0_2", "core2_0_2", "core1_0_2"])
             Add(key);
-        Assert.Equal(5, _bag.oneKeyGetCoreM5().Count);
+        Assert.Equal(5, _bag.PickCoresToMerge().Count);
         for (int i = 0; i < 5; i++)
             Add("core3_0_4");
-        Assert.All(_bag.oneKeyGetCoreM5(), c => Assert.Equal("core3_0_4", c.data_key));
+        Assert.All(_bag.PickCoresToMerge(), c => Assert.Equal("core3_0_4", c.data_key));
     }
 }

@@ -117,7 +117,7 @@ public sealed class ItemValueTests : IDisposable
         // 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
         // The first experience takes it to level 5, where the next finds it
-        Assert.True(saw.myBodyToolAddExp(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
+        Assert.True(saw.GainToolExperience(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
         Assert.False(saw.GainToolExperience(exp: 1, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!));
         Assert.Equivalent(
             new

@@ -684,14 +684,14 @@ public sealed class FoeTests
             level.Run(0.6f);
             return level.Duzu.mp!.current;
         }
-        Assert.Equal(5, PeasAfterUse());
+        Assert.Equal(5, PeasAfterUse()); // he begins with the wrench
         level.Hold(Key.Q, 0.1f);
-        Assert.Equal(4, PeasAfterUse());
+        Assert.Equal(4, PeasAfterUse()); // the gun
         level.Hold(Key.Q, 0.1f);
         Assert.Equal(4, PeasAfterUse());
         level.Hold(Key.E, 0.1f);
         Assert.Equal(3, PeasAfterUse());
-        level.Hold(Key.D, 1);
+        level.Hold(Key.D, 1); // to the better wrench, which comes into his hand
         level.Run(1.5f);
         Assert.Equal(3, PeasAfterUse());
         level.Hold(Key.Q, 0.1f);

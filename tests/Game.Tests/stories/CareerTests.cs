@@ -26,7 +26,7 @@ public sealed class CareerTests : FighterGame
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
         _hat.MarkWorn(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
-        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30);
+        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30); // the weapons' breaks come first
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 

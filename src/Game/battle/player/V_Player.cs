@@ -38,7 +38,7 @@ public partial class V_Player : Component
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.SecondsPerFood;
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
-        highLifeCost();
+        SetPaceOfHunger();
         resetHurtBox();
         ComboStep = FirstComboStep;
         isDead = isLightShine = IsGiant = false;

@@ -74,5 +74,5 @@ public static partial class Util
 
     /// <summary>Near enough to the player to be felt.</summary>
     public static bool isShakeScreen(Vector2 pos) =>
-        Registry.playerView is { } player && fromToPos(player.Position, pos) < FeltDistance;
+        Registry.playerView is { } player && Vector2.Distance(player.Position, pos) < FeltDistance;
 }

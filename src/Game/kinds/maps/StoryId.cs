@@ -10,14 +10,14 @@ public static class StoryId
         Dispatch = 5,
         Apprentice = 11,
         FridgeCarrier = 12,
-        FirstPrivate = 13,
+        FirstPrivate = 13, // from here to the last one only the owner of the shelter is told, no visitor
         LastPrivate = 15,
         Escort = 17,
         Cook = 18,
         Diary = 21,
         Mine = 22,
         Shield = 23,
-        PostFarmer = 27,
+        PostFarmer = 27, // a follower asks for his post beside the hero
         PostCowboy = 28,
         PostHunter = 29,
         FarmerJoins = 30,

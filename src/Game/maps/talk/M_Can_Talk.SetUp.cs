@@ -6,7 +6,6 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     private const int LastLevelWithShiningMap = 19,
-        DailyCoinChanges = 2,
         PartsMachineLevel = 15;
 
     private static SysObj Account => Registry.sysObj!;
@@ -59,7 +58,7 @@ public partial class M_Can_Talk
                 && Registry.RewardWindows is not { is_rush_deep_hole_1000_repair_ing: true },
             Mi_Jing => Level >= Consts.RealmsOpenAt && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
             Ji_Xian => Level >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
-            change_coin => Account.curHasChangeCoinCount < DailyCoinChanges,
+            change_coin => Account.curHasChangeCoinCount < Features.FreeCoinsADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Account.RainbowTriesLeft > 0,
             tv_ad => Account.TelevisionAdvertsLeft > 0,

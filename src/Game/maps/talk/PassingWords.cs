@@ -163,7 +163,7 @@ public sealed class PassingWords
         bool isBusy = !IsIdle || HaveStage || Registry.curVMapService_Main is { Fight.IsOn: true };
         if (isBusy || _hint is not { } hint)
             return;
-        hud.showStroyTxt(hint.Text, hint.Seconds);
+        hud.ShowSpeech(hint.Text, hint.Seconds);
         _hint = null;
     }
 

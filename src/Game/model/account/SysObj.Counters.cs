@@ -118,6 +118,9 @@ public partial class SysObj
         scienceAdCount = saved.Amount(4);
     }
 
+    /// <summary>A new day has begun: its adverts can be watched.</summary>
+    public void RenewAdverts() => resetAdSpeedCount();
+
     public void resetAdSpeedCount()
     {
         baseCityAdCount = scienceAdCount = 2;

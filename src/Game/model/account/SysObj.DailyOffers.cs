@@ -60,6 +60,9 @@ public partial class SysObj
             SaveUtil.saveDayChargeInfo();
     }
 
+    /// <summary>A new day has begun: it has other deals.</summary>
+    public void BeginDayOfDeals() => dayChargeSkipDay();
+
     public void dayChargeSkipDay()
     {
         dayChargeCheckSkipDay = Registry.PlayerDay;

@@ -42,6 +42,9 @@ public partial class SysObj
             SaveUtil.saveMonthCardInfo();
     }
 
+    /// <summary>A new day has begun: each card pays again.</summary>
+    public void BeginDayOfMonthCards() => monthCardSkipDay();
+
     public void monthCardSkipDay()
     {
         monthCardCheckSkipDay = Registry.PlayerDay;

@@ -22,7 +22,7 @@ public partial class SysObj
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),
-            ("feature tasks", () => FeatureTasks.checkSkipDay()),
+            ("feature tasks", () => FeatureTasks.BeginDay()),
             ("activity quests", resetActiveQuest),
             ("ore vein", SendGuildMineMail),
             (
@@ -193,7 +193,7 @@ public partial class SysObj
                     SaveUtil.saveGuildChapterInfo();
                 }
             ),
-            ("activity chapters", () => Registry.StageChallenge?.skipDay()),
+            ("activity chapters", () => Registry.StageChallenge?.BeginDay()),
             ("jewel game", () => gameJewelObj.BeginDay()),
             ("likes", RefillLikes),
             ("likes with skins", RefillSkinnedLikes),
@@ -208,7 +208,7 @@ public partial class SysObj
                     SaveUtil.saveGuildBossShareData();
                 }
             ),
-            ("adverts", resetAdSpeedCount),
+            ("adverts", RenewAdverts),
             ("survival keys", GiveSurvivalKeys),
             ("time passes", RestartFinishedPasses),
         ];

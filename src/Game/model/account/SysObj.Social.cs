@@ -44,6 +44,8 @@ public partial class SysObj
     public bool isFriend(string userid) => curFriendList.Contains(userid);
 
     /// <summary>This friend has had his gift today.</summary>
+    public bool HadGiftToday(string userid) => isGift(userid);
+
     public bool isGift(string userid) => curGiftToFriendList.Contains(userid);
 
     public void initRateAbout()

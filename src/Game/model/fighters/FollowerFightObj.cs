@@ -68,6 +68,9 @@ public partial class FollowerFightObj : Companion
             GdeRootUtil.getRootData<GDEFollowerFightRootData>($"{Who}_level_{curLevel}")
             ?? throw new KeyNotFoundException($"no data for {Who} at level {curLevel}");
 
+    /// <summary>The follower on the map; null while he isn't there.</summary>
+    public V_FollowerFight? Actor => getVJs();
+
     public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;
 
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
@@ -139,7 +142,7 @@ public partial class FollowerFightObj : Companion
         SaveUtil.saveCurFollowerFightInfo(Slot);
         SaveUtil.SavePlayerItemList();
         ComputeStats();
-        getVJs()?.HoldWeapon();
+        Actor?.HoldWeapon();
         return outgoing;
     }
 
@@ -158,7 +161,7 @@ public partial class FollowerFightObj : Companion
         }
         _shownChange = isShown ? change : 0;
         Announce.To(_showHealth ??= ShowHealth);
-        getVJs()?.updateHpBar();
+        Actor?.updateHpBar();
     }
 
     // Kept, so that a hit allocates nothing

@@ -126,7 +126,7 @@ public partial class PlayerObj
             return;
         }
         follower.levelUp(testLevel);
-        follower.getVJs()?.ShowLevelUp();
+        follower.Actor?.ShowLevelUp();
     }
 
     private static void OpenForest(int level)

@@ -170,9 +170,9 @@ public partial class PlayerObj
         kitService.initView();
         bodyToolListObj.initView();
         normalWeaponListObj.weaponInitView(EquipType.Melee);
-        initQItemView();
-        initFoodItemView();
-        initWaterItemView();
+        ShowHealingOnKey();
+        ShowFoodOnKey();
+        ShowDrinkOnKey();
         if (Registry.vGameingUIRoot is not { } hud)
             return;
         hud.updatePowerBar(isRaging: false);

@@ -67,6 +67,9 @@ public partial class PlayerObj
         return (healing, food, water);
     }
 
+    /// <summary>Shows on its key what heals him.</summary>
+    public void ShowHealingOnKey() => initQItemView();
+
     public void initQItemView()
     {
         if (QuickKeys is not { } hud)
@@ -76,6 +79,9 @@ public partial class PlayerObj
         hud.liveQBtn(HealingItem != null);
     }
 
+    /// <summary>Shows on its key what he eats.</summary>
+    public void ShowFoodOnKey() => initFoodItemView();
+
     public void initFoodItemView()
     {
         if (QuickKeys is not { } hud)
@@ -84,6 +90,9 @@ public partial class PlayerObj
             hud.updateFoodKeyBtn(ChosenFood);
         hud.liveFoodKeyBtn(ChosenFood != null);
     }
+
+    /// <summary>Shows on its key what he drinks.</summary>
+    public void ShowDrinkOnKey() => initWaterItemView();
 
     public void initWaterItemView()
     {
@@ -107,19 +116,19 @@ public partial class PlayerObj
         if (!isSame && isBetter)
             HealingItem = item;
         if (isSame || isBetter)
-            initQItemView();
+            ShowHealingOnKey();
     }
 
     public void checkFoodByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenFood, item, ItemKind.Food, KeptFood))
-            initFoodItemView();
+            ShowFoodOnKey();
     }
 
     public void checkWaterByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenDrink, item, ItemKind.Water, KeptWater))
-            initWaterItemView();
+            ShowDrinkOnKey();
     }
 
     /// <summary>Fills an empty slot; true when its button must be drawn again.</summary>

@@ -85,8 +85,14 @@ public partial class HonorListObj
     }
 
     /// <summary><paramref name="pb_key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
+    public void LightStarOfStone(string pb_key, int star, bool isTold = true) =>
+        checkFireStoneStar(pb_key, star, isTold);
+
     public void checkFireStoneStar(string pb_key, int star, bool isTold = true) =>
         _stones.GetStar(pb_key, star, isTold);
+
+    /// <summary>As for an accessory.</summary>
+    public void LightStarOfCore(string pb_key, int star, bool isTold = true) => checkFireCoreStar(pb_key, star, isTold);
 
     public void checkFireCoreStar(string pb_key, int star, bool isTold = true) => _cores.GetStar(pb_key, star, isTold);
 

@@ -79,6 +79,9 @@ public partial class PlayerItemListObj
     /// <summary>The bag holds something of a kind (<see cref="ItemKind"/>).</summary>
     public bool checkHasItemByType(int type) => itemList.Exists(i => i.baseData.type == type);
 
+    /// <summary>He owns a pet that isn't deployed.</summary>
+    public bool HasSparePet() => checkHasNoUsePet();
+
     public bool checkHasNoUsePet() => itemList.Exists(i => i.baseData.type == ItemKind.Pet && !i.IsWorn);
 
     public int getRedItemCount() => itemList.Where(i => i.baseData.rarity == Rarity.Red).Sum(i => i.count);

@@ -151,17 +151,17 @@ public partial class PlayerItemListObj
         if (player.HealingItem is { } heal && isChanged(heal))
         {
             player.updateQItem();
-            Announce.To(player.initQItemView);
+            Announce.To(player.ShowHealingOnKey);
         }
         if (player.ChosenFood is { } food && isChanged(food))
         {
             player.updateFoodItem();
-            Announce.To(player.initFoodItemView);
+            Announce.To(player.ShowFoodOnKey);
         }
         if (player.ChosenDrink is { } water && isChanged(water))
         {
             player.updateWaterItem();
-            Announce.To(player.initWaterItemView);
+            Announce.To(player.ShowDrinkOnKey);
         }
         if (before != (player.HealingItem, player.ChosenFood, player.ChosenDrink))
             SaveUtil.savePlayerBasePro(); // or the next start would choose differently

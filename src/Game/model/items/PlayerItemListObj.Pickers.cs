@@ -12,6 +12,9 @@ public partial class PlayerItemListObj
     private const int PetsOfMerge = 3;
 
     /// <summary><paramref name="list"/> isn't looked at.</summary>
+    public List<CollectObj> PickForBodyTool(List<CollectObj>? list, CollectObj curItem) =>
+        oneKeyGetBodyToolM5(list, curItem);
+
     public List<CollectObj> oneKeyGetBodyToolM5(List<CollectObj>? list, CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), SmallPortion);
@@ -25,6 +28,9 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
+    /// <summary>What the one key puts into the slots to raise a kit.</summary>
+    public List<CollectObj> PickForKit(CollectObj curItem) => oneKeyGetKitM5(curItem);
+
     public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.KitMaterial), SmallPortion);
@@ -33,6 +39,8 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>What the one key puts into the slots to raise the mech.</summary>
+    public List<CollectObj> PickForMech(int sizeNumber) => oneKeyGetJiJiaEnhanceM5(sizeNumber);
+
     public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int sizeNumber) =>
         Portions(
             getItemsByType(ItemKind.MechMaterial)
@@ -40,6 +48,9 @@ public partial class PlayerItemListObj
                 .OrderBy(m => m.baseData.rarity),
             SizeOfPortion(sizeNumber)
         );
+
+    /// <summary>What the one key puts into the slots to raise a pair of wings.</summary>
+    public List<CollectObj> PickForWing(int sizeNumber) => oneKeyGetWingEnhanceM5(sizeNumber);
 
     public List<CollectObj> oneKeyGetWingEnhanceM5(int sizeNumber) =>
         Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(sizeNumber));
@@ -82,6 +93,8 @@ public partial class PlayerItemListObj
     }
 
     /// <summary>The free pets that one tap puts into a merge: of the lowest rarity that has enough.</summary>
+    public List<CollectObj> PickPetsToMerge() => oneKeyGetPetM3();
+
     public List<CollectObj> oneKeyGetPetM3()
     {
         var free = itemList.FindAll(p =>
@@ -97,6 +110,9 @@ public partial class PlayerItemListObj
             ).Take(PetsOfMerge),
         ];
     }
+
+    /// <summary>The gem of which one tap fills a merge; null when he has none to spare.</summary>
+    public CollectObj? PickGemsToMerge() => oneKeyGetRockM5();
 
     public CollectObj? oneKeyGetRockM5()
     {
@@ -121,6 +137,9 @@ public partial class PlayerItemListObj
     private static int FreeGems(CollectObj gem) => gem.count - gem.TimesGemSocketed;
 
     private static int FreeStones(CollectObj stone) => stone.count - stone.TimesStoneSocketed;
+
+    /// <summary>The accessories that one tap puts into a merge.</summary>
+    public List<CollectObj> PickStonesToMerge() => oneKeyGetStoneM5();
 
     public List<CollectObj> oneKeyGetStoneM5()
     {
@@ -154,6 +173,9 @@ public partial class PlayerItemListObj
     }
 
     public int getStoneMCount() => one_key_stone_result_list.Sum(FreeStones);
+
+    /// <summary>The cores that one tap puts into a merge.</summary>
+    public List<CollectObj> PickCoresToMerge() => oneKeyGetCoreM5();
 
     public List<CollectObj> oneKeyGetCoreM5()
     {

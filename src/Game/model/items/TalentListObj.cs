@@ -27,7 +27,7 @@ public partial class TalentListObj
     public void getOnePoint()
     {
         freeTalentPoint++;
-        Announce.To(() => Registry.ShelterWindows?.openMiniN());
+        Announce.To(() => Registry.ShelterWindows?.ShowTalentBadge(isShown: true));
         SaveUtil.saveTalentFreePoint();
         Announce.To(() => Registry.ShelterWindows?.openTalentNewIcon());
     }

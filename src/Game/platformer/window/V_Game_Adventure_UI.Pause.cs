@@ -32,6 +32,7 @@ public sealed partial class V_Game_Adventure_UI
         Clock.Scale = 1;
     }
 
+    /// <summary>The level goes on.</summary>
     public void pauseNextChapterBtnClick(SceneObject? btn) => ClosePause();
 
     public void pauseReStartBtnClick(SceneObject? btn)

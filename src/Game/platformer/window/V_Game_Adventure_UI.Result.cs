@@ -55,6 +55,7 @@ public sealed partial class V_Game_Adventure_UI
         if (Note(level, stars, isWon))
             SaveUtil.saveGameAdventureData();
         ShowStars(stars);
+        // The difficult levels count on after the simple ones
         if (isWon)
             MyHttpUtil.ReportStep("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
@@ -140,13 +141,11 @@ public sealed partial class V_Game_Adventure_UI
 
     public void nextChapterBtnClick(SceneObject? btn)
     {
-        var levels = adventureObj!.mapAdventureObj;
-        int current = Registry.curAdventure!.mapKey;
         if (!isWinThisGame)
             Say(LangUtil.getStr("尚未通过关卡"));
-        else if (current >= levels.Count)
+        else if (NextLevel is not { } next)
             Say(LangUtil.getStr("所有关卡已通关"));
-        else if (IsClosed(curSelectObj = levels[current]))
+        else if (IsClosed(curSelectObj = next))
             Say(LangUtil.getStr("明天开启下一关"));
         else if (!IsThere(curSelectObj))
             Say(LangUtil.getStr("暂未开放"));
@@ -161,10 +160,10 @@ public sealed partial class V_Game_Adventure_UI
         }
     }
 
-    private bool IsNextOpen =>
-        adventureObj!.mapAdventureObj.ElementAtOrDefault(Registry.curAdventure!.mapKey) is { } next
-        && !IsClosed(next)
-        && IsThere(next);
+    /// <summary>Null after the last one. Levels count from 1, and their places in the list from 0.</summary>
+    private AdventureObj? NextLevel => adventureObj!.mapAdventureObj.ElementAtOrDefault(Registry.curAdventure!.mapKey);
+
+    private bool IsNextOpen => NextLevel is { } next && !IsClosed(next) && IsThere(next);
 
     private static bool IsClosed(AdventureObj level) =>
         (IsDifficult ? level.difficultState : level.simpleState) == AdventureObj.Closed;

@@ -36,7 +36,7 @@ public class WorldBossTests : ModeMap
     {
         PlayerAccount.WorldBossFightsLeft = 1;
         Enter(MapId.WorldBoss, "square");
-        Assert.Equal(9, Registry.wayArrowTarget!.Parent!.Position.Y); // where he will stand
+        Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // where he will stand
         Tester.PlayUntil(() => Hud.uiBossHp.Active);
         Assert.Null(Registry.wayArrowTarget);
         Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f); // it is noon, and half of the day has worn him down

@@ -28,7 +28,7 @@ public sealed class BossSkillTests : MonsterYard
             // Three rounds, since a third guard is refused
             for (int i = 0; i < 3 * boss.monsterObj.bossAttackOrderArr.Length; i++)
             {
-                string entry = boss.getCurAttackOrderStr_type();
+                string entry = boss.PresentAttack();
                 boss.attackNow();
                 if (RunUntil(() => !boss.IsBusy, mostSeconds: 12))
                     continue;
@@ -82,7 +82,7 @@ public sealed class BossSkillTests : MonsterYard
             var boss = Boss(record.Key);
             foreach (string _ in boss.monsterObj.bossAttackOrderArr)
             {
-                string entry = boss.getCurAttackOrderStr_type();
+                string entry = boss.PresentAttack();
                 if (MonsterSkill.Of(entry) is MonsterSkill.ThreeLightLines or MonsterSkill.FiveLightLines)
                     entry = $"skill{MonsterSkill.LightLine}"; // the same one, several times
                 boss.attackNow();

@@ -272,18 +272,18 @@ public sealed class BrokenBridgeTests : IDisposable
         {
             Assert.True(left > 0);
             _session.Run(1);
-            Appear(Registry.wayArrowTarget!.Parent!.Position);
+            Appear(WayAhead.LeadsTo!.Position);
             _session.Run(1);
         }
         Assert.Null(Registry.wayArrowTarget);
 
         StoryCues.Give(ItemKey.DismantlingKit);
         _session.Run(1);
-        Assert.Same(block.Object.Parent, Registry.wayArrowTarget!.Parent);
+        Assert.Same(block.Object.Parent, WayAhead.LeadsTo);
         Appear(block.Position + new Vector2(0, 0.7f));
         _session.Press(Key.E, 0.1f);
         _session.Run(2);
-        Assert.Same(V_Go_Next_Map.OfMap, Registry.wayArrowTarget!.Parent);
+        Assert.Same(V_Go_Next_Map.OfMap, WayAhead.LeadsTo);
     }
 
     [Fact]
@@ -332,8 +332,13 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(1);
         Assert.NotEqual(Guide.Scene, Registry.InControl);
 
-        _tester.WalkTo(Registry.wayArrowTarget!.Parent!.Position, until: () => Registry.InControl == Guide.Scene);
-        _session.Frame();
-        Assert.Equal((true, 0), (Hud.isPlayingStory, Hero.SecondsInDark));
+        _tester.WalkTo(WayAhead.LeadsTo!.Position, until: () => Registry.InControl == Guide.Scene);
+        bool wentDark = false;
+        while (!Hud.isPlayingStory) // whoever had something to tell has his say first
+        {
+            _session.Frame();
+            wentDark |= Hero.blackMainForChangeMap.Tint.A > 0;
+        }
+        Assert.False(wentDark);
     }
 }

@@ -44,14 +44,14 @@ public sealed class ShooterRulesTests
         Assert.Equal(2, buffs.arrow_more_front); // its top
         Assert.DoesNotContain(buffs.getBuffListByLimit(), kind => kind.type == SpaceBuff.Front);
 
-        while (buffs.getStaticBuff() is { } weapon)
+        while (buffs.DrawWeapon() is { } weapon)
             buffs.addBuff(new MapBuffObj(weapon));
         // All at their tops
         Assert.Equal((3, 1, 3), (buffs.have_skill_count_1, buffs.have_skill_count_2, buffs.arrow_more_back));
         Assert.InRange(buffs.getOneBuff()!.type, SpaceBuff.Shield, SpaceBuff.Crusher);
         buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Shield - 1]));
         Assert.True(buffs.is_create_invincible_buff);
-        Assert.InRange(buffs.getDelayBuff()!.type, SpaceBuff.Shield, SpaceBuff.Crusher);
+        Assert.InRange(buffs.DrawGift()!.type, SpaceBuff.Shield, SpaceBuff.Crusher);
     }
 
     [Theory]

@@ -57,7 +57,7 @@ public sealed class FightDisplayTests
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
-        Hud.showNormalLevelUp(ResultBanner.GunArena, "6");
+        Hud.ShowResult(ResultBanner.GunArena, "6");
         session.Run(0.5f);
         var reached = GdeRootUtil.AchieveRoot.Values.DistinctBy(row => row.name).Take(6).ToList();
         reached.ForEach(Hud.showGetNewAchieve);

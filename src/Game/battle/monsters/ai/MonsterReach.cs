@@ -30,7 +30,7 @@ public static class MonsterReach
         }
         if (kind == Kind.fort)
             return Fort;
-        string entry = monster.getCurAttackOrderStr_type();
+        string entry = monster.PresentAttack();
         bool isWounded = monster.monsterObj.curHp * 2 < monster.monsterObj.maxHp;
         return OfSharedSkill(entry, isWounded) ?? OfOwnAttack(monster, entry);
     }

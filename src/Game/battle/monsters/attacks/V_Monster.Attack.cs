@@ -55,9 +55,13 @@ public partial class V_Monster
     }
 
     /// <summary>The name of the boss's present attack.</summary>
+    public string PresentAttack() => getCurAttackOrderStr_type();
+
     public string getCurAttackOrderStr_type() => monsterObj.getCurAttackOrderStr_type(curAttackOrderIdx);
 
     /// <summary>The rate of the boss's present attack.</summary>
+    public float RateOfPresentAttack() => getCurAttackOrderStr_rate();
+
     public float getCurAttackOrderStr_rate() => Number(monsterObj.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
     /// <summary>Lets the skills that wait for the moment of the blow go off.</summary>
@@ -107,7 +111,7 @@ public partial class V_Monster
 
     private void AttackByOrder()
     {
-        string type = getCurAttackOrderStr_type(),
+        string type = PresentAttack(),
             value = monsterObj.getCurAttackOrderStr_rate(curAttackOrderIdx);
         if (MonsterSkill.Of(type) is MonsterSkill.Summon or MonsterSkill.SummonOne)
             (skill_113_spawn_monster_pb, curAtkActionDamageObj) = (value, null);

@@ -96,6 +96,9 @@ public partial class V_Player
     /// <summary>His feet feel again what they stand on.</summary>
     public void resetHurtBox() => Feet.Active = true;
 
+    /// <summary>A picture of him stays behind for a moment, as in a sprint.</summary>
+    public void LeaveAfterimage() => openPlayerShadow();
+
     public void openPlayerShadow() => UltimatePool.spawn(playerShandowPb)?.Get<Afterimage>().Show(Figure);
 
     /// <summary>Called by the clip of mining, as the pick lands.</summary>

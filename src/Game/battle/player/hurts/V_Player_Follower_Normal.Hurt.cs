@@ -157,7 +157,7 @@ public partial class V_Player_Follower_Normal
     {
         if (v_Player == null)
             return;
-        v_Player.getPower(points);
+        v_Player.GainRage(points);
         Registry.vGameingUIRoot?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 

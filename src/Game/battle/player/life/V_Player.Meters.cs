@@ -28,6 +28,9 @@ public partial class V_Player
         || Registry.isDrive
         || IsInChallenge;
 
+    /// <summary>From now on hunger and thirst grow at their usual pace.</summary>
+    public void SetPaceOfHunger() => highLifeCost();
+
     /// <summary>Every area costs the same, whatever it asks for.</summary>
     public void highLifeCost(int type = 0, bool isOpen = false)
     {

@@ -163,7 +163,7 @@ public partial class V_PlayerInput : Component
         if (Vector2.Distance(Position, _lastAfterimage) >= AfterimageSpacing)
         {
             _lastAfterimage = Position;
-            player.openPlayerShadow();
+            player.LeaveAfterimage();
         }
         if (!player.IsSwinging && Clock.Now >= nextCanMove)
             Halt();

@@ -40,7 +40,7 @@ public partial class V_Player
             gain = RageGain.WithTalents(gain, isCritical, talents.getPowerSpeedRate, talents.crticalGetOtherPowerRate);
         }
         if (gain != 0)
-            getPower(gain);
+            GainRage(gain);
     }
 
     public void checkPowerChange()
@@ -49,7 +49,7 @@ public partial class V_Player
             return;
         var record = Registry.playerObj!;
         if (record.IsRaging || (!isFighting && record.Rage > 0))
-            getPower(change: -1);
+            GainRage(change: -1);
     }
 
     private void ShowBurst()

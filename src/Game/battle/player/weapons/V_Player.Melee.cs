@@ -145,7 +145,7 @@ public partial class V_Player
         else
         {
             _nearBoxHasStruck = true;
-            openPlayerShadow();
+            LeaveAfterimage();
         }
     }
 

@@ -173,7 +173,7 @@ public partial class EnterAreaSetNormal
 
     private void ReadyHero()
     {
-        Hero.highLifeCost();
+        Hero.SetPaceOfHunger();
         Hero.check_near_target_box.Active = false;
         Timeline.Plan(seconds: 0.2f, () => Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)

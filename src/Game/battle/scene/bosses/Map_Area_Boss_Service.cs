@@ -201,7 +201,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private void BringBosses()
     {
-        Registry.isWinChapter = true;
+        Registry.isWinChapter = true; // nobody fights before he has spoken, as after a win
         M_Way_Arrow_Point.Clear(); // it has led to him
         Announce.To(() => Train?.startEvent());
         Registry.BossDeathsLeft = HasToDieTwice ? 2 : 0;

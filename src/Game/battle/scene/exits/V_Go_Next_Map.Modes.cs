@@ -62,7 +62,7 @@ public partial class V_Go_Next_Map
             SaveUtil.SaveLimitChallenge();
         }
         Hud.hideTopName();
-        Hud.hideTopName_2();
+        Hud.HideTopWarning();
         Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.Countdown(seconds));
     }
 

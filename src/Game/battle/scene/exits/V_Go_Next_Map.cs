@@ -162,7 +162,7 @@ public partial class V_Go_Next_Map : WayOn
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
-            Util.checkClearMonster(clearsRest: true, tooMany: FewMonsters);
+            Util.MayGoOn(clearsRest: true, tooMany: FewMonsters);
             _cameFrom = Hero.getFootPos() - Position;
             Announce.Toast("听完再走"); // or the way would seem to be shut
         }

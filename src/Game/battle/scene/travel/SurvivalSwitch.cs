@@ -32,7 +32,7 @@ public static class SurvivalSwitch
         Hud.ShowForSurvival(isSurvival: true);
         Announce.To(Registry.RewardWindows!.hideAchieveMini);
         Announce.To(Registry.RewardWindows.hideMailMini);
-        Announce.To(() => Registry.ShelterWindows?.hideMiniN());
+        Announce.To(() => Registry.ShelterWindows?.ShowTalentBadge(isShown: false));
         hero.HideFollowers();
         Recover();
         Player.buffListObj.clearAllBuff();
@@ -67,7 +67,7 @@ public static class SurvivalSwitch
         Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);
         Announce.To(() => Registry.ShelterWindows?.MarkUnspentPoints());
-        Player.initQItemView();
+        Player.ShowHealingOnKey();
         Registry.sysObj!.checkSkipLiveSeason();
         Recover();
         Registry.sysObj.updateBaseCityBase(); // it may have grown meanwhile, and out there research didn't make it cheaper

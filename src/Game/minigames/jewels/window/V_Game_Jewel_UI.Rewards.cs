@@ -31,7 +31,7 @@ public partial class V_Game_Jewel_UI
         ShowSteps();
         for (int i = 0; i < Rewards; i++)
         {
-            bool isClaimed = Record.getStatus(i) != 0,
+            bool isClaimed = Record.IsClaimed(i),
                 isClaimable = Record.CanClaim(i);
             reward_status[i].Object.Parent!.Active = isClaimed;
             reward_status[i].Text = isClaimed ? LangUtil.getStr("已领取") : "";
@@ -54,7 +54,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>The reward that was shown last is claimed.</summary>
     public void ReceiveReward()
     {
-        Record.setStatus(clickIndex);
+        Record.MarkClaimed(clickIndex);
         updateScore();
         SaveUtil.saveGameJewelData();
     }

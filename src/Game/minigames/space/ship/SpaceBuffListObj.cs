@@ -65,7 +65,13 @@ public sealed class SpaceBuffListObj
     /// <summary>What a pickup of any kind, of weapons, or of gifts holds; null when there is nothing left to gain.</summary>
     public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
 
+    /// <summary>A buff for the ship's weapons; null when all are as high as they go.</summary>
+    public GDEJiXianBuffRootData? DrawWeapon() => getStaticBuff();
+
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
+
+    /// <summary>A shield or a crusher, which the ship uses up at once.</summary>
+    public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
 
     public GDEJiXianBuffRootData? getDelayBuff() => Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
 

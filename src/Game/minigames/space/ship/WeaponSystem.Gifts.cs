@@ -61,8 +61,8 @@ public sealed partial class WeaponSystem
     }
 
     private GDEJiXianBuffRootData? BuffOf(string pickup) =>
-        pickup.Contains("OneBuffDelay") ? buffListObj?.getDelayBuff()
-        : pickup.Contains("OneBuffStatic") ? buffListObj?.getStaticBuff()
+        pickup.Contains("OneBuffDelay") ? buffListObj?.DrawGift()
+        : pickup.Contains("OneBuffStatic") ? buffListObj?.DrawWeapon()
         : buffListObj?.getOneBuff();
 
     private void Gain(GDEJiXianBuffRootData? kind)

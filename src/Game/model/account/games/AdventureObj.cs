@@ -12,6 +12,7 @@ public partial class AdventureObj
     public const int PassWaits = 1,
         PassTaken = 2;
 
+    /// <summary>The level's number, from 1.</summary>
     public int mapKey;
 
     /// <summary>Best stars, 0 to 3.</summary>

@@ -35,12 +35,16 @@ public partial class GameJewelObj
         setGameDropItem();
     }
 
+    public void MarkClaimed(int reward) => setStatus(reward);
+
     public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
+
+    public bool IsClaimed(int reward) => getStatus(reward) != 0;
 
     public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
 
     /// <summary>It has the points for a reward, and hasn't claimed it yet.</summary>
-    public bool CanClaim(int reward) => getStatus(reward) == 0 && curScore >= JewelDataObj.OneBoxScore * (reward + 1);
+    public bool CanClaim(int reward) => !IsClaimed(reward) && curScore >= JewelDataObj.OneBoxScore * (reward + 1);
 
     /// <summary>There are moves to make, or rewards that the night would take.</summary>
     public bool WaitsForPlayer => MovesLeft > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);

@@ -45,6 +45,12 @@ public partial class NpcQuestObj
     /// <summary>The mode (1 simple, 2 difficult), or the place in the list from 1.</summary>
     public int questValue2;
 
+    /// <summary>Of a mode's milestone: its place in the list, from 1.</summary>
+    public int Place => questValue2;
+
+    /// <summary>Of the adventure's milestones: the number of the map.</summary>
+    public int AdventureMap => questValue1;
+
     /// <summary>Passing a map of the adventure, or three stars on it.</summary>
     /// <param name="questType"><see cref="GiverKind.Adventure"/> or <see cref="GiverKind.AdventureStars"/>.</param>
     /// <param name="gameLevel">1 simple, 2 difficult.</param>

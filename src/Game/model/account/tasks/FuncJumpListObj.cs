@@ -121,7 +121,7 @@ public partial class FuncJumpListObj
 
     public void pro_do_one_now(int type)
     {
-        checkSkipDay();
+        BeginDay();
         if (allFuncList.Find(t => t.type == type && t is { hasGet: 0, isOver: false }) is { } task)
         {
             task.curProgress++;
@@ -130,6 +130,9 @@ public partial class FuncJumpListObj
         }
         SaveUtil.saveFuncJumpAbout();
     }
+
+    /// <summary>Gives new tasks if a day has begun since the last ones.</summary>
+    public void BeginDay() => checkSkipDay();
 
     public void checkSkipDay()
     {
@@ -163,7 +166,7 @@ public partial class FuncJumpListObj
             || Registry.is_has_new_email
             || MotorCharges.Left(account) >= 1
             || account.TelevisionAdvertsLeft >= 1
-            || account.curHasChangeCoinCount <= 1;
+            || account.curHasChangeCoinCount < Features.FreeCoinsADay;
     }
 
     /// <summary>A mini-game that the player has open waits to be opened today.</summary>

@@ -59,6 +59,9 @@ public partial class HolidayUpdateListObj
         curChapter = updateObjs.FindIndex(stage => !stage.IsCleared) + 1;
     }
 
+    /// <summary>A new day has begun: it has new tries.</summary>
+    public void BeginDay() => skipDay();
+
     public void skipDay()
     {
         curRemainTime = TriesOfDay;

@@ -38,11 +38,17 @@ public partial class V_Gameing_UI_Root
 
     public void hideOtherBaseCityName() => hideTopName();
 
+    /// <summary>The line below the name of the place.</summary>
+    public void ShowTopWarning(string str) => showTopName_2(str);
+
     public void showTopName_2(string str)
     {
         topTxt2.Text = str;
         topTxt2.Object.Active = true;
     }
+
+    /// <summary>Takes the line below the name of the place away.</summary>
+    public void HideTopWarning() => hideTopName_2();
 
     public void hideTopName_2() => topTxt2.Object.Active = false;
 

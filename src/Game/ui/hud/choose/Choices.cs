@@ -107,7 +107,7 @@ public static partial class Choices
             ChooseKind.StaminaShort => new(
                 $"体力不足[72EEFF]{value}点[-]，请等待恢复，可在帐篷中快速恢复（剩余[BFFFC2]{Account.SleepsLeft}次[-]），或每日特惠中领取、购买。",
                 ToTent(),
-                Closing("每日特惠", () => Util.jumpToFunc(FeatureKind.DailyDeals))
+                Closing("每日特惠", () => Util.GoToFeature(FeatureKind.DailyDeals))
             )
             {
                 Badge = QuestionSubject.Rest,
@@ -119,7 +119,7 @@ public static partial class Choices
     private static Answer ToTent()
     {
         string? obstacle = Util.ObstacleTo(FeatureKind.Tent);
-        return Closing("前往帐篷", () => Util.jumpToFunc(FeatureKind.Tent)) with
+        return Closing("前往帐篷", () => Util.GoToFeature(FeatureKind.Tent)) with
         {
             IsUsable = obstacle == null,
             Tip = obstacle ?? "",

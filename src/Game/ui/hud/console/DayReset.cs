@@ -37,7 +37,7 @@ public static class DayReset
         Set(out Account.shareCurDayCount, 0, saveShareAbout);
         Set(out Account.eqGroupSellEndTime, Registry.LastServerTime, SaveSetSale);
         Set(out Account.spSellEndTime, Registry.LastServerTime, SaveSpecialSale);
-        Account.resetAdSpeedCount();
+        Account.RenewAdverts();
         Set(out Account.DiceGamesLeft, DailyTries.Dice, SaveDice);
         Set(out Account.MapSuppliesLeft, DailyTries.MapSupplies, saveBigMapRewardAbout);
     }

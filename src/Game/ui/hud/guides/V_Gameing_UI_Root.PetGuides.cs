@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
 
     private bool GuideToFirstPet()
     {
-        if (Player.curLevel > LastLevelOfPetGuide || !Player.itemListObj.checkHasNoUsePet())
+        if (Player.curLevel > LastLevelOfPetGuide || !Player.itemListObj.HasSparePet())
             return guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
         if (v_Gameing_UI_Root_2.uiPetListMain.Active && itemInfoMain.Active)
             guide_for_pet_use.Active = guide_for_pet_blank_1.Active =

@@ -154,6 +154,7 @@ public partial class V_Gameing_UI_Root
     {
         UI_FIRE.Add(new UI_FIRE { UI_FIRE_UP = UI_FIRE_UP });
         SceneObject[] keys = [weapon_0_OBJ, weapon_1_OBJ, weapon_2_OBJ, UI_Q, UI_FOOD_btn, UI_WATER_btn];
+        // The names by which UI_KEY tells them apart, not the keys of the keyboard
         foreach (var (key, name) in keys.Zip(["1", "2", "3", "Q", "O", "P"]))
         {
             key.Add(new UI_KEY { CUR_KEY = name });

@@ -79,8 +79,8 @@ public partial class V_Gameing_UI_Guild_Sys
     private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
         HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
 
-    /// <summary>Until the hall is read anew.</summary>
-    private float _listensIn;
+    /// <summary>Seconds until the hall is read anew.</summary>
+    private float _listensAgainIn;
 
     /// <summary>A room tells what it knows when it is entered, and nothing changes in it under the player's hands.</summary>
     private bool IsInRoom => IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
@@ -89,8 +89,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     protected override void Update()
     {
-        _listensIn -= Clock.RealDelta;
-        if (_listensIn <= 0 && IsHallInFront)
+        _listensAgainIn -= Clock.RealDelta;
+        if (_listensAgainIn <= 0 && IsHallInFront)
             ListenToMates();
     }
 
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (PlayerLevel < Consts.const_guild_open_level || IsInRoom)
             return;
-        _listensIn = ListenAgainSeconds;
+        _listensAgainIn = ListenAgainSeconds;
         MyHttpUtil.getUserGuildInfoQuietly(json =>
         {
             if (IsInRoom)

@@ -142,5 +142,5 @@ public class bt_Skill_Pao_Tai : Component
     private bool IsWorthAShot(V_Destroy? thing) =>
         thing is { IsAlive: true, isDead: false, way_point: { } place }
         && !(thing.isRoomOuter && Registry.Storey != null)
-        && Util.fromToPos(place.Position, box.Position) <= ReachForThings;
+        && Vector2.Distance(place.Position, box.Position) <= ReachForThings;
 }

@@ -33,8 +33,8 @@ public class JiXian_Posion_Fog : PlayerZone
     public void startEvent()
     {
         Audio_Util.Play("event_start");
-        Hud.showTopName_2(LangUtil.getStr("毒雾开始扩散"));
-        Timeline.Plan(WarningSeconds, Hud.hideTopName_2);
+        Hud.ShowTopWarning(LangUtil.getStr("毒雾开始扩散"));
+        Timeline.Plan(WarningSeconds, Hud.HideTopWarning);
         World.Tweens.Move(posion_fog, end_pos.Position, MoveSeconds).Ease(Ease.Linear);
         if (Registry.LimitChallengeStreet == 1)
             Announce.To(() => Hud.openBuffChoose(isAtStart: true));

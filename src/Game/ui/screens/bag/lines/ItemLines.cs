@@ -39,6 +39,7 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> Pet(CollectObj pet) =>
         [.. Values(pet), .. Affixes(pet), .. pet.hasPetSkillList.Select(PetSkill)];
 
+    /// <summary>One that is still to be got: it says how many attributes and skills its rarity will bring.</summary>
     public static IEnumerable<ItemLine> AnyPet(CollectObj pet, int rarity)
     {
         var (advanced, legendary, skills) = rarity < Rarity.Pink ? PetSynthesis.Endowment(rarity) : default;
@@ -54,6 +55,7 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> Tool(CollectObj tool) =>
         [.. Values(tool), .. Affixes(tool), .. Present(BreakBonus(tool))];
 
+    /// <summary>One that is still to be got.</summary>
     public static IEnumerable<ItemLine> AnyTool(CollectObj tool, int rarity)
     {
         var (advanced, legendary) = rarity switch
@@ -77,6 +79,7 @@ public static partial class ItemLines
             .Select(absorbed => new ItemLine(absorbed.desc, Gold))
             .Prepend(new(core.CoreRecord!.desc, Legendary));
 
+    /// <summary>One that is still to be got.</summary>
     public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)
     {
         int absorbed = rarity < Rarity.Blue ? 0 : Math.Max(1, rarity - Rarity.Purple);

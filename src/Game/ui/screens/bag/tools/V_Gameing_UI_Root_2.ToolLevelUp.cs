@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();
-        var materials = Registry.playerObj!.itemListObj.oneKeyGetBodyToolM5([], _raisedTool);
+        var materials = Registry.playerObj!.itemListObj.PickForBodyTool([], _raisedTool);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的装置", seconds: 1);
         _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));

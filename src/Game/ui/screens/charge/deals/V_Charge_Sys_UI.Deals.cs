@@ -70,7 +70,7 @@ public partial class V_Charge_Sys_UI
     public void checkDayChargeFreeRefresh()
     {
         if (Account.dayChargeCheckSkipDay < Registry.PlayerDay)
-            Account.dayChargeSkipDay();
+            Account.BeginDayOfDeals();
     }
 
     public void updateDayCharge()

@@ -41,7 +41,7 @@ public partial class V_Charge_Sys_UI
     {
         Account.CloseExpiredMonthCards();
         if (Account.monthCardCheckSkipDay < Registry.PlayerDay)
-            Account.monthCardSkipDay();
+            Account.BeginDayOfMonthCards();
     }
 
     public void free_get_btn_click(SceneObject? btn)

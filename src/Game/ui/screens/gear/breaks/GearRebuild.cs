@@ -91,7 +91,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
         {
             if (follower == null || !Refit(gear, [follower.curWeaponObj], follower.normalEquipListObj))
                 continue;
-            SaveUtil.saveCurFollowerFightInfo(index + 1);
+            SaveUtil.saveCurFollowerFightInfo(id: index + 1); // followers count from 1
             follower.ComputeStats();
         }
         SaveUtil.SavePlayerItemList();

@@ -117,7 +117,7 @@ public partial class V_PET_SYS_UI
     public void PetOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        OfferPets(Player.itemListObj.oneKeyGetPetM3());
+        OfferPets(Player.itemListObj.PickPetsToMerge());
         if (Pet_level_up_m_list.Count == 0)
             Announce.Toast("未找到任何绿色或绿色以上品质的宠物", seconds: 1);
         else if (IsGuided && Pet_level_up_one_key_guide.Active)

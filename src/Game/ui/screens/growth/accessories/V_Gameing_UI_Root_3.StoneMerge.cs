@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         resetStoneLevelUp();
-        stone_level_up_m_list.AddRange(Registry.playerObj!.itemListObj.oneKeyGetStoneM5());
+        stone_level_up_m_list.AddRange(Registry.playerObj!.itemListObj.PickStonesToMerge());
         if (stone_level_up_m_list.Count == 0)
         {
             Announce.Toast("无任何可添加的配件", seconds: 1);

@@ -34,7 +34,7 @@ public static class CoreStars
         SaveUtil.SavePlayerItemList();
         core.initColString(); // writes its texts anew
         core.updateCoreBreakEpic();
-        Registry.playerObj!.CollectionBook.checkFireCoreStar(
+        Registry.playerObj!.CollectionBook.LightStarOfCore(
             $"{core.baseData.pb_key}_tu_{Rarity.Pink}",
             core.core_break_lv
         );

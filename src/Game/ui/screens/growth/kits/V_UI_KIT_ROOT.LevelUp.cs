@@ -120,7 +120,7 @@ public partial class V_UI_KIT_ROOT
     public void kitOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        var materials = Player.itemListObj.oneKeyGetKitM5(_kit);
+        var materials = Player.itemListObj.PickForKit(_kit);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的材料", seconds: 1);
         _slots.Fill(Kits.Rules.UpToCap(_kit, materials));

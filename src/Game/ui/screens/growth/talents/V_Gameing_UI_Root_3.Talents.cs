@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_3
         if (!TalentDoor.Open())
             return;
         closeTalentNewIcon();
-        hideMiniN();
+        ShowTalentBadge(isShown: false);
         talentScrollView.ScrollToStart();
         updateTalentListView();
         ChooseTalent(uiTalentItemList[0]);
@@ -188,7 +188,7 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.playerObj!.curLevel < TalentRules.OpenLevel || !TalentRules.CanLearn(TalentTree))
             return;
         openTalentNewIcon();
-        openMiniN();
+        ShowTalentBadge(isShown: true);
     }
 
     public void closeTalentNewIcon() => talentNewIcon.Active = false;
@@ -197,7 +197,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void hideMiniN() => ShowTalentBadge(isShown: false);
 
-    private void ShowTalentBadge(bool isShown)
+    /// <summary>The badge on the screen that tells of talent points to spend.</summary>
+    public void ShowTalentBadge(bool isShown)
     {
         UI_MINI_N.Active = isShown;
         Registry.vGameingUIRoot?.ArrangeTopKeys();

@@ -75,13 +75,14 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowGuild();
         hallAnnouncementScroll.ScrollToStart();
         Registry.playerObj!.Ranks.CountDeed(RankRule.GuildHall);
-        if (GuildData.getUserContribution() <= 0 && Map_99X_Load.Here is { } hub)
+        bool isNewMember = GuildData.getUserContribution() <= 0; // who hasn't heard of the guild's bosses yet
+        if (isNewMember && Map_99X_Load.Here is { } hub)
             MyHttpUtil.getNotice(hub.getNoticeTimeSucc); // some of it is told only once, and only a hub can take it
     }
 
     private void ShowGuild()
     {
-        _listensIn = ListenAgainSeconds;
+        _listensAgainIn = ListenAgainSeconds;
         var guild = curGuildData.selfGuild!;
         (curGuildMemberCount, curGuildExp) = (guild.memberCount, guild.exp);
         lbl_hall_title.Text = Markup.Quoted(guild.name);

@@ -13,7 +13,7 @@ public sealed class JewelMilestone(int number) : Milestone
     public override List<CollectObj> Rewards =>
         RewardsOf(GdeRootUtil.getRootData<GDENormalRewardRootData>($"mini_game_reward_{number}"));
     public override bool IsReady => Game.CanClaim(number - 1);
-    public override bool IsClaimed => Game.getStatus(number - 1) != 0;
+    public override bool IsClaimed => Game.IsClaimed(number - 1);
 
     public override void Mark() => Registry.vGameJewelUIRoot!.ReceiveReward();
 }

@@ -55,7 +55,7 @@ public sealed class UI_Npc_Quest : QuestRow
         ShowDistance();
         waiting_card.Active = State == ClaimState.Ready;
         claimed_card.Active = State == ClaimState.Claimed;
-        int number = IsOfAdventure ? curIndex : npcQuestObj.questValue2;
+        int number = IsOfAdventure ? curIndex : npcQuestObj.Place;
         quest_name_txt.Text = LangUtil.getStr(giver.QuestName, $"{number}");
         quest_info_txt.Text = "条件:" + npcQuestObj.desc;
         var reward = Reward();
@@ -66,15 +66,13 @@ public sealed class UI_Npc_Quest : QuestRow
         ShowProgress(giver.Colour);
     }
 
-    private bool IsNextClaim => IsOfAdventure || MilestoneGiver.NextClaim(Kind) == npcQuestObj.questValue2;
+    private bool IsNextClaim => IsOfAdventure || MilestoneGiver.NextClaim(Kind) == npcQuestObj.Place;
 
     private void ShowDistance()
     {
         const float FarAlpha = 0.62f;
         bool isAhead = !IsOfAdventure && State == ClaimState.Going,
-            isNext =
-                isAhead
-                && MilestoneGiver.Quests(Kind).First(quest => !quest.isOver).questValue2 == npcQuestObj.questValue2;
+            isNext = isAhead && MilestoneGiver.Quests(Kind).First(quest => !quest.isOver).Place == npcQuestObj.Place;
         next_card.Active = isNext;
         Object.Get<Widget>().Alpha = isAhead && !isNext ? FarAlpha : 1;
     }
@@ -108,7 +106,7 @@ public sealed class UI_Npc_Quest : QuestRow
         if (Kind == GiverKind.Survival)
             UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // he stands on the pier from which one sets out
         else
-            Util.jumpToFunc(Feature);
+            Util.GoToFeature(Feature);
     }
 
     private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count);
@@ -118,7 +116,7 @@ public sealed class UI_Npc_Quest : QuestRow
         npcQuestObj.hasGet = 1;
         if (IsOfAdventure)
         {
-            MarkOnMap(Registry.sysObj!.gameAdventureObj.mapAdventureObj[npcQuestObj.questValue1 - 1]);
+            MarkOnMap(Registry.sysObj!.gameAdventureObj.mapAdventureObj[npcQuestObj.AdventureMap - 1]);
             SaveUtil.saveGameAdventureData();
             return;
         }

@@ -3,9 +3,10 @@ namespace EmberWilds;
 /// <summary>A special quest. Today's two have three tries: the first leads there, the others are quick sweeps, the last for an advert.</summary>
 public class UI_ActiveQuestItem : Component
 {
+    /// <summary>Tries that are left before the first one, and before the last that costs stamina.</summary>
+    private const int Fresh = 3,
+        LastPaid = 2;
     private const int QuestsADay = 2,
-        Fresh = 3,
-        LastPaid = 2,
         Cost = 5,
         Rewards = 4,
         OpenLevel = Consts.SpecialQuestsOpenAt,

@@ -16,7 +16,7 @@ public static class FriendGifts
             friend,
             () =>
             {
-                if (!Account.isGift(friend))
+                if (!Account.HadGiftToday(friend))
                     Note([friend], CoinsOfOne);
                 given();
             },
@@ -26,7 +26,7 @@ public static class FriendGifts
     /// <summary>The server has sent one to every friend. Returns how many hadn't got theirs yet.</summary>
     public static int NoteAll()
     {
-        var rest = Account.curFriendList.Where(friend => !Account.isGift(friend)).Distinct().ToList();
+        var rest = Account.curFriendList.Where(friend => !Account.HadGiftToday(friend)).Distinct().ToList();
         if (rest.Count > 0)
             Note(rest, rest.Count * CoinsOfEachInAll);
         return rest.Count;

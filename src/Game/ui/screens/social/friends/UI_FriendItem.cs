@@ -90,7 +90,7 @@ public partial class UI_FriendItem : Component
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
     }
 
-    public void ShowGift() => giftBtn.Usable = !Registry.sysObj!.isGift(player_id);
+    public void ShowGift() => giftBtn.Usable = !Registry.sysObj!.HadGiftToday(player_id);
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);
 

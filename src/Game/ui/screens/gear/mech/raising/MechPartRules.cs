@@ -36,7 +36,7 @@ public sealed class MechPartRules : MechGear
         : gear.curHp > 0 ? [StatKind.Health]
         : [];
 
-    public override List<CollectObj> Portions(int sizeNumber) => Player.itemListObj.oneKeyGetJiJiaEnhanceM5(sizeNumber);
+    public override List<CollectObj> Portions(int sizeNumber) => Player.itemListObj.PickForMech(sizeNumber);
 
     public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
         gear.GainMechExperience(exp, reached);
