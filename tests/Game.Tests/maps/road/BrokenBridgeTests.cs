@@ -333,12 +333,8 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.NotEqual(Guide.Scene, Registry.InControl);
 
         _tester.WalkTo(WayAhead.LeadsTo!.Position, until: () => Registry.InControl == Guide.Scene);
-        bool wentDark = false;
-        while (!Hud.isPlayingStory) // whoever had something to tell has his say first
-        {
-            _session.Frame();
-            wentDark |= Hero.blackMainForChangeMap.Tint.A > 0;
-        }
-        Assert.False(wentDark);
+        // whoever had something to tell has his say first
+        _session.RunUntil(() => Hud.isPlayingStory || Hero.blackMainForChangeMap.Tint.A > 0);
+        Assert.True(Hud.isPlayingStory);
     }
 }
