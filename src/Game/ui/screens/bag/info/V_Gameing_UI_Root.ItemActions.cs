@@ -248,19 +248,17 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Why nobody comes from here to the bench at which a stone or gem is merged; null when he does.</summary>
-    private string? ObstacleToBench(CardKey key) =>
+    private static string? ObstacleToBench(CardKey key) =>
         key switch
         {
-            CardKey.MergeStones => ObstacleTo(FeatureKind.StoneMerge),
-            CardKey.MergeGems => ObstacleTo(FeatureKind.GemMerge),
+            CardKey.MergeStones => Util.ObstacleTo(FeatureKind.StoneMerge),
+            CardKey.MergeGems => Util.ObstacleTo(FeatureKind.GemMerge),
             _ => null,
         };
 
-    private string? ObstacleTo(int feature) => new FeatureJump(this, Player).Obstacle(feature);
-
     private void WalkToBench(int jump)
     {
-        if (ObstacleTo(jump) is { } obstacle)
+        if (Util.ObstacleTo(jump) is { } obstacle)
         {
             Announce.Toast(obstacle);
             return;
