@@ -221,6 +221,24 @@ public sealed class StoryTests
         session.RunUntil(() => Hud.getItemBgArr[0].IsShown && Hud.alertTxt.Text == "任务1已完成", mostSeconds: 4);
     }
 
+    [Fact]
+    public void What_is_picked_up_after_a_talk_is_told_behind_what_was_picked_up_during_it()
+    {
+        using var session = new Session(Account.Camp);
+        var words = Registry.curVMapService_Main!.Words;
+        words.AddChat([new("四十个名字。", Seconds: 3)]);
+        session.RunUntil(() => words.AreHeard);
+        int lines = Hud.getItemBgArr.Length;
+        for (int i = 1; i <= lines + 1; i++)
+            Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
+        session.RunUntil(() => Hud.getItemBgArr.All(static line => line.IsShown));
+        Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, lines + 2));
+        Assert.EndsWith("x1[-]", Hud.getItemTxtArr[0].Text);
+
+        session.RunUntil(() => Hud.getItemTxtArr[1].Text.EndsWith($"x{lines + 2}[-]"), mostSeconds: 5);
+        Assert.EndsWith($"x{lines + 1}[-]", Hud.getItemTxtArr[0].Text);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
         getItemIconArr;
     public Label[] getItemTxtArr;
 
-    /// <summary>Picked up while somebody spoke.</summary>
+    /// <summary>Picked up while somebody spoke, and what came after it.</summary>
     private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
 
     private Placement? _besideQuickKeys,
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
         string text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
         var icon = ItemPictures.Icon(item);
-        if (IsSomebodyHeard)
+        if (IsSomebodyHeard || _pickUpsToTell.Count > 0)
             _pickUpsToTell.Enqueue((text, icon));
         else
             ShowPickUp(Math.Max(0, FreePickUpLine), text, icon);
