@@ -61,17 +61,30 @@ public class EndingTests : ModeMap
     }
 
     [Fact]
-    public void The_last_boss_has_words_for_each_stage_and_his_gate_opens_after_the_second()
+    public void What_is_still_to_be_said_at_the_boat_waits_neither_for_notes_nor_for_enemies()
+    {
+        Util.Remember("heard_reunion");
+        var ending = ComeUpTo<Ending>(MapId.SpaceStation);
+        var words = Registry.curVMapService_Main!.Words;
+        words.AddChat([new("最后一条船了。", Seconds: 3)]);
+        Tester.WalkTo(ending.Position);
+        Session.RunUntil(() => words.AreHeard, mostSeconds: 2);
+        Session.RunUntil(() => Hud.isPlayingStory);
+    }
+
+    [Fact]
+    public void The_last_boss_has_his_last_words_and_opens_his_gate_after_the_second_stage()
     {
         var arena = The<Map_Area_Boss_Service>(MapId.SpaceStation);
         Registry.playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, Company.All);
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
-        Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));
+        Session.RunUntil(() => arena.boss_step_2 != null);
         Assert.True(arena.exit_ob!.Active);
         Assert.Null(Registry.wayArrowTarget);
 
         Blow.Fells(arena.boss_step_2!);
+        Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("账不平"));
         Assert.False(arena.exit_ob.Active);
         Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);

@@ -62,8 +62,10 @@ public sealed class MapWordTests
         using var session = InChinatown();
         Map.Child("normal_map/map11_event_1")!.Get<ShowAlertMsg>().Speak();
         Map.Child("normal_map/boss/talk")!.Get<ShowAlertMsg>().Speak();
-        Registry.curVMapService_Main!.Words.HaveStage = true;
-        session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
-        session.RunUntil(() => Hud.storyTxt.Text.Contains("谁也没撒手吧？"));
+        session.RunUntil(() => IsWaitedFor("它堵着路呢，大娘。"));
+        session.RunUntil(() => IsWaitedFor("谁也没撒手吧？"));
+
+        static bool IsWaitedFor(string said) =>
+            Registry.curVMapService_Main!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
     }
 }

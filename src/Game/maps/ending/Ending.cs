@@ -93,7 +93,7 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
-        while (Registry.curVMapService_Main is { Words.IsIdle: false })
+        while (Registry.curVMapService_Main is { } map && map.Words.StillSpeak())
             yield return Routines.NextFrame;
         bool isFirstTime = Util.FirstTime(FarewellKey);
         if (isFirstTime && !farewell.isStoryEnd)

@@ -31,18 +31,17 @@ public class Map_5_area1_hill_event : ChapterEvent
         if (isStart || _isComing)
             return;
         var words = Registry.curVMapService_Main!.Words;
-        words.HaveStage = true;
-        if (words.IsIdle)
-            startEvent();
-        else
+        if (words.StillSpeak())
             World.Routines.Run(this, StartAfter(words));
+        else
+            startEvent();
     }
 
     private IEnumerator<float> StartAfter(PassingWords words)
     {
         _isComing = true;
         Cutscene.Begin();
-        while (!words.IsIdle)
+        while (words.StillSpeak())
             yield return Routines.NextFrame;
         startEvent();
     }

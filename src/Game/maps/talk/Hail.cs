@@ -121,10 +121,8 @@ public sealed class Hail : PlayerZone
         Cutscene.Begin();
         if (cast != null)
             ShowCompany(false);
-        Words.HaveStage = true;
-        while (Registry.isGameOver || !Words.IsIdle)
+        while (Registry.isGameOver || Words.StillSpeak())
             yield return Routines.NextFrame;
-        Words.HaveStage = false;
         Hero.BecomeHimself();
         if (FetchesHim)
         {

@@ -26,6 +26,7 @@ public sealed class PassingWords
     private float _now,
         _readAt,
         _endsAt,
+        _stageUntil,
         _sceneAt = float.NegativeInfinity,
         _toldAt = float.NegativeInfinity;
 
@@ -42,22 +43,22 @@ public sealed class PassingWords
     /// <summary>Somebody is telling him something. What is only muttered in a fight doesn't count.</summary>
     public bool AreHeard => _speaks && _talks[0].NeedsQuiet;
 
-    /// <summary>
-    /// A scene that has begun, or the way out, waits until they have spoken, and so they wait for nothing.
-    /// What has only come to his mind is forgotten over it.
-    /// </summary>
-    public bool HaveStage
-    {
-        get;
-        set
-        {
-            field = value;
-            _talks.RemoveAll(static talk => talk is { IsThought: true, HasBegun: false });
-        }
-    }
+    /// <summary>Somebody waits until they have spoken, and so they wait for nothing.</summary>
+    private bool HaveStage => _now < _stageUntil;
 
     /// <summary>Since he was told something in the panel or in a film.</summary>
     public float SecondsSinceScene => _now - _sceneAt;
+
+    /// <summary>
+    /// A scene that has begun, or the way out, asks this each frame for as long as it waits for them.
+    /// What has only come to his mind is forgotten over it.
+    /// </summary>
+    public bool StillSpeak()
+    {
+        _stageUntil = _now + BreathSeconds; // what is added later begins no sooner
+        _talks.RemoveAll(static talk => talk is { IsThought: true, HasBegun: false });
+        return !IsIdle;
+    }
 
     /// <summary>Words of the moment, which are said in a fight, too.</summary>
     public void Add(params Line[] talk)

@@ -87,6 +87,28 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void Who_turns_back_from_the_exit_into_a_fight_is_told_nothing_during_it()
+    {
+        Enter(MapId.ClockStreet, "house");
+        var hero = Registry.playerViewJs!;
+        hero.setPlayerPos(SecondArea, Company.All);
+        Session.Run(5);
+        var words = Registry.curVMapService_Main!.Words;
+        words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 2));
+        hero.setPlayerPos(Exit - new Vector2(0.3f, 0), Company.All);
+        Session.Run(1);
+        hero.setPlayerPos(SecondArea, Company.All);
+        Session.RunUntil(() => words.IsIdle);
+        var enemy = UltimatePool.spawn(Session.World.Templates.Find(Arena.MonsterFolder + "peopleA")!)!;
+        enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 80, Noted.Null);
+        enemy.Position = SecondArea + new Vector2(2, 0);
+        Session.Run(0.5f);
+        words.AddChat([new("四十个名字。", Seconds: 3)]);
+        Session.Run(1.5f);
+        Assert.Equal((true, false), (TestPlayer.Living.Any(), words.AreHeard));
+    }
+
+    [Fact]
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {
         Enter(MapId.ClockStreet, "house");

@@ -160,9 +160,11 @@ public sealed class StoryTests
         using var session = new Session(account);
         var place = Registry.curVMapService_Main!.Object.AllBelow<ShowAlertMsg>();
         place.Single(words => words.eventKey == "map8_area0_enter").Speak();
-        Registry.curVMapService_Main.Words.HaveStage = true;
-        session.RunUntil(() => Hud.storyTxt.Text.Contains(said), mostSeconds: 20);
+        session.RunUntil(() => IsWaitedFor(said), mostSeconds: 20);
     }
+
+    private static bool IsWaitedFor(string said) =>
+        Registry.curVMapService_Main!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -269,13 +271,16 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var words = Registry.curVMapService_Main!.Words;
         session.RunUntil(() => words.IsIdle);
-        words.HaveStage = true;
+        session.FrameTook += Wait;
+        words.StillSpeak();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
         Assert.NotEqual(Hint, Hud.storyTxt.Text);
 
-        words.HaveStage = false;
+        session.FrameTook -= Wait;
         session.RunUntil(() => Hud.storyTxt.Text == Hint, mostSeconds: 6);
+
+        void Wait(Work _) => words.StillSpeak();
     }
 
     [Theory]

@@ -164,10 +164,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>What is said on the way to him would seem to be meant for him.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
-        Words.HaveStage = true;
-        while (!isEnd && (Registry.isGameOver || !Words.IsIdle))
+        while (!isEnd && (Registry.isGameOver || Words.StillSpeak()))
             yield return Routines.NextFrame;
-        Words.HaveStage = false;
         if (isEnd)
             FreePlayer();
         else

@@ -157,8 +157,7 @@ public partial class V_Go_Next_Map : WayOn
             Util.MayGoOn(clearsRest: true, tooMany: FewMonsters); // the last few would stand round them
             return true;
         }
-        Registry.curVMapService_Main?.Words.HaveStage = true; // what has waited for a quiet moment has it now
-        if (Registry.curVMapService_Main is not { Words.IsIdle: false })
+        if (Registry.curVMapService_Main is not { } map || !map.Words.StillSpeak())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
