@@ -26,6 +26,9 @@ public abstract class QuestRow : Component
     /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
     public string? Wait => State == ClaimState.Going && Leads ? Obstacle : null;
 
+    /// <summary>The same in the few words that a row has room for.</summary>
+    protected string? ShortWait => Wait == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
+
     public void clickGetBtn(SceneObject? btn = null)
     {
         if (!Registry.vGameingUIRoot!.MayOpenWindow)

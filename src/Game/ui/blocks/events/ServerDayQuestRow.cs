@@ -5,7 +5,7 @@ public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
 
-    /// <summary>The trail to the goal, while the quest is under way.</summary>
+    /// <summary>The trail to the goal, while the quest is under way. Where its key leads nowhere yet, the reason stands there.</summary>
     public SceneObject doingTip;
 
     [Count(8)]
@@ -19,10 +19,10 @@ public abstract class ServerDayQuestRow : QuestRow
     {
         var quest = Quest;
         ShowKey();
-        doingTip.Active = State == ClaimState.Going;
+        doingTip.Active = State == ClaimState.Going && Wait == null;
         // Body tools fulfil their quest all at once, or not at all
         int goal = quest.baseData.type == EventQuestKind.FitBodyTool ? 1 : quest.value1;
-        progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}";
+        progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {Wait}".TrimEnd();
         Tally.ShowSteps(steps, quest.curProgress, goal);
         quest_info_txt.Text = "完成条件: " + quest.baseData.desc;
     }

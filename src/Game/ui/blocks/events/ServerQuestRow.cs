@@ -16,7 +16,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     public Label point_1_txt,
         point_2_txt;
 
-    /// <summary>Says that the quest is under way.</summary>
+    /// <summary>Says that the quest is under way, or why its key leads nowhere yet.</summary>
     public SceneObject doingTip;
 
     protected ServerEventQuest quest = null!;
@@ -56,6 +56,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
         var row = quest.baseData;
         ShowKey();
         doingTip.Active = State == ClaimState.Going;
+        doingTip.Get<Label>().Text = ShortWait ?? "进行中";
         rairty_img.Art = ItemPictures.BagFrame(IsSimple ? Rarity.Green : Rarity.Blue);
         quest_icon.Art = Picture(row.imgId);
         quest_name_txt.Text = LangUtil.getStr(Title + (IsSimple ? "-简单" : "-普通"));

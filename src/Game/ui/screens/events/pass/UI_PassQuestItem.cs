@@ -26,7 +26,7 @@ public sealed class UI_PassQuestItem : Component
     /// <summary>The stamp of a claimed quest.</summary>
     public SceneObject hasOverTip;
 
-    /// <summary>The mark of one that is under way.</summary>
+    /// <summary>Says of one that is under way that it is, or why its key leads nowhere yet.</summary>
     public SceneObject doingTip;
     public Button ui_get_btn,
         ui_buy_btn;
@@ -55,10 +55,12 @@ public sealed class UI_PassQuestItem : Component
             needsPass = passQuestObj.IsElite && !Registry.sysObj!.HasSeasonPass;
         hasOverTip.Active = isTaken;
         doingTip.Active = !isOver && !isTaken;
+        bool waits = !isOver && leads && Obstacle != null;
+        doingTip.Get<Label>().Text = waits ? Util.ObstacleTo(Row.jump_type) ?? "请先抵达避难所" : "进行中";
         ui_buy_btn.Object.Active = needsPass && isOver && !isTaken;
         ui_get_btn.Object.Active = !isTaken && !ui_buy_btn.Object.Active;
         ui_get_btn.Usable = isOver || leads;
-        ui_get_btn.Refuses = !isOver && leads && Obstacle != null;
+        ui_get_btn.Refuses = waits;
         ui_get_btn_txt.Text = !isOver && leads ? "前往" : "领取";
         ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(Registry.sysObj!.HasSeasonPass);
         title_icon_1.Active = Row.rariry <= Rarity.White;

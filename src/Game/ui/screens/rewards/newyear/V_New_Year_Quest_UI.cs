@@ -81,6 +81,9 @@ public sealed class V_New_Year_Quest_UI : Component
     /// <summary>The open page, from 1; <see cref="NoType"/> while it is closed.</summary>
     public int curQuestType = NoType;
 
+    /// <summary>Why the shown quests lead nowhere yet.</summary>
+    private string? Obstacle => uiNpcQuestJsList.Find(row => row.Wait != null)?.Wait;
+
     private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;
 
     private WindowDoor FeastDoor =>
@@ -119,7 +122,6 @@ public sealed class V_New_Year_Quest_UI : Component
             one.Active = i == curQuestType - 1;
         s_btn.Object.Active = curQuestType == PetLook;
         s_btn_txt.Text = "宠物幻化";
-        s_btn.RefusesFor(() => Event.isPetChangeOpen ? null : LookLocked, s_btn_role_txt);
         tip_txt.Text = curQuestType == Offers ? "限时购买，零点刷新" : "";
         QuestRows.Clear();
         OfferRows.Clear();
@@ -127,6 +129,7 @@ public sealed class V_New_Year_Quest_UI : Component
             ShowOffers();
         else
             ShowQuests();
+        s_btn.RefusesFor(() => Event.isPetChangeOpen ? null : Obstacle ?? LookLocked, s_btn_role_txt);
     }
 
     public void npcQuestCloseBtnClick(SceneObject? btn = null)
@@ -142,7 +145,7 @@ public sealed class V_New_Year_Quest_UI : Component
         if (Event.isPetChangeOpen)
             Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(PetForm.Snowman);
         else
-            Announce.Toast(LookLocked);
+            Announce.Toast(Obstacle ?? LookLocked);
     }
 
     /// <summary>Something waits on that page, or for <see cref="AllPages"/> on any.</summary>
@@ -173,8 +176,8 @@ public sealed class V_New_Year_Quest_UI : Component
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.Turn);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.hasGet == 1), (row, quest) => row.init(quest));
-        if (curQuestType != PetLook) // the key to the look stands there
-            tip_txt.Text = uiNpcQuestJsList.Find(row => row.Wait != null)?.Wait ?? "";
+        if (curQuestType != PetLook) // the key to the look stands there, and says it
+            tip_txt.Text = Obstacle ?? "";
     }
 
     private void ShowOffers()
