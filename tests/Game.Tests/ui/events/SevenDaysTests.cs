@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -66,6 +67,23 @@ public sealed class SevenDaysTests : EventWindowGame
         Registry.ServerDay++;
         Event.RefreshMarks();
         Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].hasBuyCount, Event.allDay7ChargeList[1][1].hasBuyCount));
+    }
+
+    [Fact]
+    public void The_first_offer_calls_only_while_it_can_be_paid()
+    {
+        var session = OnDay(1);
+        session.Tap("tab1_title_btn_arr[1]");
+        var offer = Week.uiDay7ShopItemJsList[0];
+        var dots = (SceneObject[])[offer.buyBtnAlertPoint, Week.tab1_title_btn_alert_point_arr[1]];
+        Assert.All(dots, dot => Assert.True(dot.Active));
+        var bag = session.Player.itemListObj;
+        bag.delAnyItemByKey(ItemKey.Gold, bag.Held(Currency.Gold));
+        bag.delAnyItemByKey(ItemKey.Coins, bag.Held(Currency.Coins));
+        Week.MarkAgain();
+        session.Run(0.5f);
+        Assert.All(dots, dot => Assert.False(dot.Active));
+        Assert.Contains(Purse.Short, offer.price_2_txt.Text);
     }
 
     [Fact]

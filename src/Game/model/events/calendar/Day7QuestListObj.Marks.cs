@@ -61,9 +61,9 @@ public partial class Day7QuestListObj
         return days;
     }
 
-    /// <summary>Nobody has bought or taken the first one of the day.</summary>
+    /// <summary>The first one of the day waits to be bought or taken.</summary>
     public static bool IsUntouched(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
-        offers.GetValueOrDefault(day) is [{ hasBuyCount: 0 }, ..];
+        offers.GetValueOrDefault(day) is [{ Calls: true }, ..];
 
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()

@@ -231,9 +231,9 @@ public partial class TwoDayQuestListObj
         Announce.To(() =>
             window.ShowMarks(
                 loginGift: allTwoDayLoginList.Exists(q => q.canGetReward()),
-                paidGift: allTwoDayChargeList is [{ hasBuyCount: 0 }, ..],
+                paidGift: allTwoDayChargeList is [{ Calls: true }, ..],
                 quest: allTwoDayQuestList.Exists(q => q.canGetReward()),
-                shop: isShopOpen && allTwoDayShopList is [{ hasBuyCount: 0 }, ..],
+                shop: isShopOpen && allTwoDayShopList is [{ Calls: true }, ..],
                 secondQuest: allTwoDayQuestList2.Exists(q => q.canGetReward())
             )
         );

@@ -20,6 +20,9 @@ public abstract class DiscountRow : Component
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
 
+    /// <summary>The first offer of the list, if this row shows it.</summary>
+    private ServerDayOffer? _first;
+
     /// <summary>Strikes the old price out.</summary>
     public Image shopItem_line;
 
@@ -42,12 +45,16 @@ public abstract class DiscountRow : Component
         offTxt.Text = $"[i]{offer.baseData.off}折[i]";
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.Left}");
         buyBtn.Usable = !offer.IsSoldOut;
-        buyBtn.RefusesWhile(() => !price.IsAffordable);
-        buyBtnAlertPoint.Active = false;
+        buyBtn.RefusesWhile(() => !price.IsAffordable, updateInfo);
+        buyBtnAlertPoint.Active = offer == _first && offer.Calls;
     }
 
     /// <summary>The first offer is marked until it is tried.</summary>
-    public void showBtnAlertPoint() => buyBtnAlertPoint.Active = Offer.hasBuyCount == 0;
+    public void showBtnAlertPoint()
+    {
+        _first = Offer;
+        buyBtnAlertPoint.Active = _first.Calls;
+    }
 
     public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Offer.collectObj!, PreviewKind.RewardOnTop);
 

@@ -57,8 +57,9 @@ public abstract class ExchangeRow : EventRow
     {
         _offer = shown;
         buyBtn.OnClick(clickBuyBtn);
-        buyBtn.RefusesWhile(() =>
-            IsShop ? !new Price(Price, Currency).IsAffordable : Purse.Held(MoneyOf(Data.price_type)) < Price
+        buyBtn.RefusesWhile(
+            () => IsShop ? !new Price(Price, Currency).IsAffordable : Purse.Held(MoneyOf(Data.price_type)) < Price,
+            updateInfo
         );
         item_icon.OnClick(reward_icon_click);
         updateInfo();
@@ -117,8 +118,7 @@ public abstract class ExchangeRow : EventRow
     {
         string money = MoneyOf(Data.price_type);
         exItem_icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(money).imgId);
-        exItemPriceLabel.Text =
-            LangUtil.getStr("需要:") + (Purse.Held(money) >= Price ? $"{Price}" : $"{Purse.Short}{Price}[-]");
+        exItemPriceLabel.Text = LangUtil.getStr("需要:") + Purse.PriceIn(money, Price);
     }
 
     private bool PayWithMoney()

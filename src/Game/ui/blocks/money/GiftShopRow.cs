@@ -35,7 +35,10 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
     {
         (shopItemObj, itemBase) = (offer, offer.collectObj.baseData);
         buyBtn.OnClick(clickBuyItem);
-        buyBtn.RefusesWhile(() => !IsGift && !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable);
+        buyBtn.RefusesWhile(
+            () => !IsGift && !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable,
+            updatePrice
+        );
         hasBuyLbl.Object.Parent!.Active = false;
         updateInfo();
     }

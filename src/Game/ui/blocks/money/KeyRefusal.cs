@@ -6,12 +6,14 @@ public sealed class KeyRefusal : Component
     private const float RestSeconds = 0.2f;
 
     private Func<bool>? _rule;
+    private Action? _redraw;
     private float _nextAsk;
 
-    public void Follow(Func<bool> rule)
+    public void Follow(Func<bool> rule, Action? redraw)
     {
-        _rule = rule;
+        (_rule, _redraw) = (rule, null); // who sets the rule has just drawn, or is about to
         Ask();
+        _redraw = redraw;
     }
 
     protected override void Update()
@@ -23,18 +25,26 @@ public sealed class KeyRefusal : Component
     private void Ask()
     {
         _nextAsk = Clock.RealNow + RestSeconds;
-        if (_rule is { } refuses && Registry.playerObj != null) // a window can be looked at before anybody plays
-            Object.Get<Button>().Refuses = refuses();
+        if (_rule == null || Registry.playerObj == null) // a window can be looked at before anybody plays
+            return;
+        var key = Object.Get<Button>();
+        bool refuses = _rule();
+        if (key.Refuses == refuses)
+            return;
+        key.Refuses = refuses;
+        _redraw?.Invoke();
     }
 }
 
 public static class KeyRefusals
 {
     /// <summary>A later call replaces the rule.</summary>
-    public static void RefusesWhile(this SceneObject key, Func<bool> rule) =>
-        (key.Find<KeyRefusal>() ?? key.Add<KeyRefusal>()).Follow(rule);
+    /// <param name="redraw">Shows the price anew, which is red while the key is off. Called whenever the key goes off or on.</param>
+    public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
+        (key.Find<KeyRefusal>() ?? key.Add<KeyRefusal>()).Follow(rule, redraw);
 
-    public static void RefusesWhile(this Component key, Func<bool> rule) => key.Object.RefusesWhile(rule);
+    public static void RefusesWhile(this Component key, Func<bool> rule, Action? redraw = null) =>
+        key.Object.RefusesWhile(rule, redraw);
 
     /// <summary>Off for as long as there is a reason, which the line beside or below the key tells. A hidden key has none.</summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>

@@ -29,6 +29,10 @@ public static class Purse
 
     public static string NameOf(int currency) => LangUtil.getStr(currency == Currency.Gold ? "金币" : "硬币");
 
+    /// <summary>An amount that has to be paid in something, red when the player has less.</summary>
+    public static string PriceIn([ItemKey] string key, int amount) =>
+        Held(key) >= amount ? $"{amount}" : $"{Short}{amount}[-]";
+
     /// <summary>Red when the player can't pay it.</summary>
     public static void TintPrice(Label label, int price, int held) =>
         label.Tint = held >= price ? Colour.White : TooDear;

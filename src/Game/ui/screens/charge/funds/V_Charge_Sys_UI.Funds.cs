@@ -19,6 +19,8 @@ public partial class V_Charge_Sys_UI
         ji_jin_gold_bought;
     public List<UI_JiJinItem> jiJinItemJsList = [];
 
+    private Price FundPrice => new(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins);
+
     private static FundOffers FundsNow =>
         new(FundProgress.OfPlayer, number => Account.growthFunds[number - 1].IsUsedUp);
 
@@ -99,7 +101,7 @@ public partial class V_Charge_Sys_UI
             main_title_txt.Text = LangUtil.getStr(plan.Title);
         ji_jin_tip_txt.Text = plan.Promise;
         ji_jin_tip_txt.Tint = plan.PromiseColour;
-        ji_jin_coin_buy_btn_txt.Text = new Price(plan.CoinPrice, Currency.Coins).Text;
+        ji_jin_coin_buy_btn_txt.Text = FundPrice.Text;
         ji_jin_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
         ShowLane(ji_jin_coin_buy_btn, ji_jin_coin_bought, fund.CoinBought);
         ShowLane(ji_jin_gold_buy_btn, ji_jin_gold_bought, fund.GoldBought);
@@ -115,8 +117,9 @@ public partial class V_Charge_Sys_UI
     private void WireFunds()
     {
         ji_jin_coin_buy_btn.OnClick(ji_jin_coin_buy_btn_click);
-        ji_jin_coin_buy_btn.RefusesWhile(() =>
-            !new Price(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins).IsAffordable
+        ji_jin_coin_buy_btn.RefusesWhile(
+            () => !FundPrice.IsAffordable,
+            () => ji_jin_coin_buy_btn_txt.Text = FundPrice.Text
         );
         ji_jin_gold_buy_btn.OnClick(ji_jin_gold_buy_btn_click);
         WireFundTabs();

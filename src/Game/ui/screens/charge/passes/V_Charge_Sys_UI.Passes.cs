@@ -30,6 +30,8 @@ public partial class V_Charge_Sys_UI
     public ScrollView timePassScrollView;
     public List<UI_TimePass_Item> timePassItemJsList = [];
 
+    private Price PassPrice => new(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins);
+
     private TabBar PassTabs =>
         new(
             [time_pass_tab_1, time_pass_tab_2, time_pass_tab_3, time_pass_tab_4],
@@ -73,7 +75,7 @@ public partial class V_Charge_Sys_UI
             main_title_txt.Text = LangUtil.getStr(plan.Title);
         time_pass_tip_txt.Text = plan.Promise;
         time_pass_tip_txt.Tint = plan.PromiseColour;
-        time_pass_coin_buy_btn_txt.Text = new Price(plan.CoinPrice, Currency.Coins).Text;
+        time_pass_coin_buy_btn_txt.Text = PassPrice.Text;
         time_pass_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
         ShowLane(time_pass_coin_buy_btn, time_pass_coin_bought, pass.CoinBought);
         ShowLane(time_pass_gold_buy_btn, time_pass_gold_bought, pass.GoldBought);
@@ -105,8 +107,9 @@ public partial class V_Charge_Sys_UI
     {
         PassTabs.Bind(time_pass_tab_1_click, time_pass_tab_2_click, time_pass_tab_3_click, time_pass_tab_4_click);
         time_pass_coin_buy_btn.OnClick(time_pass_coin_buy_btn_click);
-        time_pass_coin_buy_btn.RefusesWhile(() =>
-            !new Price(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins).IsAffordable
+        time_pass_coin_buy_btn.RefusesWhile(
+            () => !PassPrice.IsAffordable,
+            () => time_pass_coin_buy_btn_txt.Text = PassPrice.Text
         );
         time_pass_gold_buy_btn.OnClick(time_pass_gold_buy_btn_click);
     }

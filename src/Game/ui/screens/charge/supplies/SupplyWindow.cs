@@ -72,7 +72,10 @@ public abstract class SupplyWindow : Component
     protected void WirePack(Action<SceneObject?> buy, Action<SceneObject?> close)
     {
         buyBtn.OnClick(buy);
-        buyBtn.RefusesWhile(() => IsForAnotherDay || (IsPriced && !new Price(price_show, price_type).IsAffordable));
+        buyBtn.RefusesWhile(
+            () => IsForAnotherDay || (IsPriced && !new Price(price_show, price_type).IsAffordable),
+            ShowPrice
+        );
         btn_close.OnClick(close);
         iconArr.OnClick(showItemInfo1, showItemInfo2, showItemInfo3, showItemInfo4, showItemInfo5, showItemInfo6);
     }

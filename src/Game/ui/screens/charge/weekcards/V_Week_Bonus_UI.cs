@@ -282,9 +282,15 @@ public sealed partial class V_Week_Bonus_UI : Component
         close_btn.OnClick(closeWeekBonusBtnClick);
         gift_item_btn.OnClick(gift_item_btn_click);
         buy_coin_pass_btn.OnClick(buy_coin_pass_btn_Click);
-        buy_coin_pass_btn.RefusesWhile(() => WeekDoor.IsOpen && !new Price(CoinPrice, Currency.Coins).IsAffordable);
+        buy_coin_pass_btn.RefusesWhile(
+            () => WeekDoor.IsOpen && !new Price(CoinPrice, Currency.Coins).IsAffordable,
+            ShowCards
+        );
         buy_gold_pass_btn.OnClick(buy_gold_pass_btn_Click);
-        buy_gold_pass_btn.RefusesWhile(() => WeekDoor.IsOpen && !new Price(GoldPrice, Currency.Gold).IsAffordable);
+        buy_gold_pass_btn.RefusesWhile(
+            () => WeekDoor.IsOpen && !new Price(GoldPrice, Currency.Gold).IsAffordable,
+            ShowCards
+        );
     }
 
     protected override void Start()

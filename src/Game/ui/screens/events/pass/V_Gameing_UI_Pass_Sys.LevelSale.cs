@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         buy_level_btn.OnClick(buy_level_btn_Click);
         buy_level_ok_btn.OnClick(buy_level_ok_btn_Click);
-        buy_level_ok_btn.RefusesWhile(() => LevelSaleDoor.IsOpen && Bag.goldCount < Price);
+        buy_level_ok_btn.RefusesWhile(() => LevelSaleDoor.IsOpen && Bag.goldCount < Price, updateBuyLevelInfo);
         buy_level_close_btn.OnClick(buy_level_close_btn_Click);
         buy_level_add_btn.OnClick(buy_level_add_btn_Click);
         buy_level_del_btn.OnClick(buy_level_del_btn_Click);

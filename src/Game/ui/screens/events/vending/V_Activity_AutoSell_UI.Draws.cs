@@ -26,6 +26,8 @@ public partial class V_Activity_AutoSell_UI
     public SceneObject[] draw_select_alphas;
     public Button btnOneTicket,
         btnFiveTicket;
+    public Label oneTicketPrice,
+        fiveTicketPrice;
     public SceneObject btnOneRodDot,
         btnFiveRodDot;
     public VendingBody machineBody;
@@ -208,9 +210,16 @@ public partial class V_Activity_AutoSell_UI
 
     private void MarkTickets()
     {
-        btnOneTicket.RefusesWhile(() => Tickets < 1);
-        btnFiveTicket.RefusesWhile(() => Tickets < Five);
+        btnOneTicket.RefusesWhile(() => Tickets < 1, ShowTicketPrices);
+        btnFiveTicket.RefusesWhile(() => Tickets < Five, ShowTicketPrices);
+        ShowTicketPrices();
         btnOneRodDot.Active = Tickets >= 1;
         btnFiveRodDot.Active = Tickets >= Five;
+    }
+
+    private void ShowTicketPrices()
+    {
+        oneTicketPrice.Text = Purse.PriceIn(ItemKey.LotteryTicket, amount: 1);
+        fiveTicketPrice.Text = Purse.PriceIn(ItemKey.LotteryTicket, Five);
     }
 }

@@ -101,7 +101,11 @@ public partial class V_Guild_Buff_UI : Component
         buff_chooset_price_txt_arr[slot].Object.Active = buff_chooset_icon_arr[slot].Object.Active = isOwn;
         buff_choose_has_get_arr[slot].Active = false;
         buff_choose_btn_arr[slot].Usable = true;
-        buff_choose_btn_arr[slot].RefusesWhile(() => isOwn && !PriceOf(buff).IsAffordable);
+        buff_choose_btn_arr[slot]
+            .RefusesWhile(
+                () => isOwn && !PriceOf(buff).IsAffordable,
+                () => PriceOf(buff).Show(buff_chooset_price_txt_arr[slot])
+            );
     }
 
     [PictureName]

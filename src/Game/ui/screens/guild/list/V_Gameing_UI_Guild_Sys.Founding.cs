@@ -24,8 +24,10 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         btn_close_create_guild.OnClick(closeGuildCreatePanelBtnClick);
         btn_create_create_guild.OnClick(createGuildBtnOnClick);
-        btn_create_create_guild.RefusesWhile(() => !FoundingPrice.IsAffordable);
+        btn_create_create_guild.RefusesWhile(() => !FoundingPrice.IsAffordable, ShowFoundingPrice);
     }
+
+    private void ShowFoundingPrice() => lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", FoundingPrice.Text);
 
     public void openGuildCreatePanel(SceneObject? btn)
     {
@@ -36,7 +38,7 @@ public partial class V_Gameing_UI_Guild_Sys
             input_create_guild_name.Value = input_create_guild_name.Hint = Registry.GuildNameWhileClosed;
             input_create_guild_name.Usable = false;
         }
-        lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", FoundingPrice.Text);
+        ShowFoundingPrice();
     }
 
     public void closeGuildCreatePanelBtnClick(SceneObject? btn = null) => FoundingDoor.Close(btn);

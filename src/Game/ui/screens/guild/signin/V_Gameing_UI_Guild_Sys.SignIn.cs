@@ -33,8 +33,8 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         btn_signin_close.OnClick(closeGuildSignInPanelBtnClick);
         btn_signin_silver.OnClick(signInSilverBtnOnClick);
-        btn_signin_silver.RefusesWhile(() => !CoinPrice.IsAffordable);
-        btn_signin_gold.RefusesWhile(() => !GoldPrice.IsAffordable);
+        btn_signin_silver.RefusesWhile(() => !CoinPrice.IsAffordable, () => CoinPrice.Show(signInSilverPrice));
+        btn_signin_gold.RefusesWhile(() => !GoldPrice.IsAffordable, () => GoldPrice.Show(signInGoldPrice));
         btn_signin_gold.OnClick(signInGoldBtnOnClick);
         silver_sign_txt.Text = Gains(GuildConst.addExpSignSilver, GuildConst.addContributionSignSilver);
         gold_sign_txt.Text = Gains(GuildConst.addExpSignGold, GuildConst.addContributionSignGold);

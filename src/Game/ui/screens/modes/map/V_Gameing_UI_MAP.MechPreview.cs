@@ -13,7 +13,8 @@ public partial class V_Gameing_UI_MAP
         ji_jia_ready_get_succ;
     public Image previewKitFrame,
         previewKitIcon;
-    public Label previewKitCount;
+    public Label previewKitCount,
+        previewPrice;
 
     private WindowDoor PreviewDoor => new(ji_jia_ready_main, ji_jia_ready_close_btn_click, Door.BackKey);
 
@@ -27,6 +28,7 @@ public partial class V_Gameing_UI_MAP
     {
         PreviewDoor.Open();
         ItemSlot.Show(previewKitFrame, previewKitIcon, previewKitCount, Kits);
+        PreviewPrice.Show(previewPrice);
         ShowKits();
     }
 
@@ -46,7 +48,7 @@ public partial class V_Gameing_UI_MAP
     private void WireMechPreview()
     {
         ji_jia_ready_get_btn.OnClick(ji_jia_ready_get_btn_click);
-        ji_jia_ready_get_btn.RefusesWhile(() => !PreviewPrice.IsAffordable);
+        ji_jia_ready_get_btn.RefusesWhile(() => !PreviewPrice.IsAffordable, () => PreviewPrice.Show(previewPrice));
         ji_jia_ready_close_btn.OnClick(ji_jia_ready_close_btn_click);
     }
 }

@@ -58,14 +58,19 @@ public partial class V_Activity_Blessing_UI
         }
     }
 
+    private void ShowDrawPrices()
+    {
+        OnePrice.Show(one_draw_price_txt);
+        TenPrice.Show(ten_draw_price_txt);
+    }
+
     public void updateMainBlessingUI()
     {
         int free = Blessing.freeDrawCount;
         free_draw_txt.Text = LangUtil.getStr("免费次数:{0}", $"{free}");
         free_draw_txt.Object.Active = free > 0;
         one_draw_price_obj.Active = free < 1;
-        OnePrice.Show(one_draw_price_txt);
-        TenPrice.Show(ten_draw_price_txt);
+        ShowDrawPrices();
         my_cur_score_txt.Text = LangUtil.getStr("我的积分\n{0}", $"{Blessing.curDrawScore}");
         slider_score.Value = BarAt(Blessing.curDrawScore, [.. ScoreRewards.Select(reward => reward.needIntegration)]);
         foreach (var (label, rare) in pool_numbers.Zip(Pool))

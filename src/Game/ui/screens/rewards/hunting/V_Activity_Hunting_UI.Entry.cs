@@ -51,8 +51,10 @@ public partial class V_Activity_Hunting_UI
         go_btn_tip.Object.Active = !isSold;
         go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
         var price = new Price(battle_price[Hunt.BoughtEntriesLeft], Currency.Gold);
-        go_btn_gold_price.Text = $"x{price.Text}";
-        btn_goto_hunting.RefusesWhile(() => isSold && !price.IsAffordable);
+        ShowPrice();
+        btn_goto_hunting.RefusesWhile(() => isSold && !price.IsAffordable, ShowPrice);
+
+        void ShowPrice() => go_btn_gold_price.Text = $"x{price.Text}";
     }
 
     public void btn_goto_hunting_click(SceneObject? btn)

@@ -30,7 +30,7 @@ public abstract class ShopRow : Component, IChoosable, ITouched
     {
         (shopItemObj, itemBase) = (offer, offer.collectObj.baseData);
         buy_btn.OnClick(clickBuyItem);
-        buy_btn.RefusesWhile(() => !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable);
+        buy_btn.RefusesWhile(() => !new Price(shopItemObj.price, shopItemObj.priceType).IsAffordable, updateInfo);
         updateInfo();
     }
 

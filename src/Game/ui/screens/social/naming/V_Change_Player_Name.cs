@@ -31,7 +31,7 @@ public class V_Change_Player_Name : Component
     {
         renameOpenBtn.OnClick(openChangeName);
         renameOkBtn.OnClick(renameBtnClick);
-        renameOkBtn.RefusesWhile(() => Purse.Held(Currency.Gold) < needGold);
+        renameOkBtn.RefusesWhile(() => Purse.Held(Currency.Gold) < needGold, ShowPrice);
         renameCloseBtn.OnClick(closeRename);
     }
 
@@ -45,9 +45,12 @@ public class V_Change_Player_Name : Component
         needGold = hasChanged ? UsualPrice : 0;
         renameLabel.Text = ShownName.Of(Registry.playerObj!.playerName, "我");
         renameGoldIcon.Active = true;
-        renameGoldPriceTxt.Text = LangUtil.getStr("{0}金币", new Price(needGold, Currency.Gold).Text);
+        ShowPrice();
         World.Interface.Focus = renameInput;
     }
+
+    private void ShowPrice() =>
+        renameGoldPriceTxt.Text = LangUtil.getStr("{0}金币", new Price(needGold, Currency.Gold).Text);
 
     public void renameBtnClick(SceneObject? btn = null)
     {
