@@ -11,13 +11,20 @@ public class Map_14_flower_spawn_point : PlayerZone
 
     private Collider Zone => box ??= Object.Get<Collider>();
 
-    public void reset() => Zone.Enabled = Object.Active = true;
+    /// <summary>After a death it is there again; who quits and goes on has met it.</summary>
+    public void reset()
+    {
+        if (!Registry.ComesByJourney)
+            ChapterTraces.Remove(Object);
+        Zone.Enabled = Object.Active = !ChapterTraces.Has(Object);
+    }
 
     public void startEvent()
     {
         // Flowers aren't pooled
         if (Util.getMonsterPb(Monster_All_Pb.flower)?.Clone(Object.Parent).Get<V_Monster>() is { } flower)
             Raise(flower);
+        ChapterTraces.Add(Object);
         Object.Active = false;
     }
 

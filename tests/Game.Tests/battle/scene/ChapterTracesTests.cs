@@ -83,6 +83,21 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
+    public void A_barred_exit_pays_for_nothing()
+    {
+        var exit = The<V_Go_Next_Map>();
+        exit.go_map_id = MapId.DarkMaze;
+        Begin(monsters: V_Go_Next_Map.FewMonsters + 1);
+        Registry.playerViewJs!.setPlayerPos(exit.Position, Company.All);
+        Session.Run(0.5f);
+        Assert.Equal((Chapter, 0), (Player.getCurMapId(), Player.mapQuestObj.TimesPassed));
+        foreach (var monster in TestPlayer.Living.ToList())
+            Blow.Fells(monster);
+        Touch(exit);
+        Session.RunUntil(() => Player.mapQuestObj.TimesPassed == 1);
+    }
+
+    [Fact]
     public void Behind_the_last_chapter_he_stands_before_it_again_and_all_is_there()
     {
         int last = Util.ChaptersOn(Difficulty.Normal);
