@@ -5,6 +5,10 @@ public static partial class Ways
 {
     private static Step Gate => Step.Talk(System_Name_All.chapter_select);
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
+
+    /// <summary>Each group offers two tabs, and the chosen one has no key to tap.</summary>
+    private const string OtherSupplyTab = "SUPPLY_TAB_ARR";
+
     private static Step Noticeboard => Step.Talk(System_Name_All.baseCiryInfo);
 
     private static Way[] Shelter =>
@@ -52,9 +56,9 @@ public static partial class Ways
                 Needs = Having(_ => BeginShelterAnew()),
             },
             InShelter("supply", "food", Step.Talk(System_Name_All.supply_group_1)),
-            InShelter("supply", "ammunition", Step.Talk(System_Name_All.supply_group_1), "SUPPLY_TAB_ARR"),
+            InShelter("supply", "ammunition", Step.Talk(System_Name_All.supply_group_1), OtherSupplyTab),
             InShelter("supply", "medicine", Noticeboard, "baseCityInfoUpBtn", "baseCityLevelUpSupplyBtn2"),
-            InShelter("supply", "materials", Step.Talk(System_Name_All.supply_group_2), "SUPPLY_TAB_ARR"),
+            InShelter("supply", "materials", Step.Talk(System_Name_All.supply_group_2), OtherSupplyTab),
             InShelter("parts_machine", page: "", Step.Talk(System_Name_All.m12_build)),
             InShelter("naming", page: "", Noticeboard) with
             {

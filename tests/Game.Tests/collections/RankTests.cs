@@ -33,9 +33,9 @@ public sealed class RankTests : AccountGame
         Player.ComputeStats();
         long health = Player.maxHp;
         Rank.allPlayerStepList[1] = Step(RankRule.Level, value: 10, health: 100);
-        Rank.allPlayerStepList[2] = Step(RankRule.Anything, value: 0, RankRule.Visit, value2: 1, health: 20);
+        Rank.allPlayerStepList[2] = Step(RankRule.None, value: 0, RankRule.Visit, value2: 1, health: 20);
         Rank.allPlayerStepList[3] = Step(RankRule.Level, value: 11, RankRule.Camp);
-        Rank.CountDeed(RankRule.Anything);
+        Rank.LookAgain();
         Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
         Rank.stepUpNow();
         Assert.Equal(3, Rank.curPlayerStep);
@@ -125,9 +125,9 @@ public sealed class RankTests : AccountGame
     {
         const int last = 27;
         Rank.curPlayerStep = last - 1;
-        Rank.allPlayerStepList[last - 1] = Step(RankRule.Anything, value: 0);
+        Rank.allPlayerStepList[last - 1] = Step(RankRule.None, value: 0);
         for (int i = 0; i < 3; i++)
-            Rank.CountDeed(RankRule.Anything);
+            Rank.LookAgain();
         Assert.Equal(last, Rank.curPlayerStep);
     }
 }

@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>What a rank asks for: the <c>type</c> of its record. Whoever does one of these deeds reports it to <see cref="PlayerStepListObj"/>.</summary>
 public static class RankRule
 {
-    /// <summary>Asks for nothing; reported when something has changed that the ranks read themselves.</summary>
-    public const int Anything = 0;
+    /// <summary>Asks for nothing.</summary>
+    public const int None = 0;
 
     public const int Chapter = 2;
     public const int Camp = 3;

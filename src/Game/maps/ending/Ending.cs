@@ -48,7 +48,8 @@ public sealed class Ending : PlayerZone
     protected override void PlayerEnters()
     {
         if (
-            Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.FewMonsters)
+            Registry.isGameOver
+            || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.TooManyMonsters)
         )
             return;
         SwitchZone(isOn: false);

@@ -5,7 +5,7 @@ public partial class Map_2_LuZhang : PlayerZone
 {
     [ItemKey]
     private const string Charge = ItemKey.DismantlingKit;
-    private const int FewMonsters = 3;
+    private const int TooManyMonsters = 3;
     private const float HintSeconds = 0.01f,
         LinesSeconds = 9,
         FuseSeconds = 0.5f,
@@ -61,7 +61,7 @@ public partial class Map_2_LuZhang : PlayerZone
         if (
             isInArea
             && Registry.is_click_boom_key
-            && Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: FewMonsters)
+            && Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: TooManyMonsters)
         )
             useBoom();
     }

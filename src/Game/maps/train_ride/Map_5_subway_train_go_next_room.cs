@@ -4,7 +4,7 @@ namespace EmberWilds;
 [Children("box")]
 public class Map_5_subway_train_go_next_room : WayOn
 {
-    private const int FewMonsters = 3;
+    private const int TooManyMonsters = 3;
 
     /// <summary>Bars the way back. It belongs to the next carriage, for this one is switched off when he leaves.</summary>
     public SceneObject back_box;
@@ -20,7 +20,7 @@ public class Map_5_subway_train_go_next_room : WayOn
 
     protected override void TryToPass()
     {
-        if (Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: FewMonsters))
+        if (Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: TooManyMonsters))
             return;
         Pass();
         trainMain.goNextRoom();

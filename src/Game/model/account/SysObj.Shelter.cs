@@ -73,7 +73,7 @@ public partial class SysObj
         passQuestListObj?.CountDeed(PassQuestKind.ShelterLevel);
         Player.day7QuestListObj?.CountDeed(EventQuestKind.ShelterReaches, ShelterLevel);
         Player.day7QuestListObj?.CountOwnLevels();
-        Player.Ranks?.CountDeed(RankRule.Anything);
+        Player.Ranks?.LookAgain();
     }
 
     /// <summary>Counts the survivors who are at home: all but those on missions.</summary>

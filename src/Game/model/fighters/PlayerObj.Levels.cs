@@ -100,7 +100,7 @@ public partial class PlayerObj
         AddChapterAdvert(level);
         OpenGemOffer(level);
         MyHttpUtil.UploadSave();
-        Ranks.CountDeed(RankRule.Anything);
+        Ranks.LookAgain();
         OpenSetOffer();
         int sinceTitles = level - Consts.player_title_open_level;
         if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle())

@@ -64,7 +64,7 @@ public partial class PlayerObj
         if (OwnsShelter)
             return;
         OwnsShelter = true;
-        Ranks.CountDeed(RankRule.Anything);
+        Ranks.LookAgain();
     }
 
     private static void SavePlace(bool isSaveNow)
@@ -84,7 +84,7 @@ public partial class PlayerObj
         int difficulty = curDifficult;
         MyHttpUtil.updateChapterRank(difficulty, finished);
         MyHttpUtil.ReportStep($"map#chapter#{difficulty}_{finished}");
-        Ranks?.CountDeed(RankRule.Anything);
+        Ranks?.LookAgain();
 
         int open = Util.ChaptersOn(difficulty);
         if (cur_chapter_process_id <= open)

@@ -106,7 +106,7 @@ public partial class PlayerStepListObj
         var player = Registry.playerObj!;
         return rule_type switch
         {
-            RankRule.Anything => true,
+            RankRule.None => true,
             RankRule.Chapter => player.Reached.Chapter >= rule_value || player.Reached.Difficulty > Difficulty.Normal,
             RankRule.Camp => player.KnowsCamp,
             RankRule.Shelter => player.OwnsShelter,
@@ -139,6 +139,9 @@ public partial class PlayerStepListObj
         };
     }
 
+    /// <summary>Something has changed that the ranks read themselves, such as his level.</summary>
+    public void LookAgain() => CountDeed(RankRule.None);
+
     /// <summary>Goes on to the step after, when that is earned too.</summary>
     public void stepUpNow()
     {
@@ -148,7 +151,7 @@ public partial class PlayerStepListObj
         SaveUtil.savePlayerStepAbout();
         Registry.playerObj!.ComputeStats();
         bool isNews = curPlayerStep is 13 or 16 or > 18; // the whole server hears of these
-        CountDeed(RankRule.Anything);
+        LookAgain();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
             MyHttpUtil.TellEveryone(

@@ -172,7 +172,7 @@ public class V_MapService_Main : Component
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp);
         Player.KnowsCamp = true;
-        Player.Ranks.CountDeed(RankRule.Anything);
+        Player.Ranks.LookAgain();
         BringDiary();
         Hud.initCampAbout();
         ShowKeysOfHub();

@@ -7,7 +7,7 @@ public class M_go_next_ob : WayOn
     {
         if (
             !Registry.isGameOver
-            && Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: V_Go_Next_Map.FewMonsters)
+            && Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: V_Go_Next_Map.TooManyMonsters)
         )
             Object.Active = false;
     }

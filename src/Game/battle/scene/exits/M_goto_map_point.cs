@@ -46,7 +46,7 @@ public class M_goto_map_point : WayOn
         if (
             !Registry.isGameOver
             && !Registry.isChangeMapIng
-            && Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.FewMonsters)
+            && Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.TooManyMonsters)
         )
             go_to_now();
     }
@@ -81,7 +81,7 @@ public class M_goto_map_point : WayOn
         }
         Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.EnterAbyss);
         Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterAbyss);
-        Player.Ranks.CountDeed(RankRule.Anything);
+        Player.Ranks.LookAgain();
         return Registry.curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
     }
 

@@ -32,7 +32,7 @@ public partial class V_Go_Next_Map
     /// <summary>The maze ends in the middle of chapter 7.</summary>
     private void LeaveMaze()
     {
-        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: FewMonsters))
+        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: TooManyMonsters))
             return;
         Audio_Util.stopAllMoveSound();
         Player.setCurDifficult(Difficulty.Hard);
@@ -45,7 +45,7 @@ public partial class V_Go_Next_Map
 
     private void LeaveStreet()
     {
-        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: FewMonsters))
+        if (!Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: TooManyMonsters))
             return;
         if (Registry.LimitChallengeStreet != LastStreet)
         {

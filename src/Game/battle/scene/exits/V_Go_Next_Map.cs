@@ -12,8 +12,8 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>The exit of the train chapter, which its boss opens.</summary>
     private const int ByScriptOnly = 9;
 
-    /// <summary>The player may leave while no more monsters than this live; they go with him.</summary>
-    public const int FewMonsters = 5;
+    /// <summary>While this many monsters live the player may not leave.</summary>
+    public const int TooManyMonsters = 5;
 
     /// <summary>Who has won a chapter here sees it before he travels on.</summary>
     private const float WonSeconds = 2,
@@ -154,14 +154,14 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (Hail.HoldsBack(then: TryToPass, leavesMap: true))
         {
-            Util.MayGoOn(clearsRest: true, tooMany: FewMonsters); // the last few would stand round them
+            Util.MayGoOn(clearsRest: true, tooMany: TooManyMonsters); // the last few would stand round them
             return true;
         }
         if (Registry.curVMapService_Main is not { } map || !map.Words.StillSpeak())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
-            Util.MayGoOn(clearsRest: true, tooMany: FewMonsters);
+            Util.MayGoOn(clearsRest: true, tooMany: TooManyMonsters);
             _cameFrom = Hero.getFootPos() - Position;
             Announce.Toast("听完再走"); // or the way would seem to be shut
         }
@@ -177,7 +177,7 @@ public partial class V_Go_Next_Map : WayOn
         return place.Length() < Furthest && Vector2.Dot(place, _cameFrom) < 0;
     }
 
-    private static bool IsWayClear => Util.MayGoOn(tooMany: FewMonsters);
+    private static bool IsWayClear => Util.MayGoOn(tooMany: TooManyMonsters);
 
     private bool MayLeave()
     {
@@ -185,7 +185,7 @@ public partial class V_Go_Next_Map : WayOn
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
-        return Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: FewMonsters);
+        return Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: TooManyMonsters);
     }
 
     /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Keeps the fight in a room apart from the one outside.</summary>
 public static class RoomMonsters
 {
-    private const int FewMonsters = 4;
+    private const int TooManyMonsters = 4;
 
     /// <summary>Those outside wait far away, and those of the room begin afresh.</summary>
     public static void ParkOuter()
@@ -62,7 +62,7 @@ public static class RoomMonsters
         );
         if (Registry.IsInSecretRealm)
             return left.Exists(monster => monster.isBoss()) ? "消灭掉精英怪或首领可继续前进" : null;
-        return left.Count < FewMonsters ? null : "消灭掉大部分敌人可继续前进";
+        return left.Count < TooManyMonsters ? null : "消灭掉大部分敌人可继续前进";
     }
 
     private static void Calm(V_Monster monster) => monster.isAttacking = monster.IsGuarding = monster.isHurting = false;

@@ -139,6 +139,6 @@ public static class ModeSwitch
         Registry.RewardWindows!.resetMapQuest();
         MyHttpUtil.ReportStep($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
-            Player.Ranks.CountDeed(RankRule.Anything);
+            Player.Ranks.LookAgain();
     }
 }

@@ -103,11 +103,11 @@ public partial class V_Gameing_UI_Root
                 ? null
                 : steps.allPlayerStepList.ElementAtOrDefault(steps.curPlayerStep);
         string first = next == null ? "" : Rule(next.desc, next.type, next.relu_value),
-            second = next is { type2: not RankRule.Anything } ? Rule(next.desc2, next.type2, next.rule_value2) : "";
+            second = next is { type2: not RankRule.None } ? Rule(next.desc2, next.type2, next.rule_value2) : "";
         player_next_step_txt.Text = next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{first}\n{second}";
         int lines =
             next == null ? 0
-            : next.type2 == RankRule.Anything ? 1
+            : next.type2 == RankRule.None ? 1
             : 2;
         FitStepBand(lines);
 

@@ -222,6 +222,6 @@ public partial class V_Gameing_UI_Root
         Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
         Registry.MineStrengthOfSecondOre = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
-        Player.Ranks.CountDeed(RankRule.Anything);
+        Player.Ranks.LookAgain();
     }
 }

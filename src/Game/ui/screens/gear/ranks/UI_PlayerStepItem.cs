@@ -96,7 +96,7 @@ public class UI_PlayerStepItem : Component
 
     private void ShowRule(Label label, string text, int type, int value)
     {
-        label.Object.Active = !IsReached && type != RankRule.Anything;
+        label.Object.Active = !IsReached && type != RankRule.None;
         if (label.Object.Active)
             (label.Text, label.Tint) = (text, Steps.check_one_rule(type, value) ? Met : Unmet);
     }
