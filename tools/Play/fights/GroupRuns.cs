@@ -97,7 +97,9 @@ internal static class GroupRuns
         SendMonstersAway();
         GoTo(trial, group);
         trial.Session.Player.playDead(); // ends the rage of the last fight, and its poison
+        Registry.playerViewJs!.v_Player_Follower_Normal.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
         Provisions.Refill(trial.Session.Player);
+        trial.Session.Player.curExp = trial.Session.Player.curLevelExp; // a new level would heal him in the midst of the fight
         Registry.playerViewJs!.closeSkillBlockEffect(); // it stays until blows have used it up
 
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
