@@ -42,14 +42,14 @@ public sealed record Result(
     double Reference,
     double Limit,
     string Unit = "ms",
-    bool Faulty = false
+    bool HasFailed = false
 )
 {
     public const double NoReference = 0;
 
     /// <summary>A plain count is held against its limit itself.</summary>
     public double Ratio => Reference > 0 ? Value / Reference : Value;
-    public bool IsOver => Faulty || Ratio > Limit;
+    public bool IsOver => HasFailed || Ratio > Limit;
 
     public override string ToString() =>
         string.Create(

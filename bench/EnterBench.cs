@@ -21,7 +21,7 @@ public static class EnterBench
             {
                 Account = Account.Mid,
                 Date = DateTime.UtcNow.AddHours(8), // the server counts its days in China's time
-                Folder = save,
+                SaveFolder = save,
             }
         ).Dispose();
         var (own, bare) = Measure.Medians(

@@ -24,7 +24,7 @@ public static class LoadBench
         double megabytes = Allocated(GdeRootUtil.init) / (1024.0 * 1024);
         long lookup = Allocated(LookUp);
         Console.WriteLine($"loading allocates {megabytes:0.0} MiB of {MostMegabytes}, 3000 lookups {lookup} bytes");
-        return new Result("load", load, pass, MostRatio, Faulty: megabytes > MostMegabytes || lookup > 0);
+        return new Result("load", load, pass, MostRatio, HasFailed: megabytes > MostMegabytes || lookup > 0);
     }
 
     private static int ReadCells(string[] files)

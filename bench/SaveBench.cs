@@ -39,7 +39,7 @@ public static class SaveBench
             int rounds = options.Get("rounds", otherwise: 150);
             bool isCopyGood = MeasureCopy(rounds);
             var frames = MeasureFrames(world, rounds);
-            return frames with { Faulty = frames.Faulty || !isCopyGood };
+            return frames with { HasFailed = frames.HasFailed || !isCopyGood };
         }
         finally
         {
@@ -59,7 +59,7 @@ public static class SaveBench
             Measure.Median(times),
             Result.NoReference,
             MostCopyMilliseconds,
-            Faulty: CloudSave.Pack() != pack
+            HasFailed: CloudSave.Pack() != pack
         );
         Console.WriteLine($"{SaveUtil.localDataKeyList.Count} records, {pack.Length / 1000} thousand characters");
         Console.WriteLine(copy);
@@ -82,7 +82,7 @@ public static class SaveBench
         }
         int things = Registry.playerObj!.itemListObj.itemList.Count;
         Console.WriteLine($"{ManyThings} things into a bag of {things}: {mostCommits} commit");
-        return new Result("save", Measure.Median(many), Measure.Median(one), MostRatio, Faulty: mostCommits != 1);
+        return new Result("save", Measure.Median(many), Measure.Median(one), MostRatio, HasFailed: mostCommits != 1);
     }
 
     /// <summary>The things lie on the floor before the frame begins. Afterwards the gear goes again, so that the bag doesn't grow.</summary>

@@ -92,7 +92,7 @@ public static class SceneBench
             own / FramesOfRound,
             reference / FramesOfRound,
             MostRatio,
-            Faulty: bytes / FramesOfRound > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
+            HasFailed: bytes / FramesOfRound > 0 || Math.Abs(Count.Enters / 2 - bare.Enters) > bare.Enters * 0.01
         );
     }
 

@@ -33,7 +33,7 @@ public static class StatsBench
             Measure.Median(times),
             Result.NoReference,
             MostMilliseconds,
-            Faulty: bytes > MostBytes
+            HasFailed: bytes > MostBytes
         );
     }
 

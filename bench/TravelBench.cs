@@ -65,7 +65,7 @@ public sealed class TravelBench(Session session, Studio studio)
         );
         Console.WriteLine($"most memory of {maps.Length} maps: {most:0} MB on map {fullest}");
         bool isFaulty = late > early * MostGrowth || most > MostMegabytes || session.TakeErrors().Count > 0;
-        return new Result("travel", Measure.Median(own), Measure.Median(bare), MostRatio, Faulty: isFaulty);
+        return new Result("travel", Measure.Median(own), Measure.Median(bare), MostRatio, HasFailed: isFaulty);
     }
 
     private void Travel(int map)

@@ -168,7 +168,7 @@ public static class TriggerBench
             own / StepsOfRound,
             reference / StepsOfRound,
             MostRatio,
-            Faulty: differ || bytes / StepsOfRound > 0
+            HasFailed: differ || bytes / StepsOfRound > 0
         );
     }
 

@@ -35,7 +35,7 @@ public static class AllocBench
             Result.NoReference,
             Limit: 1024,
             "bytes",
-            Faulty: collections > 0 || fight.IsIdle
+            HasFailed: collections > 0 || fight.IsIdle
         );
     }
 }

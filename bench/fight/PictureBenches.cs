@@ -76,7 +76,7 @@ public static class PictureBenches
         if (options.Text("shot") is { } path)
             last.Save(path);
         Console.WriteLine($"{fight}, {last.Batch.Quads} quads, median {Measure.Median(costs):0.##} {unit}");
-        return new Result(name, costs.Max(), Result.NoReference, limit, unit, Faulty: fight.IsIdle);
+        return new Result(name, costs.Max(), Result.NoReference, limit, unit, HasFailed: fight.IsIdle);
     }
 
     private static double FilledScreens(Studio studio, World world)

@@ -43,7 +43,13 @@ public static class PlatformerBench
             $"level {level}, {crowd.Awake} enemies; {bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls})"
         );
         bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || crowd.Awake < enemies;
-        return new Result("platformer", Measure.Median(frames), Result.NoReference, MostMilliseconds, Faulty: isFaulty);
+        return new Result(
+            "platformer",
+            Measure.Median(frames),
+            Result.NoReference,
+            MostMilliseconds,
+            HasFailed: isFaulty
+        );
     }
 
     /// <summary>Enemies all over the level, dropped where its bolts hang.</summary>

@@ -39,7 +39,7 @@ public static class ShooterBench
                 + $"{bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls}); {bare.Hits} hits"
         );
         bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || storm.InTheAir < bullets;
-        return new Result("shooter", own / FramesOfRound, reference / FramesOfRound, MostRatio, Faulty: isFaulty);
+        return new Result("shooter", own / FramesOfRound, reference / FramesOfRound, MostRatio, HasFailed: isFaulty);
     }
 
     private static void Repeat(Action step)

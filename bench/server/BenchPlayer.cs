@@ -30,7 +30,7 @@ internal sealed class BenchPlayer(BenchServer server)
     public async Task<JsonElement> Hall() => (await Ask("guild.getUserGuildInfo")).GetProperty("guild");
 
     /// <summary>The new guild's number.</summary>
-    public async Task<string> Found()
+    public async Task<string> FoundGuild()
     {
         await Ask("guild.createGuild", $"guild_name=G{Id}");
         return (await Hall()).GetProperty("guildid").ToString();

@@ -8,7 +8,7 @@ namespace Bench;
 internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 {
     /// <summary>The number of the hunt that is open on that day.</summary>
-    public const int Hunt = 2;
+    public const int HuntNumber = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
     /// <summary>The new zone begins on this of its days, or the events wouldn't be open yet.</summary>

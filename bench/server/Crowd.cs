@@ -79,15 +79,15 @@ internal static class Crowd
         );
         store.Run($"INSERT INTO visits(id, target, kind, player, name) SELECT -n, n, 'visit', 1, 'P1' FROM crowd");
         store.Run($"INSERT INTO supply_signups(player, zone, made) SELECT n, '1', {now} - luck % 3600 FROM crowd");
-        store.Next("notice", first: players);
+        store.NextNumber("notice", first: players);
     }
 
     private static string[] Boards(BenchServer server) =>
         [
             "power_rank_1",
             "power_rank",
-            $"hunting_rank_{BenchServer.Hunt - 1}",
-            $"hunting_rank_{BenchServer.Hunt}",
+            $"hunting_rank_{BenchServer.HuntNumber - 1}",
+            $"hunting_rank_{BenchServer.HuntNumber}",
             server.EventBoard,
         ];
 
@@ -102,7 +102,9 @@ internal static class Crowd
             );
         store.Run($"INSERT INTO like_counts(target, board, likes) SELECT n, 'power_rank_1', 3 FROM crowd");
         // Ten to a party, whose numbers lie below 0
-        store.Run($"INSERT INTO hunt_seats(hunt, player, party) SELECT {BenchServer.Hunt}, n, -1 - n / 10 FROM crowd");
+        store.Run(
+            $"INSERT INTO hunt_seats(hunt, player, party) SELECT {BenchServer.HuntNumber}, n, -1 - n / 10 FROM crowd"
+        );
     }
 
     /// <summary>Player n leads guild n.</summary>
@@ -129,7 +131,7 @@ internal static class Crowd
         store.Run(
             $"""
             INSERT INTO guild_hunters(hunt, player, guild, score)
-            SELECT {BenchServer.Hunt}, n, guild, luck FROM {members}
+            SELECT {BenchServer.HuntNumber}, n, guild, luck FROM {members}
             """
         );
         store.Run(
@@ -143,7 +145,7 @@ internal static class Crowd
         );
         store.Run($"INSERT INTO vein_ore(guild, zone, day, ore) SELECT n, '1', {today}, 3000 + luck FROM {leaders}");
         store.Run(
-            $"INSERT INTO guild_hunts(guild, hunt, score) SELECT n, {BenchServer.Hunt}, 3000 + luck FROM {leaders}"
+            $"INSERT INTO guild_hunts(guild, hunt, score) SELECT n, {BenchServer.HuntNumber}, 3000 + luck FROM {leaders}"
         );
     }
 }

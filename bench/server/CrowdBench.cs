@@ -51,7 +51,7 @@ public static class CrowdBench
         string[] untried = [.. Requests.Names.Except(many[0].Select(request => request.Name))];
         if (untried.Length > 0)
             Console.WriteLine($"the tour lacks {string.Join(", ", untried)}");
-        return steps[0] with { Name = "crowd, the worst request", Faulty = untried.Length > 0 };
+        return steps[0] with { Name = "crowd, the worst request", HasFailed = untried.Length > 0 };
     }
 
     /// <summary>Half a minute passes from tour to tour, so that what the server counts only now and then is counted here too.</summary>

@@ -47,7 +47,7 @@ public static class ServerBench
             milliseconds * 1000 / requests,
             Result.NoReference,
             MostMilliseconds,
-            Faulty: errors > 0
+            HasFailed: errors > 0
         );
     }
 
@@ -59,7 +59,7 @@ public static class ServerBench
         {
             var player = await server.Join(timed);
             if (i % GuildSize == 0)
-                guild = await player.Found();
+                guild = await player.FoundGuild();
             else
                 await player.Ask("guild.applyGuild", $"guildid={guild}");
             await player.Ask("guild.sign", $"type={WithCoins} exp=100 contribution=50");
@@ -117,8 +117,11 @@ public static class ServerBench
                 13 => ("game.getLottery", ""),
                 15 => ("user.updateRank", $"rankName={server.EventBoard} rankValue={turn}"),
                 // The ranking of the hunt's second day
-                17 => ("user.updateRank", $"rankName=hunting_rank_{BenchServer.Hunt}_2 rankValue={turn}"),
-                19 => ("user.getHuntingInfo", $"rank_name=hunting_rank_{BenchServer.Hunt} hunting_status={Running}"),
+                17 => ("user.updateRank", $"rankName=hunting_rank_{BenchServer.HuntNumber}_2 rankValue={turn}"),
+                19 => (
+                    "user.getHuntingInfo",
+                    $"rank_name=hunting_rank_{BenchServer.HuntNumber} hunting_status={Running}"
+                ),
                 _ => ("game.getServerTime", ""),
             };
 

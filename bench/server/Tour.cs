@@ -3,7 +3,7 @@ namespace Bench;
 /// <summary>Three newcomers make every request that the server knows. They stand last in each ranking, where places are hardest to count.</summary>
 internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob, BenchPlayer cat)
 {
-    private const int Hunt = BenchServer.Hunt;
+    private const int Hunt = BenchServer.HuntNumber;
 
     public static async Task Make(BenchServer server, Action<string, double> timed)
     {
@@ -85,7 +85,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
     private async Task<string> Founding()
     {
         await Ask(ann, "guild.getGuildList page=1 size=20 crowd=0");
-        string guild = await ann.Found(),
+        string guild = await ann.FoundGuild(),
             apply = $"guild.applyGuild guildid={guild}";
         await Ask(ann, "guild.setAutoReview review=1\nguild.updateGuildAnnouncement announcement=hello");
         await Ask(bob, $"{apply}\nguild.cancelApplyGuild guildid={guild}\n{apply}");

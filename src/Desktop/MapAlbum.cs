@@ -63,8 +63,8 @@ internal sealed class MapAlbum(Options options) : IDisposable
         camera.Screen = new(options.Width, options.Height);
 
         List<string> files = [];
-        bool isOneScreen = options.At != default;
-        foreach (var at in isOneScreen ? [options.At] : Screens(ground, size, camera.HalfSize))
+        bool isOneScreen = options.CameraAt != default;
+        foreach (var at in isOneScreen ? [options.CameraAt] : Screens(ground, size, camera.HalfSize))
         {
             camera.Position = at;
             files.Add(Save(world, $"{scene}/{at.X:0.0},{at.Y:0.0}"));
@@ -129,7 +129,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
         return (float)walkable / (SamplesAcross * SamplesAcross);
     }
 
-    private string PathOf(string name) => Path.Combine(options.Shot!, $"{name}.png");
+    private string PathOf(string name) => Path.Combine(options.ShotPath!, $"{name}.png");
 
     private string Save(World world, string name)
     {

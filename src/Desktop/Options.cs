@@ -14,21 +14,21 @@ public sealed record Options
     public string? Window { get; init; }
 
     /// <summary>Of all windows, only those whose names begin so.</summary>
-    public IReadOnlyList<string> Only { get; init; } = [];
+    public IReadOnlyList<string> OnlyWindows { get; init; } = [];
 
     /// <summary>Maps to take pictures of: numbers or names of scenes with commas, or "all".</summary>
     public string? Map { get; init; }
 
     /// <summary>Where the camera stands at first, in world units; 0 0 = nothing was said.</summary>
-    public Vector2 At { get; init; }
+    public Vector2 CameraAt { get; init; }
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
 
     /// <summary>Where to save a picture, or the pictures of an album; null = none is taken, and the game goes on.</summary>
-    public string? Shot { get; init; }
+    public string? ShotPath { get; init; }
 
     /// <summary>The seconds of play before the picture is taken, or before a game without a window ends.</summary>
-    public float After { get; init; } = 1;
+    public float AfterSeconds { get; init; } = 1;
 
     /// <summary>Plays without a window.</summary>
     public bool Headless { get; init; }
@@ -40,16 +40,16 @@ public sealed record Options
     public string? Server { get; init; }
 
     /// <summary>A file with settings for the game's own server; null = the one beside the saves, or the defaults.</summary>
-    public string? Settings { get; init; }
+    public string? SettingsFile { get; init; }
 
     /// <summary>Where the player's files are; null = in the usual place.</summary>
-    public string? Save { get; init; }
+    public string? SaveFolder { get; init; }
 
     /// <summary>Where a test player keeps his diary; null = nobody plays by himself.</summary>
-    public string? Diary { get; init; }
+    public string? DiaryFile { get; init; }
 
     /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
-    public IReadOnlyList<Engine.Key> Hold { get; init; } = [];
+    public IReadOnlyList<Engine.Key> HeldKeys { get; init; } = [];
 
     /// <summary>Of the world's chance; null = another one in each game.</summary>
     public int? Seed { get; init; }
@@ -68,7 +68,7 @@ public sealed record Options
     public bool IsQa { get; init; }
 
     /// <summary>Pictures are alike each time; a game is not.</summary>
-    public int SeedOfWorld => Seed ?? (Shot != null ? 1 : Environment.TickCount);
+    public int SeedOfWorld => Seed ?? (ShotPath != null ? 1 : Environment.TickCount);
 
     public Engine.WindowSetup WindowSetup => new("烬野 EmberWilds", Width, Height);
 
@@ -99,33 +99,36 @@ public sealed record Options
             {
                 "--scene" => options with { Scene = Value() },
                 "--window" => options with { Window = Value() },
-                "--only" => options with { Only = Value().Split(',') },
+                "--only" => options with { OnlyWindows = Value().Split(',') },
                 "--map" => options with { Map = Value() },
-                "--at" => options with { At = Place(Value()) },
+                "--at" => options with { CameraAt = Place(Value()) },
                 "--size" => Size(options, Value()),
-                "--shot" => options with { Shot = Value() },
-                "--after" => options with { After = Number(Value()) },
+                "--shot" => options with { ShotPath = Value() },
+                "--after" => options with { AfterSeconds = Number(Value()) },
                 "--seed" => options with { Seed = (int)Number(Value()) },
-                "--hold" => options with { Hold = [.. Value().Split(',').Select(KeyNamed)] },
+                "--hold" => options with { HeldKeys = [.. Value().Split(',').Select(KeyNamed)] },
                 "--until" => options with { Until = MomentNamed(Value()) },
                 "--server" => options with { Server = ServerAt(Value()) },
-                "--settings" => options with { Settings = Path.GetFullPath(Value()) },
-                "--save" => options with { Save = Path.GetFullPath(Value()) },
+                "--settings" => options with { SettingsFile = Path.GetFullPath(Value()) },
+                "--save" => options with { SaveFolder = Path.GetFullPath(Value()) },
                 "--account" => options with { Account = Account.Named(Value()) },
                 "--level" => options with { Level = Count(Value(), Consts.const_cur_version_max_level) },
                 "--day" => options with { Day = Count(Value(), LastDay) },
                 "--date" => options with { Date = DateOf(Value()) },
                 "--qa" => options with { IsQa = true },
-                "--diary" => options with { Diary = Path.GetFullPath(Value()), Headless = true },
+                "--diary" => options with { DiaryFile = Path.GetFullPath(Value()), Headless = true },
                 "--headless" => options with { Headless = true },
                 _ => throw new FormatException($"no option {args[i]}"),
             };
         }
-        if (options is { Window: Rehearsing.AllWindows, Shot: null })
+        if (options is { Window: Rehearsing.AllWindows, ShotPath: null })
             throw new FormatException("--window all needs --shot FOLDER");
-        if (options is { Map: not null, Shot: null })
+        if (options is { Map: not null, ShotPath: null })
             throw new FormatException("--map needs --shot FOLDER");
-        if (Rehearsing.IsAskedFor(options) && options is not { Scene: null, Save: null, Server: null, Until: null })
+        if (
+            Rehearsing.IsAskedFor(options)
+            && options is not { Scene: null, SaveFolder: null, Server: null, Until: null }
+        )
             throw new FormatException(
                 "an account that is thrown away goes without --scene, --save, --server and --until"
             );

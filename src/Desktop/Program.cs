@@ -29,19 +29,24 @@ if (Rehearsing.IsAskedFor(options))
     return new Rehearsing(options).Run();
 
 // A trial keeps nothing of what is played
-bool isTrial = options.Headless || options.Shot != null || options.Until != null;
+bool isTrial = options.Headless || options.ShotPath != null || options.Until != null;
 bool runsAlready = false; // another game has the save open
 using var game = options.Scene == null && options.Window == null ? new WholeGame(options, isTrial) : null;
 
-if (options.Diary != null)
+if (options.DiaryFile != null)
 {
-    using var player = new BusyPlayer(Begin(), options.Diary, TimeSpan.FromSeconds(options.After), options.SeedOfWorld);
+    using var player = new BusyPlayer(
+        Begin(),
+        options.DiaryFile,
+        TimeSpan.FromSeconds(options.AfterSeconds),
+        options.SeedOfWorld
+    );
     player.Play();
 }
 else if (options.Headless)
 {
     var world = Begin();
-    while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.After))
+    while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.AfterSeconds))
         world.Frame(Clock.StepSeconds);
 }
 else
@@ -50,8 +55,8 @@ else
         Begin,
         options.WindowSetup with
         {
-            Shot = options.Shot,
-            ShotAfter = options.After,
+            ShotFile = options.ShotPath,
+            ShotAfterSeconds = options.AfterSeconds,
             FirstFrame = options.Until == Moment.FirstFrame ? End : null,
         }
     );
@@ -94,7 +99,7 @@ World BeginScene()
     var world = GameWorld.Make(
         new WorldSetup(Folders.Content, options.SeedOfWorld)
         {
-            SaveFolder = isTrial ? null : options.Save ?? Folders.Save,
+            SaveFolder = isTrial ? null : options.SaveFolder ?? Folders.Save,
         }
     );
     if (options.Scene != null)
@@ -103,12 +108,12 @@ World BeginScene()
         world.Interface.Open(window);
     if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing)
         Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
-    world.Camera.Position = options.At;
+    world.Camera.Position = options.CameraAt;
     world.Delays.Plan(
         seconds: 0.1f,
         () =>
         {
-            foreach (var key in options.Hold)
+            foreach (var key in options.HeldKeys)
                 world.Input.Press(key);
         }
     ); // the keys' owners are awake by then

@@ -26,16 +26,16 @@ internal sealed class Rehearsing(Options options)
     {
         try
         {
-            using var studio = options.Shot == null ? null : new Studio();
+            using var studio = options.ShotPath == null ? null : new Studio();
             if (options.Window == AllWindows)
-                return new Album(options.Shot!, studio!, Adapt).Make(options.Only) == 0 ? 0 : 1;
+                return new Album(options.ShotPath!, studio!, Adapt).Make(options.OnlyWindows) == 0 ? 0 : 1;
             using var session = Begin(studio);
-            if (options.Shot == null && !options.Headless)
+            if (options.ShotPath == null && !options.Headless)
                 Window.Run(session.HandOver, options.WindowSetup);
             else
-                session.Run(options.After);
-            if (options.Shot != null)
-                session.Shoot(options.Shot);
+                session.Run(options.AfterSeconds);
+            if (options.ShotPath != null)
+                session.Shoot(options.ShotPath);
             return session.TakeErrors().Count == 0 ? 0 : 1;
         }
         catch (Exception error) when (error is RehearsalException or IOException or System.Text.Json.JsonException)
@@ -59,7 +59,7 @@ internal sealed class Rehearsing(Options options)
             foreach (var way in ways)
                 way.Walk(session);
             session.Run(Session.GlanceSeconds); // the keys' owners are awake by then
-            foreach (var key in options.Hold)
+            foreach (var key in options.HeldKeys)
                 session.World.Input.Press(key);
             return session;
         }
@@ -85,7 +85,7 @@ internal sealed class Rehearsing(Options options)
             Day = options.Day ?? setup.Day,
             Date = options.Date ?? setup.Date,
             IsQa = options.IsQa || setup.IsQa,
-            Settings = options.Settings == null ? setup.Settings : ServerSettings.Load(options.Settings),
+            Settings = options.SettingsFile == null ? setup.Settings : ServerSettings.Load(options.SettingsFile),
             Seed = options.Seed ?? setup.Seed,
             Screen = new(options.Width, options.Height),
         };

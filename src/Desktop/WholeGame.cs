@@ -35,7 +35,8 @@ internal sealed class WholeGame : IDisposable
     public WholeGame(Options options, bool isTrial)
     {
         (_options, _isTrial) = (options, isTrial);
-        _folder = options.Save ?? (isTrial ? Directory.CreateTempSubdirectory("emberwilds-").FullName : Folders.Save);
+        _folder =
+            options.SaveFolder ?? (isTrial ? Directory.CreateTempSubdirectory("emberwilds-").FullName : Folders.Save);
     }
 
     /// <exception cref="StoreInUseException"/>
@@ -70,7 +71,7 @@ internal sealed class WholeGame : IDisposable
         var setup = new WorldSetup(Folders.Content, _options.SeedOfWorld)
         {
             SaveFolder = _strangeFile == null ? _folder : null,
-            WaitsForReplies = _options.Headless || _options.Shot != null,
+            WaitsForReplies = _options.Headless || _options.ShotPath != null,
         };
         try
         {
@@ -115,7 +116,7 @@ internal sealed class WholeGame : IDisposable
             var keys = FindKeys();
             if (_options.Server != null)
                 return _options.Server;
-            var settings = ServerSettings.Find(_folder, _options.Settings);
+            var settings = ServerSettings.Find(_folder, _options.SettingsFile);
             foreach (string doubt in settings.Doubts)
                 Log.Warn($"server settings: {doubt}");
             _server = await StartServer(keys, Path.Combine(_folder, "server"), settings);
@@ -164,7 +165,7 @@ internal sealed class WholeGame : IDisposable
     /// <summary>All players of this machine have the same keys, so that they can meet on one server whenever they like.</summary>
     private WireKeys FindKeys()
     {
-        bool isAlone = _isTrial && _options is { Save: null, Server: null };
+        bool isAlone = _isTrial && _options is { SaveFolder: null, Server: null };
         return WireKeys.Load(
             Path.Combine(_folder, WireKeys.FileName),
             isAlone ? null : WireKeys.Load(Path.Combine(Folders.Save, WireKeys.FileName))
@@ -190,7 +191,7 @@ internal sealed class WholeGame : IDisposable
     public void Dispose()
     {
         _server?.DisposeAsync().AsTask().Wait();
-        if (_isTrial && _options.Save == null)
+        if (_isTrial && _options.SaveFolder == null)
             Directory.Delete(_folder, recursive: true);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class DamagedStarts : IDisposable
     public DamagedStarts(Account account)
     {
         _account = account;
-        using (new Session(new SessionSetup { Account = account, Folder = _kept }))
+        using (new Session(new SessionSetup { Account = account, SaveFolder = _kept }))
             MyHttpUtil.UploadSave();
         _whole = File.ReadAllBytes(Path.Combine(_kept, Save));
     }
@@ -34,7 +34,7 @@ public sealed partial class DamagedStarts : IDisposable
         var setup = new SessionSetup
         {
             Account = Account.First, // nobody is made
-            Kept = _kept,
+            KeptFolder = _kept,
             Date = SessionSetup.UsualOpening.AddDays(1),
             StaysAtTitle = true,
         };

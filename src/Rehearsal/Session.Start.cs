@@ -96,11 +96,13 @@ public sealed partial class Session
         else
             (Registry.sdkId, Registry.sdkToken) = DesktopAccount.Load(_folder, World.Preferences);
         AccountReply.Apply(
-            Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Log.Error("the account can't log in")))
+            AwaitReply(tell =>
+                MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Log.Error("the account can't log in"))
+            )
         );
         string zone = Setup.Settings.Zones[^1].Id;
         ZoneReply.Apply(
-            Hear(tell =>
+            AwaitReply(tell =>
                 MyHttpUtil.loginToServer(
                     zone,
                     entersClosedZone: Noted.No,
@@ -112,7 +114,7 @@ public sealed partial class Session
     }
 
     /// <summary>Makes a request of the game and runs until its reply is there.</summary>
-    public JsonElement Hear(Action<Action<JsonElement>> ask)
+    public JsonElement AwaitReply(Action<Action<JsonElement>> ask)
     {
         JsonElement? reply = null;
         ask(data => reply = data);

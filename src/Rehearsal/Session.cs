@@ -45,9 +45,9 @@ public sealed partial class Session : IDisposable
     public Session(SessionSetup? setup = null)
     {
         Setup = setup ?? new();
-        _folder = Setup.Folder ?? PassingFolder.Make();
-        if (Setup.Kept != null)
-            PassingFolder.Copy(Setup.Kept, _folder);
+        _folder = Setup.SaveFolder ?? PassingFolder.Make();
+        if (Setup.KeptFolder != null)
+            PassingFolder.Copy(Setup.KeptFolder, _folder);
         var made = MadeAccount.Find(Setup);
         if (made != null)
             PassingFolder.Write(_folder, made.Files);
@@ -186,7 +186,7 @@ public sealed partial class Session : IDisposable
             EndWorld();
         Log.Written -= Note;
         Server.Dispose();
-        if (_folder.Length > 0 && Setup.Folder == null)
+        if (_folder.Length > 0 && Setup.SaveFolder == null)
             Directory.Delete(_folder, recursive: true);
         GC.Collect(generation: 0); // now that hardly anything lives it takes a tenth of what it would in the middle of the next game
     }

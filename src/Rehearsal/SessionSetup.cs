@@ -26,10 +26,10 @@ public sealed record SessionSetup
     public ServerSettings Settings { get; init; } = UsualSettings;
 
     /// <summary>Where the account is kept when the session is over, as the program itself would keep it; null = nowhere.</summary>
-    public string? Folder { get; init; }
+    public string? SaveFolder { get; init; }
 
     /// <summary>Go on with a copy of what <see cref="Session.Keep"/> has put there; <see cref="Date"/> must be later.</summary>
-    public string? Kept { get; init; }
+    public string? KeptFolder { get; init; }
 
     /// <summary>Play on this server, with whoever else is there; null = on a server of one's own.</summary>
     public RunningServer? Server { get; init; }
@@ -55,7 +55,8 @@ public sealed record SessionSetup
     /// A newcomer has none on the first day, and must not get that of a later one.
     /// </summary>
     internal object? Recipe =>
-        this is { Account.HasPlayed: true, Level: null, Prepare: null, Folder: null, Kept: null, Server: null }
+        this
+            is { Account.HasPlayed: true, Level: null, Prepare: null, SaveFolder: null, KeptFolder: null, Server: null }
         && Settings == UsualSettings
             ? (Account, Opening, IsQa, Seed, FramesASecond)
             : null;

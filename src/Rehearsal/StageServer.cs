@@ -29,8 +29,8 @@ public sealed class StageServer : IDisposable
         {
             Settings = settings.ForOnePlayer(),
             Clock = _clock,
-            Patience = Timeout.InfiniteTimeSpan, // the game's clock waits for the answer
-            Asked = Hear,
+            LongestWait = Timeout.InfiniteTimeSpan, // the game's clock waits for the answer
+            BeforeAnswer = Hear,
         };
         _server = Task.Run(() => GameServer.Start(setup)).GetAwaiter().GetResult();
         _address = _server.Address;
@@ -52,7 +52,7 @@ public sealed class StageServer : IDisposable
     public DateTime Now => _clock.Now;
 
     /// <summary>The names of all requests so far, the oldest first.</summary>
-    public IReadOnlyCollection<string> Asked => _asked;
+    public IReadOnlyCollection<string> Requests => _asked;
 
     /// <summary>The server does what is asked, but the game hears of it only after <see cref="Resume"/>.</summary>
     public void HoldBack(string request = All) => _holding.Add(request);

@@ -3,8 +3,13 @@ using System.Runtime;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>What a thread has done so far, or between two moments: milliseconds in all, those of them that went into compiling, and bytes of new objects.</summary>
-/// <param name="Collecting">Milliseconds for which garbage was cleared away while the game stood still, by whatever thread.</param>
-public readonly record struct Work(double Milliseconds, double Compiling, double Collecting, long Bytes)
+/// <param name="CollectingMilliseconds">Milliseconds for which garbage was cleared away while the game stood still, by whatever thread.</param>
+public readonly record struct Work(
+    double Milliseconds,
+    double CompilingMilliseconds,
+    double CollectingMilliseconds,
+    long Bytes
+)
 {
     /// <summary>Of the current thread since its beginning.</summary>
     public static Work Now =>
@@ -18,8 +23,8 @@ public readonly record struct Work(double Milliseconds, double Compiling, double
     public static Work operator -(Work later, Work earlier) =>
         new(
             later.Milliseconds - earlier.Milliseconds,
-            later.Compiling - earlier.Compiling,
-            later.Collecting - earlier.Collecting,
+            later.CompilingMilliseconds - earlier.CompilingMilliseconds,
+            later.CollectingMilliseconds - earlier.CollectingMilliseconds,
             later.Bytes - earlier.Bytes
         );
 }

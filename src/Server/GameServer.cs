@@ -24,10 +24,10 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>No game waits longer for its turn. Whoever says or hears a text more slowly is in the way of others.</summary>
-    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(10);
+    public TimeSpan LongestWait { get; init; } = TimeSpan.FromSeconds(10);
 
     /// <summary>Hears the name of each request before it is answered, and may throw a refusal in place of the answer.</summary>
-    public Action<string>? Asked { get; init; }
+    public Action<string>? BeforeAnswer { get; init; }
 }
 
 /// <summary>The game server: within a game that is played alone, or a program of its own for several players.</summary>
@@ -61,7 +61,7 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder(["--hostBuilder:reloadConfigOnChange=false"]); // watching a folder takes long
         builder.Logging.ClearProviders(); // requests carry logins
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
-        builder.Services.AddRequestTimeouts(timeouts => timeouts.DefaultPolicy = new() { Timeout = setup.Patience });
+        builder.Services.AddRequestTimeouts(timeouts => timeouts.DefaultPolicy = new() { Timeout = setup.LongestWait });
         builder.WebHost.UseKestrelHttpsConfiguration();
         builder.WebHost.UseUrls(setup.Address);
         builder.WebHost.ConfigureKestrel(kestrel =>
@@ -75,9 +75,9 @@ public sealed class GameServer : IAsyncDisposable
             : null;
         var web = builder.Build();
         var store = await opening;
-        var answers = new Answers(store, setup.Settings, setup.Clock) { Asked = setup.Asked };
+        var answers = new Answers(store, setup.Settings, setup.Clock) { BeforeAnswer = setup.BeforeAnswer };
         web.UseRequestTimeouts();
-        web.MapPost("/{name}", new Envelope(new WireCipher(setup.Keys), answers, setup.Patience).Answer);
+        web.MapPost("/{name}", new Envelope(new WireCipher(setup.Keys), answers, setup.LongestWait).Answer);
         await web.StartAsync();
         return new GameServer(web, store, setup)
         {

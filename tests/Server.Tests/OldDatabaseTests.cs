@@ -87,7 +87,7 @@ public class OldDatabaseTests
     {
         await using var servers = new TestServers();
         using (var store = servers.Open())
-            await store.Work(session => session.Next("step of the tables"));
+            await store.Work(session => session.NextNumber("step of the tables"));
         Assert.Throws<NewerDatabaseException>(servers.Open);
     }
 }

@@ -292,9 +292,9 @@ public class StoreTests
         using var store = servers.Open();
         long last = await store.Work(session =>
         {
-            long Begin() => session.Once("begin", () => session.Next("test"));
+            long Begin() => session.OncePerTransaction("begin", () => session.NextNumber("test"));
             session.Attempt<InvalidOperationException>(() => throw new InvalidOperationException($"{Begin()}"));
-            return Begin() + Begin() + session.Next("test");
+            return Begin() + Begin() + session.NextNumber("test");
         });
         Assert.Equal(1 + 1 + 2, last);
     }

@@ -34,8 +34,8 @@ public sealed class TestServers : IAsyncDisposable
         {
             Settings = settings ?? new(),
             Clock = Clock,
-            Patience = patience ?? Timeout.InfiniteTimeSpan,
-            Asked = asked,
+            LongestWait = patience ?? Timeout.InfiniteTimeSpan,
+            BeforeAnswer = asked,
         };
         var server = await GameServer.Start(setup);
         _running.Add(server);

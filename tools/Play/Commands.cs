@@ -28,7 +28,7 @@ public static class Commands
             ["life"] => [LifeRun.Of(options)],
             ["month", .. var windows] => [new Run("month", Month.Setup, trial => new Month(trial, windows).Play())],
             ["mode", .. var names] => ModeRuns.Of(names, options),
-            ["endings", .. var names] => Chosen(EndingRuns.All(options.At), names),
+            ["endings", .. var names] => Chosen(EndingRuns.All(options.AtMoment), names),
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
             ["groups", "all"] => GroupRuns.Of(ChapterRuns.All, options.Difficulty),
             ["groups", _, ..] => GroupRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),

@@ -34,7 +34,7 @@ internal sealed class FrameWatch : IDisposable
         if (all >= _least)
             _trial.Tell(
                 $"{_trial.Seconds, 7:0.0} s {all, 4:0} ms: game {game.Milliseconds, 4:0}, drawing {drawing.Milliseconds, 4:0}"
-                    + $"; compiling {game.Compiling + drawing.Compiling, 4:0}, clearing away {game.Collecting + drawing.Collecting, 3:0}"
+                    + $"; compiling {game.CompilingMilliseconds + drawing.CompilingMilliseconds, 4:0}, clearing away {game.CollectingMilliseconds + drawing.CollectingMilliseconds, 3:0}"
                     + $"; {(game.Bytes + drawing.Bytes) / 1024, 5} KB  {Place()}"
             );
         if (IsCovered)

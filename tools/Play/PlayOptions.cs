@@ -59,8 +59,8 @@ public sealed record PlayOptions(params string[] Words)
     public bool TalksToAll { get; init; }
 
     /// <summary>Of the breaks: the only interruption, and what the moments are called at which it comes; the latter also of the endings.</summary>
-    public string? By { get; init; }
-    public string At { get; init; } = "";
+    public string? OnlyInterruption { get; init; }
+    public string AtMoment { get; init; } = "";
 
     /// <summary>Of who plays by moves: they come by a named pipe, and not from the standard input.</summary>
     public bool HasPipe { get; init; }
@@ -75,7 +75,7 @@ public sealed record PlayOptions(params string[] Words)
     public int From { get; init; } = 1;
 
     /// <summary>Of a life: where the account of each morning is kept.</summary>
-    public string? Keep { get; init; }
+    public string? KeepFolder { get; init; }
 
     /// <summary>Of the monkey, of damaged saves, of who plays by moves or travels to a map, and of who taps through the windows.</summary>
     public Account Account { get; init; } = Account.Late;
@@ -110,14 +110,14 @@ public sealed record PlayOptions(params string[] Words)
                 "--seed" => options with { Seed = int.Parse(Value()) },
                 "--difficulty" => options with { Difficulty = int.Parse(Value()) },
                 "--days" => options with { Days = int.Parse(Value()) },
-                "--by" => options with { By = Value() },
-                "--at" => options with { At = Value() },
+                "--by" => options with { OnlyInterruption = Value() },
+                "--at" => options with { AtMoment = Value() },
                 "--times" => options with { Times = int.Parse(Value()) },
                 "--pipe" => options with { HasPipe = true },
                 "--talks" => options with { TalksToAll = true },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--from" => options with { From = int.Parse(Value()) },
-                "--keep" => options with { Keep = Value() },
+                "--keep" => options with { KeepFolder = Value() },
                 "--account" => options with { Account = Account.Named(Value()) },
                 "--film" => options with { Film = Value() },
                 "--frames" => options with { Frames = double.Parse(Value()) },

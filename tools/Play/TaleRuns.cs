@@ -101,7 +101,7 @@ internal sealed partial class Tale
             HasHeard(key);
     }
 
-    private static void HasHeard(string key) => Util.Remember(key);
+    private static void HasHeard(string key) => Util.MarkAsHappened(key);
 
     private static void Arrive(Trial trial)
     {

@@ -62,7 +62,7 @@ internal static class WindowRuns
                 step.Take(session);
         });
         (way with { Steps = [.. way.Steps.TakeLast(1)] }).Walk(session);
-        if (way.Stays)
+        if (way.StaysOpen)
             return;
         session.Back();
         session.Run(LookSeconds);

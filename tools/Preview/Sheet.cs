@@ -129,7 +129,7 @@ public sealed class Sheet(World world)
         world.Camera.Position = new Vector2(width, -height) / Unit / 2;
         Window.Run(
             () => world,
-            new WindowSetup("preview", width, height) { Shot = file, ShotAfter = longest + SecondsToDraw }
+            new WindowSetup("preview", width, height) { ShotFile = file, ShotAfterSeconds = longest + SecondsToDraw }
         );
     }
 

@@ -9,10 +9,10 @@ namespace Engine;
 public sealed record WindowSetup(string Title, int Width = 1280, int Height = 720)
 {
     /// <summary>Saves a picture here and ends; null = plays on.</summary>
-    public string? Shot { get; init; }
+    public string? ShotFile { get; init; }
 
     /// <summary>Game seconds before the picture is taken.</summary>
-    public float ShotAfter { get; init; } = 1;
+    public float ShotAfterSeconds { get; init; } = 1;
 
     /// <summary>Called once the first frame is on the screen.</summary>
     public Action? FirstFrame { get; init; }
@@ -51,12 +51,12 @@ public sealed class Window : Xna.Game
     {
         NativeMemory.GiveTexturesBack();
         (_making, _setup) = (making, setup);
-        float scale = setup.Shot == null ? Display.Scale : 1;
+        float scale = setup.ShotFile == null ? Display.Scale : 1;
         _graphics = new Xna.GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = (int)(setup.Width * scale),
             PreferredBackBufferHeight = (int)(setup.Height * scale),
-            SynchronizeWithVerticalRetrace = setup.Shot == null,
+            SynchronizeWithVerticalRetrace = setup.ShotFile == null,
             GraphicsProfile = GraphicsProfile.HiDef,
             HardwareModeSwitch = false, // the display keeps its own resolution, so changing is quick
         };
@@ -83,7 +83,7 @@ public sealed class Window : Xna.Game
         var page = Pictures.FirstPage(GraphicsDevice); // takes about as long as what is left of the world
         _world = _making.GetAwaiter().GetResult(); // from here on only this thread touches it
         _renderer = new Renderer(_world, GraphicsDevice, page);
-        if (_setup.Shot == null)
+        if (_setup.ShotFile == null)
         {
             Display.Fit(base.Window.Handle, _graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
             if (_world.Preferences.GetInt(FullScreen) == 1)
@@ -159,7 +159,7 @@ public sealed class Window : Xna.Game
 
     protected override void Update(Xna.GameTime time)
     {
-        if (_setup.Shot is { } shot)
+        if (_setup.ShotFile is { } shot)
         {
             if (_first)
                 TakeShot(shot); // the window may update once more before it closes
@@ -213,7 +213,7 @@ public sealed class Window : Xna.Game
     {
         const float Frame = 1 / 50f;
         _world.Camera.Screen = new(_setup.Width, _setup.Height);
-        for (float seconds = 0; seconds < _setup.ShotAfter - Frame / 2; seconds += Frame)
+        for (float seconds = 0; seconds < _setup.ShotAfterSeconds - Frame / 2; seconds += Frame)
             _world.Frame(Frame);
         _renderer.Draw(_setup.Width, _setup.Height);
         _renderer.Save(path);
@@ -230,7 +230,7 @@ public sealed class Window : Xna.Game
 
     protected override void Draw(Xna.GameTime time)
     {
-        if (_setup.Shot != null)
+        if (_setup.ShotFile != null)
             return;
         _renderer.Draw(
             GraphicsDevice.PresentationParameters.BackBufferWidth,

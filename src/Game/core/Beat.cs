@@ -6,7 +6,7 @@ public struct Beat(float seconds, float? firstAfter = null)
     private float _left = firstAfter ?? seconds;
 
     /// <summary>To be asked once a frame.</summary>
-    public bool Comes(Clock clock)
+    public bool IsDue(Clock clock)
     {
         _left -= clock.RealDelta;
         if (_left > 0)

@@ -21,7 +21,7 @@ public static class ItemPictures
 
     /// <summary>A weapon in the hero's hand.</summary>
     [PictureName]
-    public static string Held([Tried("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
+    public static string InHand([Tried("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
 
     /// <summary>A piece of equipment on the figure of the player's sheet.</summary>
     [PictureName]
@@ -88,7 +88,7 @@ public static class ItemPictures
 
     /// <summary>The mark round the chosen cell of a list.</summary>
     [PictureName]
-    public static string Chosen([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_choose_{rarity}";
+    public static string ChosenFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_bag_choose_{rarity}";
 
     [PictureName]
     public static string EquipFrame([Tried("1..8")] int rarity) => $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";

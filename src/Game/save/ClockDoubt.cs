@@ -25,7 +25,7 @@ public static class ClockDoubt
     private static DateTime Since => Saved.Time(0);
 
     /// <summary>At each start, before anything is loaded that might end.</summary>
-    public static void Look()
+    public static void CheckClock()
     {
         var now = Registry.LastServerTime;
         var played = new SavedRecord("last day", SaveUtil.loadEveryDayRefreshTime()).Time(0);

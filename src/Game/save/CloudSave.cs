@@ -36,7 +36,7 @@ public static class CloudSave
             SaveUtil.clearAllLocalNow();
             foreach (var (key, value) in records)
                 SaveUtil.WriteByFullKey(key, value);
-            SaveDamage.Settle();
+            SaveDamage.NoteAnswer();
             SaveSlots.NoteCopy();
         });
     }

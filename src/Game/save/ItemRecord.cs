@@ -20,7 +20,7 @@ public static class ItemRecord
             Add(item.use_in_season_no);
         else if (item.baseData.type == ItemKind.LevelToken)
             Add(item.use_in_level_for_gem);
-        else if (item.IsToldApart)
+        else if (item.HasOwnValues)
             AddPiece(item);
         return Text.Equals(item.save_str.AsSpan()) ? item.save_str : Text.ToString(); // most of a bag is as it was
     }
@@ -29,7 +29,7 @@ public static class ItemRecord
     public static string Carried(CollectObj item)
     {
         Begin(item);
-        if (!item.IsToldApart)
+        if (!item.HasOwnValues)
             return Text.ToString();
         Add(item.local_key);
         switch (item.baseData.type)

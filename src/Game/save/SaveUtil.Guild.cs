@@ -102,7 +102,7 @@ public static partial class SaveUtil
     /// <summary>The names under which he has tried to found a guild since the server last told him of one: he owes the price of the one that is his.</summary>
     public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
 
-    public static void addUnpaidGuild(string name) => Append("guild_unpaid", '|', Whole(name, "|"));
+    public static void addUnpaidGuild(string name) => Append("guild_unpaid", '|', WithoutSeparators(name, "|"));
 
     public static void clearUnpaidGuilds() => Clear("guild_unpaid");
 

@@ -26,7 +26,7 @@ public static partial class SaveUtil
     {
         string rewards =
             mail.rewardList.Count == 0 ? NoReward : string.Join(',', mail.rewardList.Select(SavedThing.Text));
-        return $"{Text(mail.id)}#{Whole(mail.title, Separators)}#{Whole(mail.content, Separators)}#{rewards}#{mail.rank_id}#{mail.rank_type}#{mail.rank_sub_type}";
+        return $"{Text(mail.id)}#{WithoutSeparators(mail.title, Separators)}#{WithoutSeparators(mail.content, Separators)}#{rewards}#{mail.rank_id}#{mail.rank_type}#{mail.rank_sub_type}";
     }
 
     /// <summary>Null when there is none.</summary>

@@ -135,7 +135,7 @@ public static partial class SaveUtil
 
     public static void savePlayerExp(long exp) => Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
 
-    private static string NameField => Whole(Player.playerName, "|");
+    private static string NameField => WithoutSeparators(Player.playerName, "|");
 
     /// <summary>Field 1 tells whether the server has accepted the name.</summary>
     public static void saveName()

@@ -56,7 +56,7 @@ public static partial class SaveUtil
     private static string Zeros(int count) => string.Join('|', Enumerable.Repeat(0, count));
 
     /// <summary>Names and other texts from people may hold any sign. Those that part their record give way to their wide twins, which look the same.</summary>
-    private static string Whole(string text, string separators)
+    private static string WithoutSeparators(string text, string separators)
     {
         const int toWideTwin = '｜' - '|';
         foreach (char separator in separators)

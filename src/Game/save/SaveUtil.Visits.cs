@@ -112,7 +112,7 @@ public static partial class SaveUtil
     {
         string known = Names(key);
         string added =
-            string.Join(',', names.Take(MostNewNames).Select(name => Whole(name, ",")))
+            string.Join(',', names.Take(MostNewNames).Select(name => WithoutSeparators(name, ",")))
             + (names.Count > MostNewNames ? "," : "");
         Save(key, known.Length == 0 ? added : $"{known},{added}");
     }

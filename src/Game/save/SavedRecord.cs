@@ -20,7 +20,7 @@ public readonly struct SavedRecord(string name, string[] fields)
     public bool Has(int position) => Text(position) is not ("" or Noted.None);
 
     /// <summary>The same with "" for nothing.</summary>
-    public string Link(int position) => Has(position) ? _fields[position] : "";
+    public string KeyOrEmpty(int position) => Has(position) ? _fields[position] : "";
 
     public int Int(int position, int otherwise = 0) => Whole(position, otherwise);
 
@@ -103,7 +103,7 @@ public readonly struct SavedRecord(string name, string[] fields)
     }
 
     /// <summary>A value that is saved by its name.</summary>
-    public T Name<T>(int position, T otherwise = default)
+    public T ValueByName<T>(int position, T otherwise = default)
         where T : struct, Enum =>
         Enum.TryParse(Text(position), out T value) && Enum.IsDefined(value) ? value : Damaged(position, otherwise);
 

@@ -16,7 +16,7 @@ public static class SavedThing
         LocalKey = 2;
 
     public static string Text(CollectObj thing) =>
-        thing.IsToldApart
+        thing.HasOwnValues
             ? ItemRecord.InBag(thing).Replace(InList, InListOfThing)
             : $"{thing.data_key}{BetweenFields}{thing.count}";
 
@@ -31,5 +31,5 @@ public static class SavedThing
 
     /// <summary>Whether the text is that of this piece, whatever has been done to it since; stacks are no pieces.</summary>
     public static bool IsOf(string text, CollectObj piece) =>
-        piece.IsToldApart && text.Split(BetweenFields).ElementAtOrDefault(LocalKey) == piece.local_key;
+        piece.HasOwnValues && text.Split(BetweenFields).ElementAtOrDefault(LocalKey) == piece.local_key;
 }

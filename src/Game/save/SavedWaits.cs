@@ -43,18 +43,18 @@ public static class SavedWaits
         ];
 
     /// <summary>Comes before anything reads them.</summary>
-    public static void BringBack()
+    public static void CutToLatest()
     {
         foreach (var (saved, save, mostSeconds) in Records())
         {
             bool isTime = DateTime.TryParse(saved, CultureInfo.InvariantCulture, out var time);
-            if (isTime && BringBack(ref time, Registry.LastServerTime.AddSeconds(mostSeconds)))
+            if (isTime && CutToLatest(ref time, Registry.LastServerTime.AddSeconds(mostSeconds)))
                 save(time);
         }
     }
 
     /// <summary>For one that stands in a larger record. True when it was brought back: unless it is saved then, the wait begins anew with each start.</summary>
-    public static bool BringBack(ref DateTime time, DateTime latest)
+    public static bool CutToLatest(ref DateTime time, DateTime latest)
     {
         if (time <= latest)
             return false;
@@ -63,7 +63,7 @@ public static class SavedWaits
     }
 
     /// <summary>The same for a day that is counted.</summary>
-    public static bool BringBack(ref int day, int latest)
+    public static bool CutToLatest(ref int day, int latest)
     {
         if (day <= latest)
             return false;

@@ -62,7 +62,7 @@ internal static class AccountMaker
         foreach (var system in account.Systems)
             SaveUtil.SetOneSysIsOpen(system);
         if (account.Systems.Contains(System_Name_All.baseCity))
-            Util.Remember("is_view_baseCity");
+            Util.MarkAsHappened("is_view_baseCity");
     }
 
     /// <summary>The title builds the models from the save, so the level goes there first.</summary>
@@ -151,15 +151,15 @@ internal static class AccountMaker
     {
         if (role == GuildRole.None)
             return;
-        bool isOneOpen = session.Hear(MyHttpUtil.getGuildData).Number("total") > 0; // none on a server without residents
+        bool isOneOpen = session.AwaitReply(MyHttpUtil.getGuildData).Number("total") > 0; // none on a server without residents
         if (role == GuildRole.Member && isOneOpen)
         {
-            session.Hear(MyHttpUtil.quickJoinGuild);
+            session.AwaitReply(MyHttpUtil.quickJoinGuild);
             return;
         }
-        session.Hear(tell => MyHttpUtil.createGuild(GuildName, tell));
+        session.AwaitReply(tell => MyHttpUtil.createGuild(GuildName, tell));
         AwaitResidents(session, GuildMembers);
-        session.Hear(tell => MyHttpUtil.setGuildAutoReview(Noted.Yes, tell));
+        session.AwaitReply(tell => MyHttpUtil.setGuildAutoReview(Noted.Yes, tell));
         AwaitResidents(session, GuildApplicants);
     }
 
@@ -169,7 +169,7 @@ internal static class AccountMaker
         for (int i = 0; i < count; i++)
         {
             session.Skip(TimeSpan.FromMinutes(10));
-            session.Hear(MyHttpUtil.getGuildData);
+            session.AwaitReply(MyHttpUtil.getGuildData);
         }
     }
 }

@@ -79,7 +79,7 @@ public sealed class NumberPlayer(Session session)
 
     private int RankedScore() =>
         session
-            .Hear(tell => MyHttpUtil.getRank(tell, "game_2048", places: 50))
+            .AwaitReply(tell => MyHttpUtil.getRank(tell, "game_2048", places: 50))
             .List<RankDataForOnePlayer>("rank")
             .Find(row => row.userid == Registry.server_user_id)
             ?.rankValue

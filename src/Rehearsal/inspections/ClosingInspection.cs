@@ -12,7 +12,7 @@ public static class ClosingInspection
     public static IEnumerable<Flaw> Of(Session session, Way way)
     {
         session.Run(Session.GlanceSeconds);
-        var rest = Rest.Of(session.World);
+        var rest = IdleState.Of(session.World);
 
         var window = way.Walk(session);
         if (CloseKeyOf(session, way, window) is not { } key)
@@ -65,7 +65,7 @@ public static class ClosingInspection
             );
 
     /// <summary>Goes back through the windows that the way has led through, and says what isn't as it was.</summary>
-    private static string? Leave(Session session, Way way, Rest rest)
+    private static string? Leave(Session session, Way way, IdleState rest)
     {
         session.Run(Session.GlanceSeconds);
         if (way.Shown(session.World) != null)
@@ -74,7 +74,7 @@ public static class ClosingInspection
         for (int i = 0; i < passed && OpenWindows.curOpenWinList.Count > 0; i++)
             session.Back();
         session.Run(Session.GlanceSeconds);
-        return Rest.Of(session.World).DifferenceFrom(rest);
+        return IdleState.Of(session.World).DifferenceFrom(rest);
     }
 
     private static int CountObjects(World world) => world.Interface.Root.Subtree().Count();

@@ -114,7 +114,7 @@ public static class Tallies
         foreach (var follower in followers)
             EndBuffs(follower?.buffListObj, () => follower!.Recount());
         EndBuffs(player.buffListObj, player.ComputeStats);
-        var rounds = player.normalWeaponListObj.weaponArr.Select(gun => gun?.Clip + gun?.bulletCount);
+        var rounds = player.normalWeaponListObj.weaponArr.Select(gun => gun?.RoundsInClip + gun?.bulletCount);
         return new([player, Registry.sysObj, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 

@@ -30,7 +30,7 @@ public sealed class WayBack
     private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>
-        !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
+        !IsBusy && !Hud.isOpenAnyWindow && IdleState.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
     private static bool LacksControls =>
         !Registry.isDrive
@@ -144,7 +144,7 @@ public sealed class WayBack
 
     private string Unrest()
     {
-        var rest = Rest.Of(_session.World);
+        var rest = IdleState.Of(_session.World);
         return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
             + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}, question: {Registry.OpenChoice}";
     }

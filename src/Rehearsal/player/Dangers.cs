@@ -28,7 +28,7 @@ internal sealed class Dangers(Session session)
     public bool IsCaught { get; private set; }
 
     /// <summary>The way that he wants to go if it is safe, else the safest one like it; zero is to stand.</summary>
-    public Vector2 Safe(Vector2 wanted)
+    public Vector2 SafestWay(Vector2 wanted)
     {
         Look();
         wanted = wanted == default ? default : Vector2.Normalize(wanted);

@@ -63,7 +63,7 @@ public sealed partial class TestPlayer
             _outOfHisWay[enemy] = Now + LetsBeSeconds;
         if (Dodges && isGettingOn)
         {
-            way = _dangers.Safe(way);
+            way = _dangers.SafestWay(way);
             if (_dangers.IsCaught && UsesSkills)
                 Sprint();
         }
@@ -137,7 +137,7 @@ public sealed partial class TestPlayer
     }
 
     private static bool HasRounds(WeaponObj? weapon) =>
-        weapon != null && !IsBlade(weapon) && weapon.Clip + weapon.bulletCount > 0;
+        weapon != null && !IsBlade(weapon) && weapon.RoundsInClip + weapon.bulletCount > 0;
 
     private static double HarmASecond(WeaponObj? weapon) => weapon!.itemObj.curAtk / weapon.baseData.waitSpeed;
 

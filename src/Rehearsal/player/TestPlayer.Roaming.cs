@@ -78,8 +78,8 @@ public sealed partial class TestPlayer
 
     /// <summary>Goes to the gate, chooses the chapter in its list and sets out.</summary>
     /// <param name="difficulty">Null = the one that the list shows.</param>
-    /// <param name="takesUp">He goes on from his last save point; else he begins the chapter anew.</param>
-    public void SetOutFor(int chapter, int? difficulty = null, bool takesUp = false)
+    /// <param name="resumes">He goes on from his last save point; else he begins the chapter anew.</param>
+    public void SetOutFor(int chapter, int? difficulty = null, bool resumes = false)
     {
         if (!Player.OwnsShelter) // the camp's gate has no list, and leads on
         {
@@ -95,7 +95,7 @@ public sealed partial class TestPlayer
         _session.Tap("chapterEnterBtn");
         _session.Run(Session.GlanceSeconds);
         if (Registry.OpenChoice == ChooseKind.ResumeChapter)
-            _session.Tap(takesUp ? Hud.chooseBtn2 : Hud.chooseBtn1);
+            _session.Tap(resumes ? Hud.chooseBtn2 : Hud.chooseBtn1);
         _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.isChangeMapIng);
     }
 

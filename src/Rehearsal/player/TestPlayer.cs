@@ -62,7 +62,7 @@ public sealed partial class TestPlayer
     public List<string> Mishaps { get; } = [];
 
     /// <summary>In how many frames he has lost health, or some of his shield.</summary>
-    public int Hurts { get; private set; }
+    public int FramesHurt { get; private set; }
 
     /// <summary>How much health and shield blows have taken; 1 is a full health.</summary>
     public double HealthsLost { get; private set; }
@@ -106,7 +106,7 @@ public sealed partial class TestPlayer
         _session.Frame();
         if (HealthAndShield < health)
         {
-            Hurts++;
+            FramesHurt++;
             HealthsLost += (health - HealthAndShield) / (double)Player.maxHp;
         }
         Watch();

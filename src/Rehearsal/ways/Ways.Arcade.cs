@@ -18,7 +18,7 @@ public static partial class Ways
             {
                 Account = Visitor,
                 CloseKey = "pause_go_home_btn",
-                Stays = true,
+                StaysOpen = true,
             },
             new(
                 "space_fight",
@@ -32,7 +32,7 @@ public static partial class Ways
                 Page = "passed",
                 Account = Visitor,
                 CloseKey = "pause_go_home_btn",
-                Stays = true,
+                StaysOpen = true,
             },
             InGameRoom("adventure", game_jump),
             InAdventure("adventure", "pause_btn") with
@@ -45,7 +45,7 @@ public static partial class Ways
                 Page = "level",
                 Account = Visitor,
                 CloseKey = "close_map_btn",
-                Stays = true,
+                StaysOpen = true,
             },
             InAdventure(
                 "adventure",
@@ -72,7 +72,7 @@ public static partial class Ways
         )
         {
             Account = Visitor,
-            Stays = true,
+            StaysOpen = true,
         };
 
     /// <summary>From the last stage on, as after four bosses.</summary>

@@ -53,7 +53,7 @@ public static partial class Ways
             )
             {
                 Page = "wait",
-                Stays = true,
+                StaysOpen = true,
             },
             new(
                 "message",
@@ -71,9 +71,9 @@ public static partial class Ways
                 )
             )
             {
-                Stays = true,
+                StaysOpen = true,
             },
-            new("network", Step.Call(() => UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo()))) { Stays = true },
+            new("network", Step.Call(() => UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo()))) { StaysOpen = true },
             new("rename", Step.Call(() => UIManager.ShowUI(PopUp_ChangeName_UI.UIInfo()))),
         ];
 

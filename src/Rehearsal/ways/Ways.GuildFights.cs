@@ -62,7 +62,9 @@ public static partial class Ways
     private static Step StrikeBoss =>
         new(session =>
         {
-            var found = session.Hear(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell)).GetProperty("boss");
+            var found = session
+                .AwaitReply(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell))
+                .GetProperty("boss");
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 
@@ -82,7 +84,7 @@ public static partial class Ways
                 return;
             for (int day = 0; day < 3; day++)
             {
-                session.Hear(tell =>
+                session.AwaitReply(tell =>
                     MyHttpUtil.guildSignIn(
                         $"{GuildSignInData.WithCoins}",
                         exp: "100",
@@ -91,7 +93,7 @@ public static partial class Ways
                         failCallback: () => { }
                     )
                 );
-                session.Hear(tell =>
+                session.AwaitReply(tell =>
                     MyHttpUtil.guildSignIn(
                         $"{GuildSignInData.WithGold}",
                         exp: "300",

@@ -12,7 +12,7 @@ public static partial class Ways
             Synthesis("filled", "Pet_level_up_one_key_btn"),
             Synthesis("hatched", "Pet_level_up_one_key_btn", "Pet_level_up_btn") with
             {
-                Stays = true,
+                StaysOpen = true,
             },
             Growing("pet_level", page: "", _ => { }, "itemInfoPetLevelUpBtn"),
             Growing("pet_level", "top", pets => pets.petLevelArr[0] = PetRules.LastLevel, "itemInfoPetLevelUpBtn"),
@@ -52,7 +52,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = setup => setup with { Prepare = _ => Stock(count: 14, ticket) },
         };
-        return [free, free with { Page = "ten", Steps = [.. free.Steps, "draw_ten_btn", CardsFall], Stays = true }];
+        return [free, free with { Page = "ten", Steps = [.. free.Steps, "draw_ten_btn", CardsFall], StaysOpen = true }];
     }
 
     private static Way Synthesis(string page, params Step[] steps) =>

@@ -13,11 +13,11 @@ public static partial class Ways
             Choose("advert", ChooseKind.ExtraCoreBattle),
             Choose("relive", ChooseKind.Relive) with
             {
-                Stays = true,
+                StaysOpen = true,
             },
             Choose("death", ChooseKind.AfterDeath) with
             {
-                Stays = true,
+                StaysOpen = true,
             },
             Choose("notice", ChooseKind.PlayTimeLeft, value: 30),
         ];

@@ -10,21 +10,21 @@ public static partial class Ways
 
     private static Way[] Season =>
         [
-            new("pass_new_season", "passBtn") { Account = Account.Camp, Stays = true },
+            new("pass_new_season", "passBtn") { Account = Account.Camp, StaysOpen = true },
             new("pass_new_season", "passBtn")
             {
                 Page = "second",
                 Account = Account.Camp,
                 Day = FirstDayOfSecond,
                 Needs = setup => setup with { Prepare = _ => BeginSeason() },
-                Stays = true,
+                StaysOpen = true,
             },
             new("pass_new_season", "passBtn")
             {
                 Page = "pause",
                 Account = Account.Camp,
                 Day = FirstDayOfPause,
-                Stays = true,
+                StaysOpen = true,
             },
             InSeason("pass", "road"),
             InSeason("pass", "quests", "tab_2"),
@@ -54,7 +54,7 @@ public static partial class Ways
             )
             {
                 Account = Account.Camp,
-                Stays = true,
+                StaysOpen = true,
             },
         ];
 

@@ -72,7 +72,7 @@ public static partial class Ways
         new("story", [Step.Call(() => Registry.vGameingUIRoot!.playStory(story)), .. steps])
         {
             Page = page,
-            Stays = true,
+            StaysOpen = true,
         };
 
     private static Way Help(string page, int topic) =>

@@ -22,7 +22,7 @@ public static partial class Ways
                 {
                     player.setCurDifficultProcessId(Difficulty.Ruin, isTold: false);
                     // Right after the ending he would be asked where he comes from
-                    Util.Remember("heard_back");
+                    Util.MarkAsHappened("heard_back");
                 }),
             },
             InShelter("chapters", "exploration", Motorcycle),

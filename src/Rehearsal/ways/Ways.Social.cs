@@ -39,12 +39,12 @@ public static partial class Ways
             ),
             new("titles", "UI_B", "titleSysBtn") { Account = Account.Mid, Needs = Having(EarnTitles) },
             InShelter("renaming", page: "", Noticeboard, "baseCityInfoRenameBtn"),
-            new("ticker", Step.Call(TellOfLuck), HalfWay) { Stays = true },
+            new("ticker", Step.Call(TellOfLuck), HalfWay) { StaysOpen = true },
             new("ticker", Post, Step.Call(TellOfLuck), HalfWay)
             {
                 Page = "over_window",
                 Account = Account.Mid,
-                Stays = true,
+                StaysOpen = true,
             },
             InShelter("special_quests", page: "", Step.Talk(System_Name_All.active_quest)),
         ];

@@ -7,7 +7,7 @@ public static partial class Ways
 {
     private static Way[] Title =>
         [
-            new("title") { BeginsAtTitle = true, Stays = true },
+            new("title") { BeginsAtTitle = true, StaysOpen = true },
             new("servers", "mainServerBtn") { BeginsAtTitle = true },
             new("account", "ui_pause_btn") { BeginsAtTitle = true },
             new("age", "age_16_msg_btn") { BeginsAtTitle = true },
@@ -34,15 +34,15 @@ public static partial class Ways
             {
                 BeginsAtTitle = true,
                 Account = Account.Camp,
-                Stays = true,
+                StaysOpen = true,
             },
             new("test_account")
             {
                 BeginsAtTitle = true,
                 IsQa = true,
-                Stays = true,
+                StaysOpen = true,
             },
-            new("update", new Step(AskForUpdate), "enter_btn") { BeginsAtTitle = true, Stays = true },
+            new("update", new Step(AskForUpdate), "enter_btn") { BeginsAtTitle = true, StaysOpen = true },
         ];
 
     private static News LongNews =>

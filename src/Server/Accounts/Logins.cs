@@ -39,7 +39,7 @@ internal static class Logins
         );
 
     /// <summary>Why a login without a player can't do what it asks for.</summary>
-    public static Refusal Ended(long account) =>
+    public static Refusal WhyEnded(long account) =>
         new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
     /// <summary>Who plays for days on one login isn't away.</summary>
@@ -76,7 +76,7 @@ internal static class Logins
                     status = z.Status,
                 }),
             ["event"] = Seasons.At(call.Now, opened),
-            ["nextEvent"] = Seasons.At(call.Now + Seasons.Length, opened),
+            ["nextEvent"] = Seasons.At(call.Now + Seasons.LengthInSeconds, opened),
             ["versionState"] = "open",
             // The survival mode counts the days since this date, so that the opening is its day 1
             ["live_start_time"] = $"{Calendar.Date(opened - Calendar.OneDay):yyyy-MM-dd} 00:00:00",
@@ -101,7 +101,7 @@ internal static class Logins
         );
         if (known is [var account])
             return account.Secret == secret ? account.Id : throw new Refusal(RefusalCode.LoginExpired);
-        long id = call.Store.Next("account", FirstAccount);
+        long id = call.Store.NextNumber("account", FirstAccount);
         call.Store.Run(
             $"INSERT INTO accounts(id, name, secret, registered) VALUES({id}, {name}, {secret}, {call.Now})"
         );
@@ -140,8 +140,8 @@ internal static class Logins
     public static Reply ToZone(Call call)
     {
         if (call.Account <= 0)
-            throw Ended(call.Account);
-        call.Store.Hold($"account {call.Account}");
+            throw WhyEnded(call.Account);
+        call.Store.Lock($"account {call.Account}");
         var zone =
             call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"])
             ?? throw new Refusal(RefusalCode.NoSuchZone);
@@ -184,7 +184,7 @@ internal static class Logins
 
     private static long Register(Call call, Zone zone)
     {
-        long id = call.Store.Next("player", call.Settings.FirstPlayer),
+        long id = call.Store.NextNumber("player", call.Settings.FirstPlayer),
             heard = call.Store.Number($"SELECT max(id) FROM notices");
         call.Store.Run(
             $"""

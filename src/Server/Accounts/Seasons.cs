@@ -8,12 +8,12 @@ internal static class Seasons
     private const int Weeks = 5;
     private const long OneWeek = 7 * Calendar.OneDay;
     private const long Pause = 2 * Calendar.OneDay;
-    public const long Length = Weeks * OneWeek + Pause;
+    public const long LengthInSeconds = Weeks * OneWeek + Pause;
 
     public static (long Number, long Start) NumberAt(long now, long opened)
     {
-        long past = Math.Max(0, now - opened) / Length;
-        return (past + 1, opened + past * Length);
+        long past = Math.Max(0, now - opened) / LengthInSeconds;
+        return (past + 1, opened + past * LengthInSeconds);
     }
 
     public static object At(long now, long opened)
@@ -24,7 +24,7 @@ internal static class Seasons
             seasonNo = $"{season}",
             curWeek = (int)((now - start) / OneWeek) + 1,
             seasonST = start,
-            seasonET = start + Length,
+            seasonET = start + LengthInSeconds,
             seasonET_T = start + Weeks * OneWeek,
         };
     }
@@ -32,6 +32,6 @@ internal static class Seasons
     public static Reply Read(Call call)
     {
         long opened = Zones.FirstOpened(call);
-        return new() { ["event"] = At(call.Now, opened), ["nextEvent"] = At(call.Now + Length, opened) };
+        return new() { ["event"] = At(call.Now, opened), ["nextEvent"] = At(call.Now + LengthInSeconds, opened) };
     }
 }

@@ -19,14 +19,17 @@ internal static class Zones
     }
 
     public static long Opened(Actor actor, string zone) =>
-        actor.Store.Once($"opening of {zone}", () => actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}"));
+        actor.Store.OncePerTransaction(
+            $"opening of {zone}",
+            () => actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}")
+        );
 
     public static long FirstOpened(Actor actor) =>
-        actor.Store.Once("first opening", () => actor.Store.Number($"SELECT min(opened) FROM zones"));
+        actor.Store.OncePerTransaction("first opening", () => actor.Store.Number($"SELECT min(opened) FROM zones"));
 
     /// <summary>Of the player's zone: 1 on the day it opens.</summary>
-    public static long Day(Actor actor) => actor.Today - Calendar.Day(Opened(actor, actor.Zone)) + 1;
+    public static long DayOfZone(Actor actor) => actor.Today - Calendar.Day(Opened(actor, actor.Zone)) + 1;
 
     /// <summary>Of all zones together: 1 on the day the first one opens.</summary>
-    public static long RegionDay(Actor actor) => actor.Today - Calendar.Day(FirstOpened(actor)) + 1;
+    public static long DayOfRegion(Actor actor) => actor.Today - Calendar.Day(FirstOpened(actor)) + 1;
 }

@@ -11,7 +11,7 @@ public class Actor
     {
         (Store, Settings, Now, Player) = (store, settings, now, player);
         if (player != 0)
-            store.Hold($"player {player}");
+            store.Lock($"player {player}");
     }
 
     public Session Store { get; }

@@ -20,14 +20,14 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
 
     private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
 
-    public Action<string>? Asked { get; init; }
+    public Action<string>? BeforeAnswer { get; init; }
 
     public async Task<string> To(string name, Dictionary<string, string> fields)
     {
         long now = Calendar.Now(clock);
         try
         {
-            Asked?.Invoke(name);
+            BeforeAnswer?.Invoke(name);
             if (_residents != null && NeedsPlayer(name))
                 await _residents.CatchUp(now);
             var data = await store.Work(session => Answer(name, fields, session, now));
@@ -55,7 +55,7 @@ internal sealed class Answers(Database store, ServerSettings settings, TimeProvi
     {
         var (account, player, seen) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
         if (player == 0 && NeedsPlayer(name))
-            throw Logins.Ended(account);
+            throw Logins.WhyEnded(account);
         var call = new Call(name, fields, session, settings, now, player) { Account = account };
         Logins.NoteSeen(call, seen);
         var reply = Requests.Answer(call);

@@ -23,12 +23,12 @@ public sealed class Call(
     /// <summary>A short text. A field that wasn't sent is empty.</summary>
     /// <remarks>The store drops the zero sign: a name with one would be judged as one name and kept as another.</remarks>
     public string this[string field] =>
-        Text(field, LongestWord) is var word && !word.Contains('\0') ? word : throw Refusal.Beyond(field);
+        Text(field, LongestWord) is var word && !word.Contains('\0') ? word : throw Refusal.OutOfRange(field);
 
     public string Text(string field, int longest)
     {
         string text = fields.GetValueOrDefault(field, "");
-        return text.Length <= longest ? text : throw Refusal.Beyond(field);
+        return text.Length <= longest ? text : throw Refusal.OutOfRange(field);
     }
 
     /// <summary>The game has several ways to write yes.</summary>
@@ -39,14 +39,14 @@ public sealed class Call(
     public long Number(string field, long least, long most) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long number) && number >= least && number <= most
             ? number
-            : throw Refusal.Beyond(field);
+            : throw Refusal.OutOfRange(field);
 
     public double Fraction(string field, double least, double most) =>
         double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
         && number >= least
         && number <= most
             ? number
-            : throw Refusal.Beyond(field);
+            : throw Refusal.OutOfRange(field);
 
     /// <summary>The number of a player, a guild or another thing to look up; 0, which nothing has, for any other text.</summary>
     public long Id(string field) =>

@@ -8,7 +8,7 @@ public sealed class Refusal(string code, string message = "") : Exception(messag
     public string Code { get; } = code;
 
     /// <summary>No honest game sends this in that field.</summary>
-    public static Refusal Beyond(string field) => new(RefusalCode.OutOfBounds, field);
+    public static Refusal OutOfRange(string field) => new(RefusalCode.OutOfBounds, field);
 
     public static void Unless(bool isAllowed, string code)
     {

@@ -40,7 +40,7 @@ internal static class Requests
         ["user.sendFriendRequest"] = Friends.Ask,
         ["user.acceptFriendRequest"] = Friends.Accept,
         ["user.refuseFriendRequest"] = Friends.Refuse,
-        ["user.deleteFriend"] = Friends.Part,
+        ["user.deleteFriend"] = Friends.EndFriendship,
         ["user.likeFriend"] = Friends.Give,
         ["user.batchLikeFriend"] = Friends.GiveAll,
         ["user.visitPlayer"] = call => Visits.Leave(call, Visits.Visit),

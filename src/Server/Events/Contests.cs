@@ -12,18 +12,18 @@ internal static class Contests
     private const string FunBoard = "fun_rank_";
 
     /// <summary>The number of today's hunt; 0 for none.</summary>
-    public static long Hunt(Actor actor)
+    public static long HuntOfToday(Actor actor)
     {
-        long day = Zones.RegionDay(actor);
+        long day = Zones.DayOfRegion(actor);
         return day % CycleDays == FunDay ? 0 : day / CycleDays;
     }
 
     /// <summary>0 on a hunt's first day, 1 on its second.</summary>
-    public static long HuntDay(Actor actor) => Zones.RegionDay(actor) % CycleDays;
+    public static long DayOfHunt(Actor actor) => Zones.DayOfRegion(actor) % CycleDays;
 
     /// <summary>The number of today's fun contest; 0 for none. The very first day has one too.</summary>
-    public static long Fun(Actor actor) =>
-        Zones.RegionDay(actor) switch
+    public static long FunContestOfToday(Actor actor) =>
+        Zones.DayOfRegion(actor) switch
         {
             1 => 1,
             var day when day % CycleDays == FunDay => (day + 1) / CycleDays + 1,
@@ -37,9 +37,9 @@ internal static class Contests
     public static bool IsClosed(Actor actor, string board)
     {
         if (board.StartsWith(Hunts.Board, StringComparison.Ordinal))
-            return Hunt(actor) is not (> 0 and var hunt) || !Hunts.DayBoards(hunt).Contains(board);
+            return HuntOfToday(actor) is not (> 0 and var hunt) || !Hunts.DayBoards(hunt).Contains(board);
         if (board.StartsWith(FunBoard, StringComparison.Ordinal))
-            return Fun(actor) is not (> 0 and var fun) || board != FunBoard + fun;
+            return FunContestOfToday(actor) is not (> 0 and var fun) || board != FunBoard + fun;
         return Social.BoardRules.IsOfRound(board) && !Rounds.OpenBoards(actor).Contains(board);
     }
 }

@@ -21,9 +21,9 @@ internal static class Hunts
     public static Reply Standing(Call call)
     {
         if (call["rank_name"].Split('_') is not ["hunting", "rank", var number] || !int.TryParse(number, out int named))
-            throw Refusal.Beyond("rank_name");
+            throw Refusal.OutOfRange("rank_name");
         long last = call["hunting_status"] == RestDay ? named : named - 1L,
-            running = Contests.Hunt(call);
+            running = Contests.HuntOfToday(call);
         long guild = call.Store.Number(
             $"SELECT guild FROM guild_hunters WHERE hunt = {last} AND player = {call.Player}"
         );
@@ -45,7 +45,7 @@ internal static class Hunts
         if (GroupOf(hunter, hunt) is > 0 and var known)
             return known;
         long levels = hunter.Store.Number($"SELECT level FROM players WHERE id = {hunter.Player}") / LevelsAlike,
-            seat = hunter.Store.Next($"seat in hunt {hunt} at levels {levels}", first: 0),
+            seat = hunter.Store.NextNumber($"seat in hunt {hunt} at levels {levels}", first: 0),
             group = levels * GroupsOfLevels + seat / GroupSize + 1;
         hunter.Store.Run($"INSERT INTO hunt_seats(hunt, player, party) VALUES({hunt}, {hunter.Player}, {group})");
         return group;
@@ -60,7 +60,7 @@ internal static class Hunts
         if (board.Split('_') is not ["group", "hunting", "rank", var huntNumber, var groupNumber, var period])
             return null;
         if (!int.TryParse(huntNumber, out int hunt) || !long.TryParse(groupNumber, out long group))
-            throw Refusal.Beyond("rankName");
+            throw Refusal.OutOfRange("rankName");
         return new()
         {
             ["rank"] = Rows.OfRanking(
@@ -68,7 +68,7 @@ internal static class Hunts
                 $"s.value, {Power(period)}, p.zone",
                 $"{Hunters(hunt, group)} LIMIT {length}"
             ),
-            ["myRankNo"] = Boards.Shown(PlaceInGroup(call, hunt, group)),
+            ["myRankNo"] = Boards.PlaceOrFalse(PlaceInGroup(call, hunt, group)),
         };
     }
 

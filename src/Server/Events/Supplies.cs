@@ -17,7 +17,7 @@ internal static class Supplies
     /// <summary>False: the zone's days of supplies are over.</summary>
     public static bool SignUp(Actor actor)
     {
-        if (Zones.Day(actor) > LastDay)
+        if (Zones.DayOfZone(actor) > LastDay)
             return false;
         actor.Store.Run(
             $"""
@@ -55,7 +55,7 @@ internal static class Supplies
     public static void Tell(Actor actor, Reply reply)
     {
         if (
-            Zones.Day(actor) <= LastDay
+            Zones.DayOfZone(actor) <= LastDay
             || actor.Store.Any($"SELECT 1 FROM supply_signups WHERE player = {actor.Player}")
         )
             reply["receive_time"] = $"{Calendar.Midnight(actor.Now) + FullAfterSeconds}";

@@ -19,7 +19,7 @@ internal sealed record Boss(
     bool IsFought
 )
 {
-    public const int Kinds = 5;
+    public const int KindCount = 5;
     public const double Millionths = 1e6;
 
     public bool IsBeaten => Health == 0;

@@ -25,8 +25,8 @@ internal static class Bosses
 
     /// <summary>What the game asks for the list with when it also searches for today's boss.</summary>
     private const string FindsOne = "1";
-    private static readonly Allowance Finds = new("boss found", ADay: 1),
-        Fights = new("boss fight", ADay: 3);
+    private static readonly Allowance Finds = new("boss found", MostADay: 1),
+        Fights = new("boss fight", MostADay: 3);
 
     public static Reply Search(Call call)
     {
@@ -37,12 +37,12 @@ internal static class Bosses
     /// <summary>False: the player has found today's boss already. Higher guilds meet stronger kinds.</summary>
     public static bool Find(Actor member)
     {
-        var guild = Guild.HoldOwn(member);
+        var guild = Guild.LockOwn(member);
         if (!Finds.Take(member))
             return false;
         member.Store.Run($"DELETE FROM bosses WHERE guild = {guild.Id} AND flees < {member.Now - SecondsKept}");
-        long id = member.Store.Next("boss"),
-            kind = 1 + new Random((int)(id ^ member.Today)).Next(Math.Min(guild.Level, Boss.Kinds));
+        long id = member.Store.NextNumber("boss"),
+            kind = 1 + new Random((int)(id ^ member.Today)).Next(Math.Min(guild.Level, Boss.KindCount));
         member.Store.Run(
             $"""
             INSERT INTO bosses(id, guild, kind, health, finder, flees)
@@ -113,7 +113,7 @@ internal static class Bosses
 
     public static void Strike(Actor member, long bossId, double damage)
     {
-        var guild = Guild.HoldOwn(member);
+        var guild = Guild.LockOwn(member);
         var boss = One(member, guild, bossId);
         RefuseFight(member, boss, began: member.Now - SecondsOfFight);
         Fights.Take(member);

@@ -15,10 +15,10 @@ internal static class Deeds
         LevelOfChapters = 2,
         LinesKept = 50;
 
-    private static readonly Allowance CoinSignings = new("signing with coins", ADay: 1),
-        GoldSignings = new("signing with gold", ADay: 1),
-        Gifts = new(Gift, ADay: 6),
-        ChapterFights = new(ChapterFight, ADay: 2);
+    private static readonly Allowance CoinSignings = new("signing with coins", MostADay: 1),
+        GoldSignings = new("signing with gold", MostADay: 1),
+        Gifts = new(Gift, MostADay: 6),
+        ChapterFights = new(ChapterFight, MostADay: 2);
 
     /// <summary>What a guild asks for. Every member's game looks the goods of the log up.</summary>
     /// <remarks>Mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.</remarks>
@@ -46,7 +46,7 @@ internal static class Deeds
 
     public static void Sign(Actor member, bool withGold, Gain gain)
     {
-        var guild = Guild.HoldOwn(member);
+        var guild = Guild.LockOwn(member);
         if (withGold)
             Refusal.Unless(GoldSignings.Take(member), GuildRefusal.SignedWithGold);
         else
@@ -63,9 +63,9 @@ internal static class Deeds
     public static void Give(Actor member, string goods, Gain gain)
     {
         if (!Goods.Contains(goods))
-            throw Refusal.Beyond("goodkey");
-        var guild = Guild.HoldOwn(member);
-        Refusal.Unless(new Allowance($"gift of {goods}", ADay: 1).Take(member), GuildRefusal.GivenAlready);
+            throw Refusal.OutOfRange("goodkey");
+        var guild = Guild.LockOwn(member);
+        Refusal.Unless(new Allowance($"gift of {goods}", MostADay: 1).Take(member), GuildRefusal.GivenAlready);
         Refusal.Unless(Gifts.Take(member), GuildRefusal.UsedUp);
         Credit(member, guild, Gift, goods, gain);
     }
@@ -78,7 +78,7 @@ internal static class Deeds
 
     public static void FightChapter(Actor member, Gain gain)
     {
-        var guild = Guild.HoldOwn(member);
+        var guild = Guild.LockOwn(member);
         Refusal.Unless(guild.Level >= LevelOfChapters, GuildRefusal.NoRight);
         Refusal.Unless(ChapterFights.Take(member), GuildRefusal.UsedUp);
         Credit(member, guild with { ChapterFights = guild.ChapterFights + 1 }, ChapterFight, detail: "", gain);

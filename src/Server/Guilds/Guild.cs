@@ -11,7 +11,7 @@ internal sealed record Guild(
     string Name,
     long Leader,
     string LeaderName,
-    bool Reviews,
+    bool ReviewsApplicants,
     long Exp,
     long ChapterFights,
     long Members
@@ -33,7 +33,7 @@ internal sealed record Guild(
             Name: row.GetString(2),
             Leader: row.GetInt64(3),
             LeaderName: row.GetString(4),
-            Reviews: row.GetInt64(5) == 1,
+            ReviewsApplicants: row.GetInt64(5) == 1,
             Exp: row.GetInt64(6),
             ChapterFights: row.GetInt64(7),
             Members: row.GetInt64(8)
@@ -55,29 +55,29 @@ internal sealed record Guild(
     public static Guild Own(Actor actor) => FindOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
     /// <summary>Null: there is none of that number in the player's zone.</summary>
-    public static Guild? Hold(Actor actor, long id)
+    public static Guild? LockById(Actor actor, long id)
     {
-        actor.Store.Hold($"guild {id}");
+        actor.Store.Lock($"guild {id}");
         return actor
             .Store.Rows($"SELECT {Columns} FROM guilds g WHERE g.id = {id} AND g.zone = {actor.Zone}", Read)
             .FirstOrDefault();
     }
 
     /// <summary>Null: the player has none, or was sent away while it waited.</summary>
-    public static Guild? TryHoldOwn(Actor actor)
+    public static Guild? TryLockOwn(Actor actor)
     {
         long id = IdOf(actor);
         if (id == 0)
             return null;
-        actor.Store.Hold($"guild {id}");
+        actor.Store.Lock($"guild {id}");
         return FindOwn(actor) is { } guild && guild.Id == id ? guild : null;
     }
 
-    public static Guild HoldOwn(Actor actor) => TryHoldOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
+    public static Guild LockOwn(Actor actor) => TryLockOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
-    public static Guild HoldAsLeader(Actor actor)
+    public static Guild LockAsLeader(Actor actor)
     {
-        var guild = HoldOwn(actor);
+        var guild = LockOwn(actor);
         Refusal.Unless(guild.Leader == actor.Player, GuildRefusal.NoRight);
         return guild;
     }
@@ -87,7 +87,7 @@ internal sealed record Guild(
         actor.Store.Run(
             $"""
             UPDATE guilds SET leader = {Leader}, reviews = {Flag(
-                Reviews
+                ReviewsApplicants
             )}, exp = {Exp}, chapter_fights = {ChapterFights},
                 members = {Members}, is_full = {Flag(IsFull)}
             WHERE id = {Id}

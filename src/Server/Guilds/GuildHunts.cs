@@ -9,11 +9,11 @@ internal static class GuildHunts
     /// <summary>A player's score counts for the guild in which it first reports one, so that nobody carries it from guild to guild.</summary>
     public static void Count(Actor hunter, long hunt, long score)
     {
-        if (Guild.TryHoldOwn(hunter) is not { } guild)
+        if (Guild.TryLockOwn(hunter) is not { } guild)
             return;
         int counted = hunter.Store.Run(
             $"""
-            INSERT INTO guild_hunters(hunt, player, guild, score) VALUES({hunt}, {hunter.Player}, {guild.Id}, {Rows.Short(
+            INSERT INTO guild_hunters(hunt, player, guild, score) VALUES({hunt}, {hunter.Player}, {guild.Id}, {Rows.ToInt(
                 score
             )})
             ON CONFLICT(hunt, player) DO UPDATE SET score = excluded.score WHERE guild_hunters.guild = excluded.guild
@@ -35,7 +35,7 @@ internal static class GuildHunts
             call["rank_name"].Split('_') is not ["guild", "hunting", "rank", var number]
             || !int.TryParse(number, out int hunt)
         )
-            throw Refusal.Beyond("rank_name");
+            throw Refusal.OutOfRange("rank_name");
         int place = 0;
         return new()
         {
@@ -47,10 +47,10 @@ internal static class GuildHunts
                 row => new Reply(Guild.Read(row).Row())
                 {
                     ["rankNum"] = ++place,
-                    ["rankValue"] = Rows.Short(row.GetInt64(Guild.ColumnCount)),
+                    ["rankValue"] = Rows.ToInt(row.GetInt64(Guild.ColumnCount)),
                 }
             ),
-            ["myRankNo"] = Boards.Shown(PlaceOf(call, Guild.IdOf(call), hunt)),
+            ["myRankNo"] = Boards.PlaceOrFalse(PlaceOf(call, Guild.IdOf(call), hunt)),
         };
     }
 
@@ -72,14 +72,14 @@ internal static class GuildHunts
         if (board.Split('_') is not ["guild", "user", "hunting", "rank", var huntNumber, var guildNumber])
             return null;
         if (!int.TryParse(huntNumber, out int hunt) || !long.TryParse(guildNumber, out long guild))
-            throw Refusal.Beyond("rankName");
+            throw Refusal.OutOfRange("rankName");
         FormattableString hunters =
             $"FROM guild_hunters h JOIN players p ON p.id = h.player WHERE h.guild = {guild} AND h.hunt = {hunt} ORDER BY h.score DESC, h.player";
         var order = call.Store.Rows($"SELECT p.id {hunters}", row => row.GetInt64(0));
         return new()
         {
             ["rank"] = Rows.OfRanking(call, $"h.score, h.score, '0'", $"{hunters} LIMIT {length}"),
-            ["myRankNo"] = Boards.Shown(order.IndexOf(call.Player) + 1),
+            ["myRankNo"] = Boards.PlaceOrFalse(order.IndexOf(call.Player) + 1),
         };
     }
 }

@@ -30,7 +30,7 @@ internal static class Hall
                 ["commanderid"] = $"{guild.Leader}",
                 ["iscommander"] = $"{Guild.Flag(isLeader)}",
                 ["jointime"] = call.Store.Number($"SELECT joined FROM guild_members WHERE player = {call.Player}"),
-                ["review"] = $"{Guild.Flag(guild.Reviews)}",
+                ["review"] = $"{Guild.Flag(guild.ReviewsApplicants)}",
                 ["chapterschedule"] = GuildGrowth.ChapterOf(guild.ChapterFights).Percent,
             },
         };
@@ -43,7 +43,7 @@ internal static class Hall
     }
 
     public static void SetReview(Actor leader, bool reviews) =>
-        (Guild.HoldAsLeader(leader) with { Reviews = reviews }).Save(leader);
+        (Guild.LockAsLeader(leader) with { ReviewsApplicants = reviews }).Save(leader);
 
     public static Reply Announce(Call call)
     {
@@ -53,9 +53,9 @@ internal static class Hall
 
     public static void Announce(Actor leader, string text)
     {
-        var guild = Guild.HoldAsLeader(leader);
+        var guild = Guild.LockAsLeader(leader);
         if (text.Replace(Percent, "%").Length > LongestAnnouncement)
-            throw Refusal.Beyond("announcement");
+            throw Refusal.OutOfRange("announcement");
         leader.Store.Run($"UPDATE guilds SET announcement = {Markup.Disarmed(text)} WHERE id = {guild.Id}");
     }
 }

@@ -23,7 +23,7 @@ internal static class Joining
         JoinedAtOnce = 2;
 
     /// <summary>Or one player who comes and goes would use up a guild's joinings.</summary>
-    private static readonly Allowance Joinings = new("joining", ADay: 3);
+    private static readonly Allowance Joinings = new("joining", MostADay: 3);
 
     public static Reply Found(Call call)
     {
@@ -45,12 +45,12 @@ internal static class Joining
         );
         Refusal.Unless(Markup.IsName(name), GuildRefusal.NameSigns);
         RefuseMember(founder);
-        long id = store.Next("guild", FirstGuild);
+        long id = store.NextNumber("guild", FirstGuild);
         int made = store.Run(
             $"INSERT INTO guilds(id, zone, name, leader) VALUES({id}, {founder.Zone}, {name}, {founder.Player}) ON CONFLICT(zone, name) DO NOTHING"
         );
         Refusal.Unless(made == 1, GuildRefusal.NameTaken);
-        Seat(founder, Guild.Hold(founder, id)!, founder.Player);
+        Seat(founder, Guild.LockById(founder, id)!, founder.Player);
         return id;
     }
 
@@ -61,9 +61,9 @@ internal static class Joining
     public static bool Apply(Actor actor, long guildId)
     {
         RefuseMember(actor);
-        var guild = Guild.Hold(actor, guildId) ?? throw new Refusal(GuildRefusal.NoSuchGuild);
+        var guild = Guild.LockById(actor, guildId) ?? throw new Refusal(GuildRefusal.NoSuchGuild);
         Refusal.Unless(!guild.IsFull, GuildRefusal.Full);
-        if (!guild.Reviews)
+        if (!guild.ReviewsApplicants)
         {
             Refusal.Unless(TakesMoreToday(actor, guild), GuildRefusal.ThatGuildTookEnough);
             Seat(actor, guild, actor.Player);
@@ -99,7 +99,10 @@ internal static class Joining
         );
         // Somebody may be quicker, and take the last seat of the first choice.
         foreach (long id in open)
-            if (Guild.Hold(call, id) is { IsFull: false, Reviews: false } guild && TakesMoreToday(call, guild))
+            if (
+                Guild.LockById(call, id) is { IsFull: false, ReviewsApplicants: false } guild
+                && TakesMoreToday(call, guild)
+            )
             {
                 Seat(call, guild, call.Player);
                 return Reply.Ok();
@@ -149,7 +152,7 @@ internal static class Joining
 
     public static void Approve(Actor leader, long applicant)
     {
-        var guild = Guild.HoldAsLeader(leader);
+        var guild = Guild.LockAsLeader(leader);
         Refusal.Unless(
             leader.Store.Any($"SELECT 1 {WaitingFor(guild)} AND a.player = {applicant}"),
             GuildRefusal.NoSuchGuild
@@ -161,7 +164,7 @@ internal static class Joining
 
     public static Reply Reject(Call call)
     {
-        Close(call, Guild.HoldAsLeader(call).Id, call.Id("userid"));
+        Close(call, Guild.LockAsLeader(call).Id, call.Id("userid"));
         return Reply.Ok();
     }
 

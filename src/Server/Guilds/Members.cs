@@ -41,7 +41,7 @@ internal static class Members
     /// <summary>The last one to leave takes the guild along: there is nobody to hand it to.</summary>
     public static Reply Leave(Call call)
     {
-        var guild = Guild.HoldOwn(call);
+        var guild = Guild.LockOwn(call);
         Refusal.Unless(guild.Leader != call.Player || guild.Members == 1, GuildRefusal.LeaderMustHandOver);
         Remove(call, guild, call.Player);
         return Reply.Ok();
@@ -50,7 +50,7 @@ internal static class Members
     /// <summary>A leader is followed by the member who has contributed most.</summary>
     public static void LeaveAtAnyRate(Actor member)
     {
-        if (Guild.TryHoldOwn(member) is not { } guild)
+        if (Guild.TryLockOwn(member) is not { } guild)
             return;
         long heir = member.Store.Number(
             $"""
@@ -63,14 +63,14 @@ internal static class Members
 
     public static Reply Dismiss(Call call)
     {
-        var guild = Guild.HoldAsLeader(call);
+        var guild = Guild.LockAsLeader(call);
         Remove(call, guild, OtherMember(call, guild));
         return Reply.Ok();
     }
 
     public static Reply HandOver(Call call)
     {
-        var guild = Guild.HoldAsLeader(call);
+        var guild = Guild.LockAsLeader(call);
         (guild with { Leader = OtherMember(call, guild) }).Save(call);
         return Reply.Ok();
     }
@@ -78,7 +78,7 @@ internal static class Members
     /// <summary>Whoever impeaches a leader who stays away leads in its place.</summary>
     public static Reply Impeach(Call call)
     {
-        var guild = Guild.HoldOwn(call);
+        var guild = Guild.LockOwn(call);
         long seen = call.Store.Number($"SELECT seen FROM players WHERE id = {guild.Leader}");
         Refusal.Unless(call.Id("userid") == guild.Leader && IsAwayTooLong(call, seen), GuildRefusal.CannotImpeach);
         (guild with { Leader = call.Player }).Save(call);

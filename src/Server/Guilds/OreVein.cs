@@ -8,21 +8,21 @@ namespace EmberWilds.Server.Guilds;
 internal static class OreVein
 {
     /// <summary>Kinds of lines in a guild's log of the day.</summary>
-    public const int Dug = 0,
-        Buffed = 1,
-        Debuffed = 2;
+    public const int DiggingEntry = 0,
+        BuffEntry = 1,
+        DebuffEntry = 2;
     public const double Thousandths = 1000;
 
     private const int OpeningHour = 8;
     private const double StrongestBuff = 0.25;
 
-    private static readonly Allowance Entries = new("vein entry", ADay: 2),
-        Ore = new("ore", ADay: 2000),
-        Buffs = new("vein buff", ADay: 3),
-        Debuffs = new("vein debuff", ADay: 3);
+    private static readonly Allowance Entries = new("vein entry", MostADay: 2),
+        Ore = new("ore", MostADay: 2000),
+        Buffs = new("vein buff", MostADay: 3),
+        Debuffs = new("vein debuff", MostADay: 3);
 
     /// <summary>Each kind of buff, and the sign that favours a guild.</summary>
-    public static readonly Dictionary<long, int> Favours = new()
+    public static readonly Dictionary<long, int> FavourableSign = new()
     {
         [1] = -1, // the damage of its enemies
         [2] = -1, // their defence
@@ -52,7 +52,7 @@ internal static class OreVein
     /// <remarks>Who tells all that he has dug today brings what is lacking of it, however often he says so. Older games tell only what is new.</remarks>
     public static Reply Bring(Call call)
     {
-        long ore = call.Number("mineral", least: 0, Ore.ADay);
+        long ore = call.Number("mineral", least: 0, Ore.MostADay);
         Bring(call, call.Has("dug") ? Math.Max(0, call.Number("dug", least: 0, int.MaxValue) - Ore.Used(call)) : ore);
         return Reply.Ok();
     }
@@ -68,20 +68,20 @@ internal static class OreVein
         int added = member.Store.Run(
             $"""
             UPDATE vein_deeds SET amount = amount + {ore}
-            WHERE guild = {guild.Id} AND day = {member.Today} AND kind = {Dug} AND player = {member.Player}
+            WHERE guild = {guild.Id} AND day = {member.Today} AND kind = {DiggingEntry} AND player = {member.Player}
             """
         );
         if (added == 0)
-            Note(member, guild, guild, Dug, buff: 0, ore);
+            Note(member, guild, guild, DiggingEntry, buff: 0, ore);
     }
 
     public static Reply Buff(Call call)
     {
         var (buff, amount) = BuffOf(call, isFavour: true);
-        var guild = Guild.HoldOwn(call);
+        var guild = Guild.LockOwn(call);
         Refusal.Unless(IsContestDay(call.Today), GuildRefusal.VeinClosed);
         Refusal.Unless(Buffs.Take(call), GuildRefusal.UsedUp);
-        Note(call, guild, guild, Buffed, buff, amount);
+        Note(call, guild, guild, BuffEntry, buff, amount);
         return Reply.Ok();
     }
 
@@ -91,10 +91,10 @@ internal static class OreVein
         var (buff, amount) = BuffOf(call, isFavour: false);
         var own = Guild.Own(call);
         Refusal.Unless(IsContestDay(call.Today), GuildRefusal.VeinClosed);
-        var rival = Guild.Hold(call, call.Id("guildid")) ?? throw new Refusal(GuildRefusal.NoSuchGuild);
+        var rival = Guild.LockById(call, call.Id("guildid")) ?? throw new Refusal(GuildRefusal.NoSuchGuild);
         Refusal.Unless(rival.Id != own.Id, GuildRefusal.DebuffOnOwnGuild);
         Refusal.Unless(Debuffs.Take(call), GuildRefusal.UsedUp);
-        Note(call, own, rival, Debuffed, buff, amount);
+        Note(call, own, rival, DebuffEntry, buff, amount);
         return Reply.Ok();
     }
 
@@ -102,14 +102,14 @@ internal static class OreVein
     {
         long buff = call.Id("buff"),
             amount = (long)Math.Round(call.Fraction("level", -StrongestBuff, StrongestBuff) * Thousandths);
-        if (!Favours.TryGetValue(buff, out int favour))
-            throw Refusal.Beyond("buff");
-        return Math.Sign(amount) == (isFavour ? favour : -favour) ? (buff, amount) : throw Refusal.Beyond("level");
+        if (!FavourableSign.TryGetValue(buff, out int favour))
+            throw Refusal.OutOfRange("buff");
+        return Math.Sign(amount) == (isFavour ? favour : -favour) ? (buff, amount) : throw Refusal.OutOfRange("level");
     }
 
     private static Guild HoldForDigging(Actor member)
     {
-        var guild = Guild.HoldOwn(member);
+        var guild = Guild.LockOwn(member);
         Refusal.Unless(IsOpen(member.Now), GuildRefusal.VeinClosed);
         return guild;
     }

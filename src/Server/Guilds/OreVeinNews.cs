@@ -42,7 +42,7 @@ internal static class OreVeinNews
         actor.Store.Rows(
             $"""
             SELECT buff, CAST(sum(amount) AS BIGINT) FROM vein_deeds
-            WHERE guild = {guild} AND day = {actor.Today} AND kind <> {OreVein.Dug} GROUP BY buff ORDER BY buff
+            WHERE guild = {guild} AND day = {actor.Today} AND kind <> {OreVein.DiggingEntry} GROUP BY buff ORDER BY buff
             """,
             row => (row.GetInt64(0), Math.Clamp(row.GetInt64(1) / OreVein.Thousandths, -StrongestSum, StrongestSum))
         );
@@ -51,7 +51,7 @@ internal static class OreVeinNews
     public static double YieldOf(Actor actor, long guild) =>
         1
         + Math.Clamp(
-            Buffs(actor, guild).Sum(buff => buff.Level * OreVein.Favours[buff.Kind]),
+            Buffs(actor, guild).Sum(buff => buff.Level * OreVein.FavourableSign[buff.Kind]),
             -StrongestSum,
             StrongestSum
         );
@@ -92,8 +92,8 @@ internal static class OreVeinNews
                         guildname = row.GetString(2),
                         type = kind,
                         buff = row.GetInt64(4),
-                        level = kind == OreVein.Dug ? 0 : amount / OreVein.Thousandths,
-                        mineral = kind == OreVein.Dug ? amount : 0,
+                        level = kind == OreVein.DiggingEntry ? 0 : amount / OreVein.Thousandths,
+                        mineral = kind == OreVein.DiggingEntry ? amount : 0,
                         time = $"{row.GetInt64(6)}",
                     };
                 }

@@ -3,9 +3,9 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Players;
 
 /// <summary>Something that a player may do, or bring, only so much of in a day.</summary>
-internal sealed record Allowance(string Name, long ADay)
+internal sealed record Allowance(string Name, long MostADay)
 {
-    public long Left(Actor actor) => ADay - Used(actor);
+    public long Left(Actor actor) => MostADay - Used(actor);
 
     public long Used(Actor actor) =>
         actor.Store.Number(
@@ -21,8 +21,8 @@ internal sealed record Allowance(string Name, long ADay)
             $"CASE WHEN allowances.day = excluded.day THEN allowances.used ELSE 0 END + excluded.used";
         FormattableString take = $"""
             INSERT INTO allowances(player, name, day, used) VALUES({player}, {Name}, {actor.Today}, {amount})
-            ON CONFLICT(player, name) DO UPDATE SET used = {used}, day = excluded.day WHERE {used} <= {ADay}
+            ON CONFLICT(player, name) DO UPDATE SET used = {used}, day = excluded.day WHERE {used} <= {MostADay}
             """;
-        return amount <= ADay && actor.Store.Run(take) == 1;
+        return amount <= MostADay && actor.Store.Run(take) == 1;
     }
 }

@@ -13,7 +13,7 @@ internal static class Logs
     {
         string kind = call["key"],
             line = call.Text("value", LongestLine);
-        long id = call.Store.Next("log line");
+        long id = call.Store.NextNumber("log line");
         call.Store.Run(
             $"INSERT INTO log_lines(id, player, kind, text, made) VALUES({id}, {call.Player}, {kind}, {line}, {call.Now})"
         );

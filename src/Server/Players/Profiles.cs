@@ -28,7 +28,7 @@ internal static class Profiles
             else if (ProfileColumns.Has(column))
                 Set(call, column, call.Text(column, LongestColumn));
             else
-                throw Refusal.Beyond(column);
+                throw Refusal.OutOfRange(column);
         }
         return Reply.Ok();
     }
@@ -45,7 +45,7 @@ internal static class Profiles
     {
         foreach (var (column, value) in columns)
             if (!ProfileColumns.Fits(column, value))
-                throw Refusal.Beyond(column);
+                throw Refusal.OutOfRange(column);
         var rows = columns.Select(column => (FormattableString)$"({actor.Player}, {column.Key}, {column.Value})");
         actor.Store.Run(
             $"""
@@ -67,7 +67,7 @@ internal static class Profiles
     {
         if (name.Length is 0 or > LongestName || !Markup.IsName(name))
             return false;
-        actor.Store.Hold($"name {name}");
+        actor.Store.Lock($"name {name}");
         if (
             actor.Store.Any(
                 $"SELECT 1 FROM players WHERE zone = {actor.Zone} AND name = {name} AND id <> {actor.Player}"

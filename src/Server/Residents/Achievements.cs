@@ -42,7 +42,7 @@ internal sealed class Achievements
         if (one.Level < FirstRankedLevel)
             return;
         var achievements = new Achievements(one);
-        long zoneDay = Zones.Day(one);
+        long zoneDay = Zones.DayOfZone(one);
         achievements.OfProfile(zoneDay);
         achievements.OfSeason();
         achievements.OfChallenges(zoneDay);
@@ -96,14 +96,14 @@ internal sealed class Achievements
 
     private void OfContests()
     {
-        if (Contests.Fun(_one) is > 0 and var fun)
+        if (Contests.FunContestOfToday(_one) is > 0 and var fun)
         {
             var result = FunResults[Contests.FunKind(fun)];
             long usual = result.Hour + (long)(result.Level * Skill);
             Play($"fun_rank_{fun}", FirstRankedLevel, usual, result.Step);
         }
-        if (Contests.Hunt(_one) is > 0 and var hunt)
-            Play(Hunts.DayBoards(hunt)[Contests.HuntDay(_one)], HuntersLevel, usual: 30 + Skill);
+        if (Contests.HuntOfToday(_one) is > 0 and var hunt)
+            Play(Hunts.DayBoards(hunt)[Contests.DayOfHunt(_one)], HuntersLevel, usual: 30 + Skill);
     }
 
     /// <summary>A zone's first two weeks have a ranking each.</summary>

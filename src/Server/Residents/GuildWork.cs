@@ -20,7 +20,7 @@ internal static class GuildWork
     private const double BlowPerLevel = 0.02286;
 
     /// <summary>Or one who was sent away would be back ten minutes later.</summary>
-    private static readonly Allowance Applications = new("resident's application", ADay: 1);
+    private static readonly Allowance Applications = new("resident's application", MostADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
     public static void DoDuties(Neighbour one)

@@ -18,7 +18,7 @@ internal static class Moving
         var leaders = new List<(Neighbour Leader, ResidentGuild Guild)>();
         foreach (var resident in Roster.All)
         {
-            store.Hold($"name {resident.Name}");
+            store.Lock($"name {resident.Name}");
             if (store.Any($"SELECT 1 FROM players WHERE zone = {zone} AND name = {resident.Name}"))
                 continue;
             var one = new Neighbour(store, settings, now, Register(store, resident, zone, now), resident);
@@ -43,7 +43,7 @@ internal static class Moving
 
     private static long Register(Session store, Resident resident, string zone, long now)
     {
-        long id = store.Next("resident", FirstResident);
+        long id = store.NextNumber("resident", FirstResident);
         store.Run(
             $"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
@@ -56,7 +56,7 @@ internal static class Moving
     /// <summary>A guild with players in it stays theirs.</summary>
     public static void MoveOut(Session store, ServerSettings settings, long now)
     {
-        store.Hold("residents");
+        store.Lock("residents");
         var all = store.Rows($"SELECT id FROM {Neighbour.Everybody}", row => row.GetInt64(0));
         if (all.Count == 0)
             return;

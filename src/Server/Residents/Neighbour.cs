@@ -13,7 +13,7 @@ internal sealed class Neighbour(Session store, ServerSettings settings, long now
     public static readonly FormattableString Everybody = $"players WHERE account < 0";
 
     public Resident Resident => resident;
-    public int Level => field == 0 ? field = resident.LevelOn(Zones.Day(this)) : field;
+    public int Level => field == 0 ? field = resident.LevelOn(Zones.DayOfZone(this)) : field;
     public ResidentProfile Profile => ResidentProfile.Of(resident, Level);
 
     /// <summary>The same moment gives the same throws.</summary>

@@ -41,8 +41,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
 
     private void Live(Session store, string zone, long now)
     {
-        store.Hold("residents");
-        bool IsNew(string what, long number) => store.Reach($"residents' {what} in {zone}", number);
+        store.Lock("residents");
+        bool IsNew(string what, long number) => store.RaiseSeriesTo($"residents' {what} in {zone}", number);
 
         bool isNewDay = IsNew("day", Calendar.Day(now));
         if (isNewDay)

@@ -94,11 +94,11 @@ internal static class BoardBounds
     /// <summary>The value in whole numbers. Damage may come with a fraction, or empty for none.</summary>
     public static long Check(string board, string value)
     {
-        var (least, most) = Of(board) ?? throw Refusal.Beyond("rankName");
+        var (least, most) = Of(board) ?? throw Refusal.OutOfRange("rankName");
         double number = 0;
         bool isNumber =
             value.Length == 0 || double.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out number);
-        return isNumber && number >= least && number <= most ? (long)number : throw Refusal.Beyond("rankValue");
+        return isNumber && number >= least && number <= most ? (long)number : throw Refusal.OutOfRange("rankValue");
     }
 
     /// <summary>Null: there is no such ranking.</summary>

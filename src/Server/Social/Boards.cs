@@ -41,15 +41,15 @@ internal static class Boards
                 $"s.value, s.value2, {lastWord}",
                 $"FROM ({ranking.Best(length)}) s JOIN players p ON p.id = s.player ORDER BY s.sort, s.sort2, s.made, s.player"
             ),
-            ["myRankNo"] = Shown(ranking.OwnPlace()),
+            ["myRankNo"] = PlaceOrFalse(ranking.OwnPlace()),
         };
         if (BoardRules.LastOf(asked, call.Today) is { } last)
-            reply["lastMyRankNo"] = Shown(new Ranking(call, last, isEverywhere).OwnPlace());
+            reply["lastMyRankNo"] = PlaceOrFalse(new Ranking(call, last, isEverywhere).OwnPlace());
         return reply;
     }
 
     /// <summary>The game expects false for one who has no place.</summary>
-    public static object Shown(long place) => place > 0 ? place : false;
+    public static object PlaceOrFalse(long place) => place > 0 ? place : false;
 
     public static Reply Like(Call call)
     {

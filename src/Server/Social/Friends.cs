@@ -61,8 +61,8 @@ internal static class Friends
     /// <summary>True also when they are friends by now: both had asked, and the other was quicker. False: the other hasn't asked, or one of the two has no room.</summary>
     public static bool Accept(Actor actor, long other)
     {
-        actor.Store.Hold($"friends of {Math.Min(actor.Player, other)}");
-        actor.Store.Hold($"friends of {Math.Max(actor.Player, other)}");
+        actor.Store.Lock($"friends of {Math.Min(actor.Player, other)}");
+        actor.Store.Lock($"friends of {Math.Max(actor.Player, other)}");
         if (actor.Store.Any($"SELECT 1 FROM friends WHERE player = {actor.Player} AND friend = {other}"))
             return true;
         if (IsFull(actor, actor.Player) || IsFull(actor, other) || !Answered(actor, other))
@@ -74,7 +74,7 @@ internal static class Friends
 
     public static Reply Refuse(Call call) => Reply.Ok(Answered(call, call.Id("userid")));
 
-    public static Reply Part(Call call)
+    public static Reply EndFriendship(Call call)
     {
         long other = call.Id("userid");
         call.Store.Run(

@@ -11,7 +11,7 @@ internal static class Milestones
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(2);
 
     public static void NoteChange(Actor actor, string board) =>
-        actor.Store.Once(
+        actor.Store.OncePerTransaction(
             $"change of {board}",
             () =>
                 actor.Store.Run(

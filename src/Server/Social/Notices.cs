@@ -47,7 +47,7 @@ internal static partial class Notices
             && Markup.IsColoursOnly(text)
             && (kind != DifficultyCleared || byte.TryParse(text, out _));
         if (!isSound)
-            throw Refusal.Beyond("message");
+            throw Refusal.OutOfRange("message");
         Say(call, kind, item, record, text);
         return Reply.Ok();
     }
@@ -70,7 +70,7 @@ internal static partial class Notices
         string name = actor.PlayerName;
         Refusal.Unless(name.Length > 0, RefusalCode.NotUnderstood);
         string message = $"{kind}|{actor.Player}|{name}|{item}|{record}|{text}";
-        long id = actor.Store.Next("notice");
+        long id = actor.Store.NextNumber("notice");
         actor.Store.Run(
             $"""
             INSERT INTO notices(id, zone, player, kind, message, made)

@@ -17,7 +17,7 @@ internal static class Scores
     {
         string board = call["rankName"];
         if (BoardRules.IsOfOneDay(board))
-            throw Refusal.Beyond("rankName"); // days that are settled stay so
+            throw Refusal.OutOfRange("rankName"); // days that are settled stay so
         return Reply.Ok(Report(call, board, call["rankValue"]));
     }
 
@@ -84,7 +84,7 @@ internal static class Scores
 
     /// <summary>Whoever brings new scores clears a few old ones away, so that nobody waits for a whole day's.</summary>
     private static void ClearSome(Actor actor, string board) =>
-        actor.Store.Once(
+        actor.Store.OncePerTransaction(
             $"clearing of {board}",
             () =>
                 actor.Store.Run(
@@ -111,5 +111,5 @@ internal static class Scores
         && chapter >= 1
         && chapter <= BoardBounds.ChaptersOf(difficulty)
             ? (difficulty, chapter)
-            : throw Refusal.Beyond("rankValue");
+            : throw Refusal.OutOfRange("rankValue");
 }

@@ -26,11 +26,11 @@ internal static class Visits
     {
         if (!actor.Store.Any($"SELECT 1 FROM players WHERE id = {target}"))
             return;
-        actor.Store.Hold($"visits to {target}");
+        actor.Store.Lock($"visits to {target}");
         var waiting = actor.Store.Rows($"SELECT player FROM visits WHERE target = {target}", row => row.GetInt64(0));
         if (waiting.Count >= MostWaiting || waiting.Count(sender => sender == actor.Player) >= MostOfOnePlayer)
             return;
-        long id = actor.Store.Next("visit");
+        long id = actor.Store.NextNumber("visit");
         string name = actor.PlayerName + like;
         actor.Store.Run(
             $"INSERT INTO visits(id, target, kind, player, name) VALUES({id}, {target}, {kind}, {actor.Player}, {name})"
@@ -45,7 +45,7 @@ internal static class Visits
         string title = Markup.WithoutColours(shownTitle);
         // The game keeps its visitors in one text, with these signs between them.
         bool isTitle = title.Length <= LongestTitle && Markup.IsFreeOf(title) && !title.Any(",|#@".Contains);
-        return isTitle ? BoardLiked + title : throw Refusal.Beyond("displayName");
+        return isTitle ? BoardLiked + title : throw Refusal.OutOfRange("displayName");
     }
 
     public static void Tell(Call call, Reply reply)

@@ -10,7 +10,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
 {
     /// <summary>Whoever else wants to hold the same thing, on any server, waits until this transaction has ended. Look at the thing only afterwards.</summary>
     /// <remarks>A SQLite file has one transaction at a time anyway. Hold the player first, then a guild or whatever else, or two may wait for each other.</remarks>
-    public void Hold(string thing)
+    public void Lock(string thing)
     {
         if (known == null)
             Run($"SELECT pg_advisory_xact_lock(hashtextextended({thing}, 0))");
@@ -55,7 +55,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         );
 
     /// <summary>The next number of a series, never given twice.</summary>
-    public long Next(string series, long first = 1) =>
+    public long NextNumber(string series, long first = 1) =>
         Number(
             $"""
             INSERT INTO series(name, last) VALUES({series}, {first})
@@ -64,7 +64,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         );
 
     /// <summary>Puts a series at a number, such as today's. False: it stood there already.</summary>
-    public bool Reach(string series, long number) =>
+    public bool RaiseSeriesTo(string series, long number) =>
         Run(
             $"""
             INSERT INTO series(name, last) VALUES({series}, {number})
@@ -73,7 +73,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         ) == 1;
 
     /// <summary>Asks or does something only the first time in this transaction, and then tells the same.</summary>
-    public long Once(string what, Func<long> ask) =>
+    public long OncePerTransaction(string what, Func<long> ask) =>
         _told.TryGetValue(what, out long told) ? told : _told[what] = ask();
 
     private readonly Dictionary<string, long> _told = [];

@@ -24,7 +24,7 @@ internal static partial class Tables
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>
     public static void Make(Session session)
     {
-        session.Hold("tables");
+        session.Lock("tables");
         session.Run($"CREATE TABLE IF NOT EXISTS series(name TEXT PRIMARY KEY, last BIGINT NOT NULL)");
         int taken = (int)session.Number($"SELECT last FROM series WHERE name = 'step of the tables'");
         if (taken > Steps.Length)
@@ -33,7 +33,7 @@ internal static partial class Tables
         {
             foreach (var change in step)
                 session.Run(change);
-            session.Next("step of the tables");
+            session.NextNumber("step of the tables");
         }
     }
 

@@ -144,7 +144,7 @@ public sealed class BattleServiceTests : IDisposable
     {
         Registry.DropsStayClose = isInPlace;
         var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), idx: 0);
-        Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.Fall));
+        Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.FallDepth));
     }
 
     [Fact]
@@ -170,15 +170,15 @@ public sealed class BattleServiceTests : IDisposable
         Monster(isInRoom: true); // isn't counted
         Monster();
         var third = Monster();
-        Assert.True(Util.MayGoOn(tooMany: 3));
-        Assert.False(Util.MayGoOn(tooMany: 2));
+        Assert.True(Util.MayGoOn(tooManyMonsters: 3));
+        Assert.False(Util.MayGoOn(tooManyMonsters: 2));
         third.isDead = true;
-        Assert.True(Util.MayGoOn(tooMany: 2));
+        Assert.True(Util.MayGoOn(tooManyMonsters: 2));
 
         var boss = Monster("boss_1");
-        Assert.False(Util.MayGoOn(tooMany: 99));
+        Assert.False(Util.MayGoOn(tooManyMonsters: 99));
         Registry.isWinChapter = true;
-        Assert.False(Util.MayGoOn(tooMany: 99));
+        Assert.False(Util.MayGoOn(tooManyMonsters: 99));
         const int mapOfPassableBoss = 506;
         _game.Player.cur_map_id = mapOfPassableBoss;
         Assert.True(Util.MayGoOn());

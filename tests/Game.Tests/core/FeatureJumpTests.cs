@@ -14,10 +14,13 @@ public sealed class FeatureJumpTests : FighterGame
             .Concat(GdeRootUtil.HolidayQuestRoot.Values.Select(q => q.jump_type));
         Assert.Equal(
             [],
-            named.Distinct().Where(code => code != 0 && jump.Way(code, prefersLowest: true) == null).Order()
+            named.Distinct().Where(code => code != 0 && jump.WayTo(code, prefersLowest: true) == null).Order()
         );
         const int NoFeature = 408;
-        Assert.Equal((null, null), (jump.Way(code: 0, prefersLowest: true), jump.Way(NoFeature, prefersLowest: false)));
+        Assert.Equal(
+            (null, null),
+            (jump.WayTo(code: 0, prefersLowest: true), jump.WayTo(NoFeature, prefersLowest: false))
+        );
     }
 
     [Fact]

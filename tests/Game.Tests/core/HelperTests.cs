@@ -211,6 +211,6 @@ public sealed class HelperTests : IDisposable
                 Shown(counts: false),
             }
         );
-        Assert.True(Util.FirstTime("tut"));
+        Assert.True(Util.MarkFirstTime("tut"));
     }
 }

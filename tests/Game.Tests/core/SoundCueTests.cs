@@ -142,7 +142,7 @@ public sealed class SoundCueTests : IDisposable
             power = 0;
             Audio_Util.PlayMusic("game_bg_1", volume: 1);
             if (isFight)
-                EventSounds.StirMusic();
+                EventSounds.PlayFightMusic();
             _game.Run(5);
             return power;
         }

@@ -26,10 +26,10 @@ public sealed class BuffTests : FighterGame
             list.addBuff(Buff(BuffKind.AttackUp, level: level, mostStacks: mostStacks, seconds: Seconds, basis: 7))
         );
         var buff = Assert.Single(list.buffList);
-        Assert.Equal((stack, levelAfter), (buff.Stacked, buff.baseData.type_sub_level));
+        Assert.Equal((stack, levelAfter), (buff.StackCount, buff.baseData.type_sub_level));
         Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
         // Only one that takes the place of the first brings its own basis
-        Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.Basis);
+        Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.ValueFromSource);
     }
 
     [Fact]
@@ -42,12 +42,12 @@ public sealed class BuffTests : FighterGame
         list.addBuff(Buff(BuffKind.AttackUp, level: 2, seconds: 0.5f));
         for (int i = 0; i < 15; i++)
             Game.World.Frame(0.1f);
-        Assert.Equal((true, 1), (buff.GivesWay(), buff.baseData.type_sub_level));
+        Assert.Equal((true, 1), (buff.TurnIntoWeakerOne(), buff.baseData.type_sub_level));
         Assert.Equal(30 - 1.5f, buff.SecondsLeft, 3);
 
         list.addBuff(Buff(BuffKind.AttackUp, level: 3, seconds: 1));
         list.delBuffByType(BuffKind.AttackUp);
-        Assert.False(buff.GivesWay());
+        Assert.False(buff.TurnIntoWeakerOne());
     }
 
     [Theory]

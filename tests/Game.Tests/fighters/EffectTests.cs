@@ -247,7 +247,7 @@ public sealed class EffectTests : FighterGame
                         Player.addBuff(
                             new(byRank[rank - 1].Key, BuffObj.SecondsOfRecord)
                             {
-                                Stacked = Math.Max(1, byRank[rank - 1].max_floor),
+                                StackCount = Math.Max(1, byRank[rank - 1].max_floor),
                             }
                         );
                     Player.ComputeStats();

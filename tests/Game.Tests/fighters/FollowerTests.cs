@@ -188,7 +188,7 @@ public sealed class FollowerTests : FighterGame
         // Whatever another player holds, here a blade: he shoots with a rifle of 20 rounds
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),
-            (other.curWeaponObj!.Clip, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
+            (other.curWeaponObj!.RoundsInClip, other.curWeaponObj.baseData.type, other.curWeaponObj.baseData.sub_type)
         );
         other.changeHp(-other.maxHp, isShown: false);
         other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f));

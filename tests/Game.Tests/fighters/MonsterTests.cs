@@ -103,7 +103,7 @@ public sealed class MonsterTests : FighterGame
     [InlineData(-300, HitKind.Plain, 700)]
     [InlineData(-3000, HitKind.Plain, 0)]
     [InlineData(-1, HitKind.Finishing, 0)]
-    [InlineData(-1, HitKind.LeavesOne, 1)]
+    [InlineData(-1, HitKind.LeavesOneHealth, 1)]
     [InlineData(50, HitKind.Plain, 1000)]
     public void Kinds_of_damage(int change, int kind, int left) => Assert.Equal(left, Monster().changeHp(change, kind));
 
@@ -124,9 +124,9 @@ public sealed class MonsterTests : FighterGame
             },
             new
             {
-                buff.Stacked,
+                buff.StackCount,
                 buff.baseData.type_sub_level,
-                buff.Basis,
+                buff.ValueFromSource,
                 buff.Seconds,
             }
         );

@@ -20,7 +20,7 @@ public sealed class PlayerStatTests : FighterGame
         Stats();
         int rating = Player.PowerRating;
         var buff = Buff(BuffKind.AttackUp, value: 0.05f, mostStacks: 3);
-        buff.Stacked = 2;
+        buff.StackCount = 2;
         Player.buffListObj.buffList.Add(buff);
         Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %
         Assert.Equal((165, rating), (Player.baseAtk, Player.PowerRating));

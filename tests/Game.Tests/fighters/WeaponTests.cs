@@ -23,7 +23,7 @@ public sealed class WeaponTests : FighterGame
         return rounds;
     }
 
-    private static (int, int) Loaded(WeaponObj weapon) => (weapon.Clip, weapon.bulletCount);
+    private static (int, int) Loaded(WeaponObj weapon) => (weapon.RoundsInClip, weapon.bulletCount);
 
     [Theory]
     [InlineData(45, 30, 15)]
@@ -37,7 +37,7 @@ public sealed class WeaponTests : FighterGame
     {
         var gun = Gun(rounds: 45);
         Assert.Equal(1, gun.shootOneBullet(slot: EquipType.Handgun));
-        (gun.Clip, gun.bulletCount) = (0, 45);
+        (gun.RoundsInClip, gun.bulletCount) = (0, 45);
         Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
         gun.Reload();
@@ -52,7 +52,7 @@ public sealed class WeaponTests : FighterGame
     public void Double_shots_take_what_is_left()
     {
         var gun = Gun(rounds: 1, subType: WeaponFamily.AirCannon);
-        Assert.Equal((2, 0), (gun.shootOneBullet(slot: EquipType.Handgun), gun.Clip));
+        Assert.Equal((2, 0), (gun.shootOneBullet(slot: EquipType.Handgun), gun.RoundsInClip));
         Assert.False(gun.checkCanChangeDanjia());
     }
 
@@ -62,7 +62,7 @@ public sealed class WeaponTests : FighterGame
     public void Found_rounds_load_an_empty_weapon(int clip, int spare, int clipAfter, int spareAfter)
     {
         var gun = Gun(rounds: 0);
-        (gun.Clip, gun.bulletCount) = (clip, spare);
+        (gun.RoundsInClip, gun.bulletCount) = (clip, spare);
         gun.addButtle(Rounds(50));
         Assert.Equal((clipAfter, spareAfter), Loaded(gun));
     }
@@ -71,7 +71,7 @@ public sealed class WeaponTests : FighterGame
     public void Rounds_are_given_away_from_the_spare_ones_first()
     {
         var gun = Gun(rounds: 0);
-        (gun.Clip, gun.bulletCount) = (8, 10);
+        (gun.RoundsInClip, gun.bulletCount) = (8, 10);
         gun.supplyBullet(count: 12, slot: EquipType.Handgun);
         Assert.Equal((6, 0), Loaded(gun));
     }
@@ -80,11 +80,11 @@ public sealed class WeaponTests : FighterGame
     public void Followers_never_run_dry_and_blades_need_nothing()
     {
         var gun = Gun(rounds: 0, owner: FighterId.Follower);
-        gun.Clip = 0;
+        gun.RoundsInClip = 0;
         gun.Reload();
         Assert.Equal((30, 0), Loaded(gun));
         const int endless = 9999999;
         var blade = new WeaponObj(recordKey: "", Item(ItemKind.Weapon), fighter: FighterId.Player);
-        Assert.Equal((endless, false), (blade.Clip, blade.checkCanChangeDanjia()));
+        Assert.Equal((endless, false), (blade.RoundsInClip, blade.checkCanChangeDanjia()));
     }
 }

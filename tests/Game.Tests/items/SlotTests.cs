@@ -101,11 +101,11 @@ public sealed class SlotTests : IDisposable
         );
         Assert.Equal(3, bag.bag_count);
 
-        int rounds = gun.bulletCount + gun.Clip;
+        int rounds = gun.bulletCount + gun.RoundsInClip;
         bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), "箱子", isFirstInBag: true);
-        Assert.Equal(rounds + 30, gun.bulletCount + gun.Clip);
+        Assert.Equal(rounds + 30, gun.bulletCount + gun.RoundsInClip);
         bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
-        Assert.Equal(rounds + 10, gun.bulletCount + gun.Clip);
+        Assert.Equal(rounds + 10, gun.bulletCount + gun.RoundsInClip);
 
         bag.Gain(new CollectObj("pet1_0_4", 1), "箱子", isFirstInBag: true);
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));

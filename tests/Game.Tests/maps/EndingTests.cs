@@ -63,7 +63,7 @@ public class EndingTests : ModeMap
     [Fact]
     public void What_is_still_to_be_said_at_the_boat_waits_neither_for_notes_nor_for_enemies()
     {
-        Util.Remember("heard_reunion");
+        Util.MarkAsHappened("heard_reunion");
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
         var words = Registry.curVMapService_Main!.Words;
         words.AddChat([new("最后一条船了。", Seconds: 3)]);

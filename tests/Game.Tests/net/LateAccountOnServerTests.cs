@@ -21,11 +21,11 @@ public sealed class LateAccountOnServerTests
         Assert.True(MyHttpUtil.SendProfile());
         session.Frame();
 
-        var profile = session.Hear(tell => MyHttpUtil.getPlayerData(me, tell));
+        var profile = session.AwaitReply(tell => MyHttpUtil.getPlayerData(me, tell));
         string[] basics = profile.Text("base_info").Split('|');
         var (name, experience) = (basics[0], basics[9]);
         Assert.Equal((Account.Late.PlayerName, $"{session.Player.curExp}"), (name, experience));
-        var found = session.Hear(tell => MyHttpUtil.searchPlayerById(tell, me));
+        var found = session.AwaitReply(tell => MyHttpUtil.searchPlayerById(tell, me));
         Assert.Equal(titles.NameFlags(), Assert.Single(found.List<FriendPlayer>("list")).flag);
     }
 
@@ -33,18 +33,18 @@ public sealed class LateAccountOnServerTests
     public void A_leader_s_day_reaches_the_guild()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = FirstTuesday });
-        JsonElement Own() => session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild");
+        JsonElement Own() => session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild");
         string[] Column(Action<Action<JsonElement>> ask, string list, string member) =>
-            [.. session.Hear(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
+            [.. session.AwaitReply(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
         string me = Registry.server_user_id,
             guild = Own().Text("guildid"),
             rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid").First(id => id != guild);
 
-        session.Hear(tell => MyHttpUtil.updateGuildAnnouncement("八点 挖矿+1", tell));
-        session.Hear(tell => MyHttpUtil.setGuildAutoReview(review: Noted.Yes, tell));
+        session.AwaitReply(tell => MyHttpUtil.updateGuildAnnouncement("八点 挖矿+1", tell));
+        session.AwaitReply(tell => MyHttpUtil.setGuildAutoReview(review: Noted.Yes, tell));
         Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
 
-        session.Hear(tell =>
+        session.AwaitReply(tell =>
             MyHttpUtil.guildSignIn(
                 $"{GuildSignInData.WithGold}",
                 exp: "300",
@@ -65,17 +65,17 @@ public sealed class LateAccountOnServerTests
         Assert.Contains("120", Column(tell => MyHttpUtil.getGuildMineLog(tell), "logs", "mineral"));
         Assert.Contains(guild, Column(tell => MyHttpUtil.getGuildMineRank(tell), "rank", "guildid"));
         Assert.NotEmpty(
-            session.Hear(MyHttpUtil.getGuildMineInfo).GetProperty("mine").GetProperty("buff").EnumerateArray()
+            session.AwaitReply(MyHttpUtil.getGuildMineInfo).GetProperty("mine").GetProperty("buff").EnumerateArray()
         );
 
-        session.Hear(MyHttpUtil.searchGuildBoss);
+        session.AwaitReply(MyHttpUtil.searchGuildBoss);
         string boss = Column(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell), "boss", "cache_id")[0];
-        session.Hear(tell => MyHttpUtil.checkGuildBossChallengeStatus(boss, tell));
+        session.AwaitReply(tell => MyHttpUtil.checkGuildBossChallengeStatus(boss, tell));
         MyHttpUtil.commitGuildBossDamage(boss, damage: 0.5f, resultCallback: null);
         session.Frame();
         Assert.Equal(
             "1.5", // of 2
-            session.Hear(tell => MyHttpUtil.getGuildBossInfo(boss, tell)).GetProperty("boss").Text("remaining_hp")
+            session.AwaitReply(tell => MyHttpUtil.getGuildBossInfo(boss, tell)).GetProperty("boss").Text("remaining_hp")
         );
         Assert.Contains(
             Account.Late.PlayerName,

@@ -12,14 +12,14 @@ public sealed class ResidentProfileTests
     public void The_game_rebuilds_every_resident_with_all_that_it_wears()
     {
         using var session = new Session(Account.Camp);
-        var ranked = session.Hear(tell => MyHttpUtil.getRank(tell, "power_rank_1", places: 100));
+        var ranked = session.AwaitReply(tell => MyHttpUtil.getRank(tell, "power_rank_1", places: 100));
         var rows = ranked
             .List<RankDataForOnePlayer>("rank")
-            .Concat(session.Hear(tell => MyHttpUtil.getNearPlayer(tell)).List<RankDataForOnePlayer>("rank"));
+            .Concat(session.AwaitReply(tell => MyHttpUtil.getNearPlayer(tell)).List<RankDataForOnePlayer>("rank"));
         foreach (var resident in Roster.All)
         {
             string id = rows.First(row => row.displayName == resident.Name).userid;
-            var data = session.Hear(tell => MyHttpUtil.getPlayerData(id, tell));
+            var data = session.AwaitReply(tell => MyHttpUtil.getPlayerData(id, tell));
             var partner = new OtherPlayerObj(JsonNode.Parse(data.GetRawText())!);
             Assert.Equal((resident.Name, resident.Level), (partner.playerName, partner.curLevel));
             Assert.NotNull(partner.curWeaponObj);

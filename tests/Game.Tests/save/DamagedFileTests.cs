@@ -53,6 +53,6 @@ public sealed class DamagedFileTests
         session.Run(0.1f);
         Assert.Equal(uploads + 1, Uploads());
 
-        int Uploads() => session.Server.Asked.Count(request => request == "user.savePlayerBigData");
+        int Uploads() => session.Server.Requests.Count(request => request == "user.savePlayerBigData");
     }
 }

@@ -20,7 +20,7 @@ public sealed class SaveSlotTests
             {
                 Account = account,
                 Settings = alone,
-                Folder = folder,
+                SaveFolder = folder,
             }
         ).Dispose();
         Directory.Delete(Path.Combine(folder, "server"), recursive: true);
@@ -28,7 +28,7 @@ public sealed class SaveSlotTests
             new SessionSetup
             {
                 Account = Account.First,
-                Kept = folder,
+                KeptFolder = folder,
                 Settings = new() { FirstPlayer = 7 },
                 Date = SessionSetup.UsualOpening.AddDays(1),
                 StaysAtTitle = true,
@@ -104,14 +104,14 @@ public sealed class SaveSlotTests
                 {
                     Account = Account.Mid,
                     Prepare = Explore,
-                    Folder = save,
+                    SaveFolder = save,
                 }
             );
             before.Enter();
         }
         await using (var moved = await Serve("older.db", firstPlayer: 7))
         {
-            using var session = Play(moved, new() { Account = Account.First, Kept = save });
+            using var session = Play(moved, new() { Account = Account.First, KeptFolder = save });
             Assert.True(SlotHome.Read($"{moved.Address}|1")!.IsOnThisServer); // as older saves have it
             session.Tap("enter_btn");
             session.RunUntil(() => Title.saveChoiceMain.Active);
@@ -132,7 +132,10 @@ public sealed class SaveSlotTests
             Assert.All(
                 boards,
                 board =>
-                    Assert.Equal("1", session.Hear(tell => MyHttpUtil.getRank(tell, board, places: 1)).Text("myRankNo"))
+                    Assert.Equal(
+                        "1",
+                        session.AwaitReply(tell => MyHttpUtil.getRank(tell, board, places: 1)).Text("myRankNo")
+                    )
             );
         }
         Directory.Delete(folder, recursive: true);
@@ -171,8 +174,10 @@ public sealed class SaveSlotTests
     {
         using var session = new Session(Account.Camp);
         string? here = Request.AccessToken;
-        session.Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => { }));
-        session.Hear(tell => MyHttpUtil.loginToServer(Registry.userZoneId, entersClosedZone: Noted.No, tell, _ => { }));
+        session.AwaitReply(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => { }));
+        session.AwaitReply(tell =>
+            MyHttpUtil.loginToServer(Registry.userZoneId, entersClosedZone: Noted.No, tell, _ => { })
+        );
         Request.AccessToken = here;
         MyHttpUtil.UploadSave();
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.OtherDevice);

@@ -168,7 +168,7 @@ public sealed class EventCalendarTests : IDisposable
             Account.wholeSupplieListObj.GetCurSupplieObj().isSignUp = 1;
             SaveUtil.saveWholeSupplieData();
         }
-        Account.huntingObj.Score(kills: 40);
+        Account.huntingObj.CountRun(kills: 40);
         if (Account.funRankService.isOpen)
             MyHttpUtil.updateFunRank(score: 30);
         AwaitReplies();

@@ -109,7 +109,7 @@ public class FirstMonthTests : PlayerLife
                 hat.IsWorn,
                 red.IsWorn,
                 Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.bulletCount
-                    + Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.Clip
+                    + Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.RoundsInClip
             )
         );
         foreach (
@@ -280,7 +280,7 @@ public class FirstMonthTests : PlayerLife
     private static void MeetFollower()
     {
         Registry.Follower = Registry.LastFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
-        Player.CountNewcomer();
+        Player.AddLateBonuses();
     }
 
     private static void DoDailies()

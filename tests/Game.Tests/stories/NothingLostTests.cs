@@ -74,7 +74,7 @@ public sealed class NothingLostTests
     }
 
     [Theory]
-    [InlineData(SweepKind.Waves)]
+    [InlineData(SweepKind.ShelterRaid)]
     [InlineData(SweepKind.SpecialQuest)]
     public void A_sweep_pays_no_less_when_the_game_ends_in_its_midst(int kind)
     {

@@ -26,7 +26,7 @@ public sealed class SessionTests
         player.itemListObj.updateCount();
         Assert.Equal(account.HasFullBag, player.itemListObj.bag_count >= BagRules.Cells);
 
-        var hall = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell));
+        var hall = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));
         var role =
             !hall.Has("guild") ? GuildRole.None
             : hall.GetProperty("guild").Text("iscommander") == "1" ? GuildRole.Leader

@@ -18,7 +18,7 @@ public sealed class ShortcutTests
         var codes = Enumerable
             .Range(1, HighestCode)
             .Where(code =>
-                new FeatureJump(Registry.vGameingUIRoot!, session.Player).Way(code, prefersLowest: true) != null
+                new FeatureJump(Registry.vGameingUIRoot!, session.Player).WayTo(code, prefersLowest: true) != null
             );
         foreach (int code in Share.Among([.. codes.Except(ToAPlace)]))
         {
@@ -67,7 +67,7 @@ public sealed class ShortcutTests
         void Watch() =>
             hasAnswered |=
                 hud.isOpenAnyWindow
-                || Rest.Of(session.World).Veils.Length > 0
+                || IdleState.Of(session.World).Veils.Length > 0
                 || hud.alertTxt.IsRunning
                 || hud.errTxt.IsRunning;
         session.BeforeFrame += Watch;

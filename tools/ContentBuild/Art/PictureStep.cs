@@ -101,7 +101,7 @@ public sealed class PictureStep : IBuildStep
             [_, _, var around] => new Vector2(around, around),
             _ => default,
         };
-        var foot = drawing?.Foot is [var width, var depth] ? new Vector2(width, depth) : default;
+        var foot = drawing?.FootSize is [var width, var depth] ? new Vector2(width, depth) : default;
         return (
             new Picture(name, pixels.Width, pixels.Height, pixels.Pivot) { Border = border, FootSize = foot },
             pixels.Bytes

@@ -10,11 +10,11 @@ public readonly record struct Box(float X, float Y, float Width, float Height);
 
 /// <summary>What a source file says about one of its drawings.</summary>
 /// <param name="Id">Name within the file.</param>
-/// <param name="Foot">Ground that it covers: width and depth; null when it blocks nothing.</param>
+/// <param name="FootSize">Ground that it covers: width and depth; null when it blocks nothing.</param>
 /// <param name="Light">"colour radius height" of the lamp it carries.</param>
 /// <param name="Slice">Width, height, border and border above and below of a stretchable piece.</param>
 /// <param name="Box">The exact part to bake, for pieces that must not be trimmed.</param>
-public sealed record Drawing(string Id, float[]? Foot, string? Light, float[]? Slice, Box? Box)
+public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[]? Slice, Box? Box)
 {
     /// <summary>"squash lip" of a tile that maps lay as a floor.</summary>
     public string? Floor { get; init; }
@@ -26,7 +26,7 @@ public sealed record Drawing(string Id, float[]? Foot, string? Light, float[]? S
     public string? Foam { get; init; }
 
     /// <summary>All of this as one text, to tell a change.</summary>
-    internal string Facts => $"{string.Join(' ', Foot ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
+    internal string Facts => $"{string.Join(' ', FootSize ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
 }
 
 /// <summary>An SVG source cut into the elements of its defs, whose colours stay open until one is baked.</summary>

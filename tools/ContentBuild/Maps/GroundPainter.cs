@@ -85,8 +85,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         Note(_floors, SKRect.Create(_width, _height), key, canvas => canvas.DrawPaint(Tiled(tile)));
     }
 
-    /// <summary>One kind of floor; <paramref name="lip"/> gives it the lower edge and shadow of ground that lies on other ground.</summary>
-    public void Region(Material material, Vector2[] outline, bool lip)
+    /// <summary>One kind of floor; <paramref name="hasLip"/> gives it the lower edge and shadow of ground that lies on other ground.</summary>
+    public void Region(Material material, Vector2[] outline, bool hasLip)
     {
         var path = Outline(outline);
         NoteLaid(outline, path);
@@ -96,11 +96,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         Note(
             _floors,
             bounds,
-            $"region {key} {material.Lip} {lip} {path.ToSvgPathData()}",
+            $"region {key} {material.Lip} {hasLip} {path.ToSvgPathData()}",
             canvas =>
             {
                 // Its shadow, its lip, and the floor over both
-                if (lip && material.Lip != null)
+                if (hasLip && material.Lip != null)
                 {
                     canvas.DrawPath(Moved(path, 3, 10), Fill(Dusk.WithAlpha(97), blur: 7));
                     canvas.DrawPath(Moved(path, 0, 5), Fill(Hex(material.Lip)));
@@ -160,7 +160,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <summary>A floor that lies on the ground, while the ground's own edge hangs over it on the far side.</summary>
     public void Road(Material material, Vector2[] outline)
     {
-        Region(material, outline, lip: true);
+        Region(material, outline, hasLip: true);
         if (material.Lip == null)
             return;
         var path = Outline(outline);

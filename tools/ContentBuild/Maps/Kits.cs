@@ -45,7 +45,7 @@ internal sealed class Kits
     /// <summary>A wall's skin, or something that hangs on it.</summary>
     public string? FindForWall(string id) =>
         In(_own, id)
-            .Where(art => _drawings.Describe(art)!.Foot == null)
+            .Where(art => _drawings.Describe(art)!.FootSize == null)
             .Concat(In(_ofWalls, id))
             .Concat(In(_all, id))
             .FirstOrDefault();

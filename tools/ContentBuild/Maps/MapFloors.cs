@@ -46,7 +46,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         site.Ground.Everywhere(ground, isVoid: under == "void");
         site.Steps.Lay(ground.Name, site.Box.Corners);
         if (under != "void")
-            site.Floor.Fill(site.Box, value: true);
+            site.Floor.Fill(site.Box, isInside: true);
         foreach (var element in map.Elements())
             site.Try(element, () => Lay(element, element.Name.LocalName));
         foreach (var pit in map.Elements("pit"))
@@ -85,7 +85,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                     else
                         Region(material, outline, isLaidOn: !isBeach && !IsRaised(element));
                     if ((string?)element.Attribute("walk") == "no")
-                        site.Floor.Fill(outline, value: false);
+                        site.Floor.Fill(outline, isInside: false);
                 }
                 break;
             case "road":
@@ -110,7 +110,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 break;
             case "walk":
                 site.Allowed ??= new(site.Size.X, site.Size.Y);
-                site.Allowed.Fill(Shapes.Area((string?)element.Attribute("in") ?? "", hard: true), value: true);
+                site.Allowed.Fill(
+                    Shapes.Area((string?)element.Attribute("in") ?? "", hasHardCorners: true),
+                    isInside: true
+                );
                 break;
             case "edge":
                 site.Ground.Outside(site.MaterialOf("void", site.Theme), BoxOf(element));
@@ -123,7 +126,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private Material MaterialOf(XElement element, XAttribute shape)
     {
-        var theme = site.ThemeOf(element, Shapes.Bounds(Shapes.Area(shape.Value, hard: true)).Middle);
+        var theme = site.ThemeOf(element, Shapes.Bounds(Shapes.Area(shape.Value, hasHardCorners: true)).Middle);
         return site.MaterialOf(shape.Name.LocalName, theme).In((string?)element.Attribute("colours"));
     }
 
@@ -163,7 +166,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 ),
                 colours
             );
-            site.Floor.Fill(box, value: false);
+            site.Floor.Fill(box, isInside: false);
         }
     }
 
@@ -174,7 +177,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         foreach (var beach in beaches)
         foreach (var (_, text) in MaterialsOf(beach))
-            site.Ground.Surf(Shapes.Area(text, hard: (string?)beach.Attribute("hard") == "yes"));
+            site.Ground.Surf(Shapes.Area(text, hasHardCorners: (string?)beach.Attribute("hard") == "yes"));
     }
 
     private static bool IsRaised(XElement element) => element.Attribute("raised") != null;
@@ -190,7 +193,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 material,
                 raised.Name == "road"
                     ? BandOf(raised, Shapes.Smooth(Shapes.Places(text), closed: false))
-                    : Shapes.Area(text, hard: (string?)raised.Attribute("hard") == "yes"),
+                    : Shapes.Area(text, hasHardCorners: (string?)raised.Attribute("hard") == "yes"),
                 (float)raised.Attribute("raised")!,
                 onPiles: (string?)raised.Attribute("piles") == "yes"
             );
@@ -203,7 +206,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         site.Ground.Trodden(material, Caves.Hewn(outline));
         site.Steps.Lay(material.Name, outline);
-        site.Floor.Fill(outline, value: true);
+        site.Floor.Fill(outline, isInside: true);
     }
 
     private void Cave(XElement cave)
@@ -236,11 +239,11 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     {
         var outline = BandOf(road, middle);
         if (IsRaised(road))
-            site.Ground.Region(material, outline, lip: false);
+            site.Ground.Region(material, outline, hasLip: false);
         else
             site.Ground.Road(material, Shapes.Crumbled(outline, MapSite.Dice($"{material.Name} {outline[0]}")));
         site.Steps.Lay(material.Name, outline);
-        site.Floor.Fill(outline, value: true);
+        site.Floor.Fill(outline, isInside: true);
         if ((string?)road.Attribute("marks") is { } marks)
             Strip(road, marks, middle, MarkStep);
     }
@@ -280,7 +283,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         float deep = (float?)pit.Attribute("deep") ?? PitDepth;
         foreach (var (material, text) in MaterialsOf(pit))
         {
-            var outline = Shapes.Area(text, hard: (string?)pit.Attribute("hard") == "yes");
+            var outline = Shapes.Area(text, hasHardCorners: (string?)pit.Attribute("hard") == "yes");
             var theme = site.ThemeOf(pit, Shapes.Bounds(outline).Middle);
             site.Ground.Pit(
                 material,
@@ -289,7 +292,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 site.SkinOf((string?)pit.Attribute("skin") ?? "brick"),
                 theme.Wall
             );
-            site.Pits.Fill(outline, value: true);
+            site.Pits.Fill(outline, isInside: true);
             if (material.Name == "molten")
                 Glow(outline, deep);
             var bounds = Shapes.Bounds(outline);

@@ -66,7 +66,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         float reach = prop.Size.Length() / Engine.Units.PerWorldUnit;
         if (element.Name == "put" && name == null && !site.Box.Grown(reach + OverTheEdge).Holds(at))
             site.Fault(element, $"\"{id}\" at {Shapes.Text(at)} lies outside the map");
-        if (prop.Flat && name == null)
+        if (prop.IsFlat && name == null)
             site.Lay(prop, at, underMarks: element.Name == "scatter"); // no crack runs over a rug or a basin
         else
             site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
@@ -77,9 +77,9 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     {
         if (prop.IsBridge)
             site.Bridges.Add(prop.BoxAt(at));
-        else if (up == 0 && !prop.Flat && prop.Foot.X > 0)
+        else if (up == 0 && !prop.IsFlat && prop.FootSize.X > 0)
         {
-            site.Ground.FootShade(at, prop.Foot.X, prop.Foot.Y);
+            site.Ground.FootShade(at, prop.FootSize.X, prop.FootSize.Y);
             site.Solid.Add(prop.BoxAt(at));
             if (
                 prop.Foam is { } foam
@@ -136,7 +136,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
     {
         var outline = Shapes.Area((string?)element.Attribute("in") ?? "");
         var within = new FloorRaster(site.Size.X, site.Size.Y);
-        within.Fill(outline, value: true);
+        within.Fill(outline, isInside: true);
         var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
         foreach (var (id, text) in DrawingsOf(element))

@@ -38,10 +38,10 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         if (site.Allowed != null)
             free.Keep(site.Allowed);
         foreach (var bridge in site.Bridges)
-            free.Fill(bridge.Grown(Feet), value: true);
+            free.Fill(bridge.Grown(Feet), isInside: true);
         AddRims(free);
         foreach (var solid in site.Solid)
-            free.Fill(solid.Grown(Feet), value: false);
+            free.Fill(solid.Grown(Feet), isInside: false);
         if (_starts.Count == 0)
             return null;
         var reached = free.Flood(_starts);

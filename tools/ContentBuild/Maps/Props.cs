@@ -7,8 +7,8 @@ namespace ContentBuild.Maps;
 
 /// <summary>A drawing that maps put somewhere.</summary>
 /// <param name="Picture">Name under which the game finds it.</param>
-/// <param name="Foot">Contact box in drawing units; width 0 = blocks nothing.</param>
-/// <param name="Flat">Lies on the ground instead of standing on it.</param>
+/// <param name="FootSize">Contact box in drawing units; width 0 = blocks nothing.</param>
+/// <param name="IsFlat">Lies on the ground instead of standing on it.</param>
 /// <param name="IsBridge">One walks on it.</param>
 /// <param name="Size">Of the picture, in drawing units.</param>
 /// <param name="Above">How much of its height is above the ground line.</param>
@@ -16,8 +16,8 @@ namespace ContentBuild.Maps;
 /// <param name="Light">Kind, radius and height of the lamp it carries.</param>
 internal sealed record Prop(
     string Picture,
-    Vector2 Foot,
-    bool Flat,
+    Vector2 FootSize,
+    bool IsFlat,
     bool IsBridge,
     Vector2 Size,
     float Above,
@@ -44,7 +44,7 @@ internal sealed record Prop(
 
     public Footprint BoxAt(Vector2 at)
     {
-        var (half, depth) = (Foot.X / 2 / Units.PerWorldUnit, Foot.Y / Units.PerWorldUnit);
+        var (half, depth) = (FootSize.X / 2 / Units.PerWorldUnit, FootSize.Y / Units.PerWorldUnit);
         return new(at.X - half, at.Y - BeforeFoot, at.X + half, at.Y + depth - BeforeFoot);
     }
 }
@@ -113,13 +113,13 @@ internal sealed class Props(Build build, Kits kits)
     {
         var drawing = build.Drawings.Describe(art)!;
         var baked = build.Drawings.BakePacked(picture);
-        var foot = drawing.Foot is [var width, var depth]
+        var foot = drawing.FootSize is [var width, var depth]
             ? new Vector2(width, depth)
             : new Vector2(0.8f, 0.25f) * baked.Width; // what most drawings of this width have
         return new Prop(
             picture,
             foot,
-            Flat: drawing.Foot == null && !kits.StandsAnyway(art),
+            IsFlat: drawing.FootSize == null && !kits.StandsAnyway(art),
             drawing.IsBridge,
             new(baked.Width, baked.Height),
             baked.Pivot.Y,

@@ -54,9 +54,9 @@ internal static class Shapes
             : throw new FormatException($"\"{text}\" must be a box like \"x y width height\"");
 
     /// <summary>A box, or an outline through places, smooth unless it is hard.</summary>
-    public static Vector2[] Area(string text, bool hard = false) =>
+    public static Vector2[] Area(string text, bool hasHardCorners = false) =>
         !text.Contains(',') ? Box(text).Corners
-        : hard ? Places(text)
+        : hasHardCorners ? Places(text)
         : Smooth(Places(text), closed: true);
 
     /// <summary>A curve through all points.</summary>

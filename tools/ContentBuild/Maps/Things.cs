@@ -24,27 +24,27 @@ internal sealed class Things(Build build, Words words, Themes themes)
     /// <summary>An object with a drawing's picture, contact box and lamp. One that is lifted up blocks nothing.</summary>
     public XElement Make(Prop prop, string name, Vector2 at, float up, string file, int line)
     {
-        bool stands = up == 0 && !prop.Flat && !prop.IsBridge;
+        bool stands = up == 0 && !prop.IsFlat && !prop.IsBridge;
         var thing = SceneTree.Obj(
             name,
             at + new Vector2(0, up),
             SceneTree.Com(
                 "Sprite",
                 ("Art", build.Drawings.Need(prop.Picture, file, line)),
-                ("Layer", prop.Flat || prop.IsBridge ? Lying : _standing),
+                ("Layer", prop.IsFlat || prop.IsBridge ? Lying : _standing),
                 ("Order", GroundLine.OrderAt(at.Y))
             )
         );
         if (prop.IsBridge)
-            thing.Add(Shadow(prop.Foot / Units.PerWorldUnit, file, line));
-        if (stands && prop.Foot.X > 0)
+            thing.Add(Shadow(prop.FootSize / Units.PerWorldUnit, file, line));
+        if (stands && prop.FootSize.X > 0)
             thing.Add(Solid(prop.BoxAt(at: default), objectAt: default));
         // The edges of a drawing hide nobody: a little less than its picture has to be seen through
         if (stands && prop.HidesPeople)
             thing.Add(
                 SceneTree.Com(
                     "SeeThrough",
-                    ("Low", new Vector2(-prop.Size.X * 0.42f, prop.Foot.Y + 6) / Units.PerWorldUnit),
+                    ("Low", new Vector2(-prop.Size.X * 0.42f, prop.FootSize.Y + 6) / Units.PerWorldUnit),
                     ("High", new Vector2(prop.Size.X * 0.42f, prop.Above - 60) / Units.PerWorldUnit)
                 )
             );

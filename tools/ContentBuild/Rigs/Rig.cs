@@ -3,8 +3,8 @@ using System.Globalization;
 namespace ContentBuild.Rigs;
 
 /// <summary>A pose: changes of parts, under one or several names.</summary>
-/// <param name="Ahead">The direction in which steps go.</param>
-internal sealed record RigPose(string[] Names, Word? Ahead, List<(string Part, Node Words)> Sets);
+/// <param name="StepDirection">The direction in which steps go.</param>
+internal sealed record RigPose(string[] Names, Word? StepDirection, List<(string Part, Node Words)> Sets);
 
 /// <summary>A clip after all inheritance.</summary>
 /// <param name="Keys">For each part that moves, its channels.</param>
@@ -20,7 +20,7 @@ internal sealed record RigClip(
     public bool Loops => Words.GetValueOrDefault("loop") == "yes";
 
     /// <summary>The body draws its arms, too, which are figures of their own otherwise.</summary>
-    public bool Whole => Words.GetValueOrDefault("whole") == "yes";
+    public bool IsDrawnByBody => Words.GetValueOrDefault("whole") == "yes";
 }
 
 /// <summary>A rig or a kind after all inheritance: what is written wins, the rest stays.</summary>
@@ -45,7 +45,7 @@ internal sealed class Rig
     public string File => this["file"]?.Text ?? "";
 
     /// <summary>Multiplies the distances of all steps.</summary>
-    public float Span => Number(this["span"], otherwise: 1);
+    public float DistanceFactor => Number(this["span"], otherwise: 1);
     public Word? this[string word] => _words.GetValueOrDefault(word);
 
     public static float Number(Word? word, float otherwise) =>
@@ -161,7 +161,11 @@ internal sealed class Rig
     {
         var like = node["like"] is { } name ? Like(Poses, node, name.Text) : null;
         var sets = node.All("set").SelectMany(set => Known(set["part"]!).Select(part => (part, set)));
-        var pose = new RigPose([.. Split(node["name"])], node["ahead"] ?? like?.Ahead, [.. like?.Sets ?? [], .. sets]);
+        var pose = new RigPose(
+            [.. Split(node["name"])],
+            node["ahead"] ?? like?.StepDirection,
+            [.. like?.Sets ?? [], .. sets]
+        );
         foreach (string own in pose.Names)
             Poses[own] = pose;
     }

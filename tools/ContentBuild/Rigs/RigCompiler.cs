@@ -41,7 +41,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             Title = rig["title"]?.Text ?? "",
             Scale = Rig.Number(rig["scale"], otherwise: 1),
             Shadow = Rig.Number(rig["shadow"], otherwise: 100),
-            DistanceFactor = rig.Span,
+            DistanceFactor = rig.DistanceFactor,
             StepDirection = Pair(rig["ahead"]) ?? -Vector2.UnitX,
             FeetSpeed = FeetSpeed(clips),
             Parts = parts,
@@ -77,7 +77,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     private FigurePose Pose(RigPose pose) =>
         new(
             pose.Names,
-            Pair(pose.Ahead),
+            Pair(pose.StepDirection),
             [
                 .. pose.Sets.Select(set =>
                 {
@@ -176,7 +176,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         var events = clip.Events.Select(Event).OrderBy(e => e.At).ToArray();
         string[] names = [clip.Name, .. rig.Also.Where(a => a.Value == clip.Name).Select(a => a.Key)];
         Check(clip, tracks, events);
-        return new(names, clip.Seconds, clip.Loops, clip.Whole, [.. tracks], [.. arts], events);
+        return new(names, clip.Seconds, clip.Loops, clip.IsDrawnByBody, [.. tracks], [.. arts], events);
     }
 
     /// <summary>The text of a channel and how much later the part does it; a part that moves "as" another one looks there.</summary>
@@ -283,7 +283,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             return 0;
         float scale = Rig.Number(rig["scale"], otherwise: 1);
         if (_names.IndexOf("foot_1") is >= 0 and var foot)
-            return Fastest(Channel.Step, foot) * rig.Span * scale;
+            return Fastest(Channel.Step, foot) * rig.DistanceFactor * scale;
         if (_names.IndexOf("wheel_1") is >= 0 and var wheel)
             return Fastest(Channel.Turn, wheel)
                 * (MathF.PI / 180)

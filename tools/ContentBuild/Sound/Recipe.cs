@@ -18,10 +18,10 @@ public sealed class Recipe
     public int Takes { get; set; } = 1;
 
     /// <summary>Percent by which later takes differ from the first; 0 = in tune, never varied.</summary>
-    public float Loose { get; set; } = 4;
+    public float VariationPercent { get; set; } = 4;
 
     /// <summary>In dB: how much louder it is than its kind.</summary>
-    public float Gain { get; set; }
+    public float GainDecibel { get; set; }
 
     /// <summary>The strength with which the sum of its layers is distorted; 0 = it isn't.</summary>
     public float Drive { get; set; }
@@ -41,8 +41,8 @@ public sealed class Recipe
             Line = line,
             Kind = Kind,
             Takes = Takes,
-            Loose = Loose,
-            Gain = Gain,
+            VariationPercent = VariationPercent,
+            GainDecibel = GainDecibel,
             Drive = Drive,
             Room = Room,
             Loop = Loop,
@@ -62,7 +62,7 @@ public sealed record Kind(string Name)
     public int Rank { get; set; } = UsualRank;
 
     /// <summary>All else becomes quieter while it sounds.</summary>
-    public bool Ducks { get; set; }
+    public bool QuietensOthers { get; set; }
 }
 
 /// <summary>Factors on pitch, length and brightness.</summary>

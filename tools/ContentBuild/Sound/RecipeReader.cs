@@ -126,7 +126,7 @@ public sealed class RecipeReader
                 return true;
             case "duck":
                 foreach (string kind in words.Skip(1))
-                    Find(_kinds, kind, "kind").Ducks = true;
+                    Find(_kinds, kind, "kind").QuietensOthers = true;
                 return true;
             default:
                 return false;
@@ -201,10 +201,10 @@ public sealed class RecipeReader
                 recipe.Takes = Math.Max(1, (int)Number(values[0]));
                 break;
             case "loose":
-                recipe.Loose = Number(values[0]);
+                recipe.VariationPercent = Number(values[0]);
                 break;
             case "gain":
-                recipe.Gain = Number(values[0]);
+                recipe.GainDecibel = Number(values[0]);
                 break;
             case "drive":
                 recipe.Drive = Number(values[0]);

@@ -20,7 +20,7 @@ public static class SoundCheck
     {
         float[] mono = channels.Length == 1 ? channels[0] : [.. channels[0].Zip(channels[1], (a, b) => (a + b) / 2)];
         float loudness = Loudness.Of(channels),
-            target = recipe.Kind.Loudness + recipe.Gain,
+            target = recipe.Kind.Loudness + recipe.GainDecibel,
             peak = channels.Max(Synthesiser.Peak);
         if (!float.IsFinite(peak))
             return "a filter or a feedback ran away";

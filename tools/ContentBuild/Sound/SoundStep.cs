@@ -58,11 +58,11 @@ public sealed class SoundStep : IBuildStep
         var takes = new Take[reader.ReadInt32()];
         for (int i = 0; i < takes.Length; i++)
             takes[i] = MemoryMarshal.Cast<byte, short>(reader.ReadBytes(reader.ReadInt32())).ToArray();
-        var kind = new SoundKind(recipe.Kind.Name, recipe.Kind.Rank, recipe.Kind.Ducks);
+        var kind = new SoundKind(recipe.Kind.Name, recipe.Kind.Rank, recipe.Kind.QuietensOthers);
         return new SoundItem(
             recipe.Name,
             kind,
-            KeepsPitch: recipe.Loose == 0,
+            KeepsPitch: recipe.VariationPercent == 0,
             Channels: recipe.Loop == null ? 1 : 2,
             takes
         );

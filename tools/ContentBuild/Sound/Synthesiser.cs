@@ -40,7 +40,7 @@ public sealed class Synthesiser
     private float[] Draw(Recipe recipe, int take, string side)
     {
         var dice = new Dice($"{recipe.Name}#{take}{side}");
-        float loose = take > 1 ? recipe.Loose / 100 : 0,
+        float loose = take > 1 ? recipe.VariationPercent / 100 : 0,
             total = recipe.Loop is { } loop ? loop.Seconds + loop.Fade : 0;
         var slip = new Change(1 + loose * dice.Around(), 1 + 2 * loose * dice.Around());
         var events = new List<Event>();
@@ -136,7 +136,7 @@ public sealed class Synthesiser
     /// <summary>Brings the sound to the loudness of its kind; short peaks are bent rather than the whole made quiet.</summary>
     private static float[][] Finish(Recipe recipe, params float[][] channels)
     {
-        float gain = LayerPlayer.Decibel(recipe.Kind.Loudness + recipe.Gain - Loudness.Of(channels));
+        float gain = LayerPlayer.Decibel(recipe.Kind.Loudness + recipe.GainDecibel - Loudness.Of(channels));
         gain = Math.Min(gain, Limit * MostBent / channels.Max(Peak));
         foreach (float[] wave in channels)
             for (int i = 0; i < wave.Length; i++)

@@ -37,7 +37,7 @@ internal static class LevelPicture
         foreach (var hold in run.Holds)
         {
             bool jumps = hold.Jumps;
-            hold.Feed(stage.World.Input);
+            hold.PressKeys(stage.World.Input);
             for (int step = 0; step < hold.Steps && stage.Duzu.Object.ActiveInHierarchy; step++)
             {
                 steps.Add((stage.Duzu.Position, jumps && !jumped && step == 0));

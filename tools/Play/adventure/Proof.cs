@@ -97,7 +97,7 @@ internal sealed class Proof(string? shots, Studio? studio)
         var exits = stage.The<SceneLoader>().ToArray();
         foreach (var hold in run.Holds)
         {
-            hold.Feed(stage.World.Input);
+            hold.PressKeys(stage.World.Input);
             for (int step = 0; step < hold.Steps && stage.IsUnhurt; step++)
             {
                 stage.Frame();

@@ -152,7 +152,7 @@ internal sealed class RouteFinder
     /// <summary>How many goals are met after it, or <see cref="Lost"/>.</summary>
     private int Play(Hold hold, int met)
     {
-        hold.Feed(_stage.World.Input);
+        hold.PressKeys(_stage.World.Input);
         for (int step = 0; step < hold.Steps; step++)
         {
             _stage.Frame();

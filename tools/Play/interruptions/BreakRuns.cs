@@ -42,7 +42,8 @@ internal static class BreakRuns
             yield break;
         foreach (
             var interruption in Interruption.All.Where(one =>
-                (options.By is null || one.Name == options.By) && !stretch.Without.Contains(one.Name)
+                (options.OnlyInterruption is null || one.Name == options.OnlyInterruption)
+                && !stretch.Without.Contains(one.Name)
             )
         )
             yield return new Run(
@@ -105,7 +106,11 @@ internal static class BreakRuns
                 }
                 if (moment == null && !stretch.IsOver(session))
                     stretch.ComeBack(player);
-                if (moment == null || interruption == null || !moment.Contains(options!.At, StringComparison.Ordinal))
+                if (
+                    moment == null
+                    || interruption == null
+                    || !moment.Contains(options!.AtMoment, StringComparison.Ordinal)
+                )
                     continue;
                 session.Run(WaitsSeconds[random.Next(WaitsSeconds.Length)]);
                 bool hasHappened = interruption.Happen(session);

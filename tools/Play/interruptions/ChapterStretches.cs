@@ -17,7 +17,7 @@ internal static class ChapterStretches
             $"chapter_{chapter}",
             new SessionSetup { Account = account, Prepare = _ => Rest() },
             session => IsOver(session.Player, chapter, difficulty),
-            player => player.SetOutFor(chapter, difficulty, takesUp: true)
+            player => player.SetOutFor(chapter, difficulty, resumes: true)
         );
     }
 

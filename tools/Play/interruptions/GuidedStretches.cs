@@ -35,7 +35,7 @@ internal static class GuidedStretches
             },
             Of(
                 "shelter",
-                new() { Account = Newcomer, Prepare = _ => Util.Remember(ShownRoundShelter) },
+                new() { Account = Newcomer, Prepare = _ => Util.MarkAsHappened(ShownRoundShelter) },
                 _ => OpenedByTalks.All(SaveUtil.GetOneSysIsOpen)
             ),
         ];
@@ -50,5 +50,5 @@ internal static class GuidedStretches
         Registry.playerObj is { OwnsShelter: true }
         && Entrance.HasArrived
         && Registry.InControl != Guide.Scene
-        && !Util.IsToCome(ShownRoundShelter);
+        && !Util.HasNeverHappened(ShownRoundShelter);
 }

@@ -94,7 +94,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
                 Account = Account.Mid with { Gold = 200_000 },
                 Date = DateTime.UtcNow.AddHours(8), // now, in the game's calendar
                 Seed = options.Seed,
-                Folder = _folder,
+                SaveFolder = _folder,
             }
         ).Dispose();
     }

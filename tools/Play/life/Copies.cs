@@ -51,5 +51,5 @@ internal static class Copies
 
     private static int LevelOf(CollectObj gadget) => (gadget.BodyToolRecord ?? gadget.KitRecord)!.level;
 
-    private static int StepOf(CollectObj thing) => thing.OwnStep + thing.wing_step;
+    private static int StepOf(CollectObj thing) => thing.OwnBreakStep + thing.wing_step;
 }

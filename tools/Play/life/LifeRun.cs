@@ -46,7 +46,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         var curves = new Plan();
         var plan = PlannedDay.First(curves, options.Days);
         var setup = new SessionSetup { Account = Account.First, FramesASecond = 35 };
-        if (options is { From: > 1, Keep: null })
+        if (options is { From: > 1, KeepFolder: null })
             setup = setup with
             {
                 Account = plan[options.From - 2].Account, // that of the evening before
@@ -54,7 +54,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
                 Prepare = _ => OpenMechBattles(),
             };
         else if (options.From > 1)
-            setup = setup with { Kept = KeptOn(options.From, options), Date = MorningOf(options.From) };
+            setup = setup with { KeptFolder = KeptOn(options.From, options), Date = MorningOf(options.From) };
         return new("life", setup, trial => new LifeRun(trial, curves, plan, options).Tell()) { IsLong = true };
     }
 
@@ -116,14 +116,14 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
 
     private static DateTime MorningOf(int day) => SessionSetup.UsualOpening.AddDays(day - 1);
 
-    private static string KeptOn(int day, PlayOptions options) => Path.Combine(options.Keep!, $"day-{day}");
+    private static string KeptOn(int day, PlayOptions options) => Path.Combine(options.KeepFolder!, $"day-{day}");
 
     private void WakeUp(int day)
     {
         _gains.Doing = null;
         if (day > options.From)
         {
-            if (options.Keep != null)
+            if (options.KeepFolder != null)
                 _session.Keep(KeptOn(day, options));
             _session.Restart(away: MorningOf(day) - _session.Server.Now);
         }

@@ -53,7 +53,7 @@ public partial class MainGame_1
 
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         Version_Update_Check.checkNowBegin();
-        ClockDoubt.Look();
+        ClockDoubt.CheckClock();
         var player = Registry.playerObj = new PlayerObj(level);
         player.init();
         if (isNewTestAccount)
@@ -61,7 +61,7 @@ public partial class MainGame_1
         var account = Registry.sysObj = new SysObj();
         account.init();
         player.powerUpListObj.init();
-        player.CountNewcomer();
+        player.AddLateBonuses();
         Version_Update_Check.checkNowEnd();
 
         Registry.HighestGearLevels = DropLevelLimits(

@@ -18,7 +18,7 @@ public partial class MainGame_1
         void Again() => ChooseSave(login, goOn);
         void Settle()
         {
-            SaveDamage.Settle();
+            SaveDamage.NoteAnswer();
             Again();
         }
 

@@ -28,7 +28,7 @@ public sealed class FloorDrop
     public Vector2? End { get; }
 
     /// <summary>How deep it falls when it has no end.</summary>
-    public float Fall { get; } = UsualFall;
+    public float FallDepth { get; } = UsualFall;
 
     /// <param name="idx">Which of the things that are dropped together it is, from 0.</param>
     public FloorDrop(SceneObject dropper, V_Collect item, int idx)
@@ -42,7 +42,7 @@ public sealed class FloorDrop
                     ? (prop.dropPointStart.Position, prop.dropPointEnd?.Position)
                     : ((prop.dropPoint ?? prop.Middle).Position, null);
             if (prop.prefab_Name == Destroy_All_Pb.cup)
-                Fall = 0.5f;
+                FallDepth = 0.5f;
         }
         else if (dropper.Find<V_Monster>() is { } monster)
         {
@@ -64,10 +64,10 @@ public sealed class FloorDrop
         else
             Start = dropper.Position;
 
-        if (dropper.Name.Contains("boomCar_") && Fall == UsualFall)
-            Fall = 1.3f;
+        if (dropper.Name.Contains("boomCar_") && FallDepth == UsualFall)
+            FallDepth = 1.3f;
         if (Registry.DropsStayClose)
-            Fall = 0.8f;
+            FallDepth = 0.8f;
         item.dropStartPos = Start;
     }
 
@@ -117,7 +117,7 @@ public sealed class FloorDrop
             {
                 if (!laid.IsAlive)
                     return;
-                var floor = OnGround(laid.World.Paths, End ?? laid.Position - new Vector2(0, Fall));
+                var floor = OnGround(laid.World.Paths, End ?? laid.Position - new Vector2(0, FallDepth));
                 tweens.Move(laid, floor, FallSeconds).Ease(Ease.OutBounce);
             }
         );

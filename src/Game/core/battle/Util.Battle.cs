@@ -53,20 +53,24 @@ public static partial class Util
         return made;
     }
 
-    /// <summary>Whether the player may go on: fewer than <paramref name="tooMany"/> enemies are left, and no boss.</summary>
+    /// <summary>Whether the player may go on: fewer than <paramref name="tooManyMonsters"/> enemies are left, and no boss.</summary>
     /// <param name="saysWhyNot">Tells the player what is left to do.</param>
-    /// <param name="clearsRest">Takes the rest away when the way is open.</param>
-    public static bool MayGoOn(bool saysWhyNot = false, bool clearsRest = false, int tooMany = 1) =>
-        checkClearMonster(saysWhyNot, clearsRest, tooMany);
+    /// <param name="removesLastMonsters">Takes the rest away when the way is open.</param>
+    public static bool MayGoOn(bool saysWhyNot = false, bool removesLastMonsters = false, int tooManyMonsters = 1) =>
+        checkClearMonster(saysWhyNot, removesLastMonsters, tooManyMonsters);
 
-    public static bool checkClearMonster(bool saysWhyNot = false, bool clearsRest = false, int tooMany = 1)
+    public static bool checkClearMonster(
+        bool saysWhyNot = false,
+        bool removesLastMonsters = false,
+        int tooManyMonsters = 1
+    )
     {
         int left = CountEnemies(out bool isBossAlive);
         if (isBossAlive && Registry.playerObj!.getCurMapId() != MapOfPassableBoss)
             return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
-        if (!Registry.isWinChapter && (isBossAlive || left >= tooMany || IsFightComing))
+        if (!Registry.isWinChapter && (isBossAlive || left >= tooManyMonsters || IsFightComing))
             return Refuse("消灭掉大部分敌人可继续前进", saysWhyNot);
-        if (clearsRest && (left > 0 || isBossAlive))
+        if (removesLastMonsters && (left > 0 || isBossAlive))
             ClearEnemies();
         return true;
     }

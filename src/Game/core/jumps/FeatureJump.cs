@@ -17,7 +17,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     }
 
     /// <summary>What takes the player there; null for a code that names nothing.</summary>
-    public Action? Way(int code, bool prefersLowest) =>
+    public Action? WayTo(int code, bool prefersLowest) =>
         Find(code) is { } stop ? () => GoTo(stop)
         : (Here(code) ?? Growth(code, prefersLowest)) is { } open ? From(LevelOfWindow(code), open)
         : null;

@@ -13,7 +13,7 @@ public static partial class Util
         if (Registry.vGameingUIRoot is not { } hud)
             return;
         hud.EndWindowGuard();
-        if (new FeatureJump(hud, Registry.playerObj!).Way(type, prefersLowest) is { } way)
+        if (new FeatureJump(hud, Registry.playerObj!).WayTo(type, prefersLowest) is { } way)
             way();
     }
 

@@ -114,7 +114,7 @@ public class ShowAlertMsg : Component
             : Spoken(row["text"], showSeconds, isHero: row["speaker"] == Hero);
 
     /// <summary>He wonders once whose it is.</summary>
-    private static bool IsFirstMemory() => Util.FirstTime(FirstMemory);
+    private static bool IsFirstMemory() => Util.MarkFirstTime(FirstMemory);
 
     /// <summary>Several people stand close together there, so it is said who speaks. What somebody does needs no name.</summary>
     private Line Mutter(TextRow row)

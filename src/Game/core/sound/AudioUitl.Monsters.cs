@@ -8,7 +8,7 @@ public static partial class AudioUitl
     private const float FightSeconds = 6;
 
     /// <summary>Blows fall: until there have been none for a while, the music is that of a fight.</summary>
-    public static void StirMusic() => World.Current.Sounds.PlayFightMusic(FightSeconds);
+    public static void PlayFightMusic() => World.Current.Sounds.PlayFightMusic(FightSeconds);
 
     public static void monsterCallPlay(Monster_All_Pb kind, SceneObject monster)
     {
@@ -19,7 +19,7 @@ public static partial class AudioUitl
     /// <summary><paramref name="atkObj"/>: what has hit it; null for poison and the like.</summary>
     public static void playMonsterHurtAudio(Monster_All_Pb kind, SceneObject monster, SceneObject? atkObj)
     {
-        StirMusic();
+        PlayFightMusic();
         if (IsLostInCrowd())
             return;
         if (!MonsterSounds.IsArmoured(kind))

@@ -40,7 +40,7 @@ public static class HitKind
     public const int MonsterHeal = 19;
 
     /// <summary>Leaves the monster one point of health.</summary>
-    public const int LeavesOne = 21;
+    public const int LeavesOneHealth = 21;
 
     public const int Food = 31;
     public const int Water = 32;

@@ -6,7 +6,7 @@ public static class HurtType
     public const int Monster = 1;
 
     /// <summary>Hunger or thirst.</summary>
-    public const int Want = 5;
+    public const int HungerOrThirst = 5;
 
     // What lies or passes on the floor of the maps. The traps and the freezing floor lie on none yet
 
@@ -17,7 +17,7 @@ public static class HurtType
     public const int PlainTrap = 7;
 
     /// <summary>A tenth of his health.</summary>
-    public const int TenthTrap = 8;
+    public const int TenthOfHealthTrap = 8;
 
     /// <summary>As much as a <see cref="Cog"/>, and shakes more.</summary>
     public const int ShakingTrap = 9;

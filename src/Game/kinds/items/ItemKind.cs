@@ -15,7 +15,7 @@ public static class ItemKind
     public const int Pet = 10;
 
     /// <summary>Not an item at all: points, experience, a survivor, stamina.</summary>
-    public const int Gain = 11;
+    public const int NotAnItem = 11;
 
     /// <summary>An accessory for gear (配件). Fields and keys of this kind say "stone".</summary>
     public const int Stone = 12;

@@ -13,7 +13,7 @@ public static class AreaKind
     public const int LimitChallenge = 8;
     public const int Mine = 9;
     public const int NoDrops = 10;
-    public const int NoDropsToo = 11;
+    public const int OtherWithoutDrops = 11;
     public const int Rescue = 12;
     public const int Graveyard = 13;
     public const int FirstArena = 5001;

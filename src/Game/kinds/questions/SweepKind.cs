@@ -8,7 +8,7 @@ public static class SweepKind
 
     public const int Chapter = 1,
         Abyss = 2,
-        Waves = 3,
+        ShelterRaid = 3,
         RealmA = 4,
         RealmB = 5,
         Mine = 6,

@@ -49,7 +49,11 @@ public sealed class Ending : PlayerZone
     {
         if (
             Registry.isGameOver
-            || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.TooManyMonsters)
+            || !Util.MayGoOn(
+                saysWhyNot: true,
+                removesLastMonsters: true,
+                tooManyMonsters: V_Go_Next_Map.TooManyMonsters
+            )
         )
             return;
         SwitchZone(isOn: false);
@@ -96,7 +100,7 @@ public sealed class Ending : PlayerZone
     {
         while (Registry.curVMapService_Main is { } map && map.Words.StillSpeak())
             yield return Routines.NextFrame;
-        bool isFirstTime = Util.FirstTime(FarewellKey);
+        bool isFirstTime = Util.MarkFirstTime(FarewellKey);
         if (isFirstTime && !farewell.isStoryEnd)
             farewell.startTalk();
         while (Hud.isPlayingStory)

@@ -29,7 +29,7 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
     {
         if (Registry.isGameOver)
             return;
-        Util.Remember(Visited);
+        Util.MarkAsHappened(Visited);
         box4.Enabled = ob_first.Active = true;
         ob_left.Active = false;
         m_floor_fly_1.reset();
@@ -37,7 +37,7 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
 
     private void Arrange()
     {
-        bool isFirstVisit = Util.IsToCome(Visited);
+        bool isFirstVisit = Util.HasNeverHappened(Visited);
         box2.Enabled = ob_left.Active = isFirstVisit;
         box4.Enabled = ob_right.Active = !isFirstVisit;
     }

@@ -24,7 +24,7 @@ public static class HeroWords
         if (!MakesSense(row))
             return;
         Said.Add(moment);
-        if (!Util.FirstTime(key))
+        if (!Util.MarkFirstTime(key))
             return;
         _silentUntil = map.Clock.RealNow + SilentSeconds;
         words.Add(new PassingWords.Line(row["text"], LineSeconds));

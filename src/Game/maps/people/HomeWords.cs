@@ -12,7 +12,7 @@ public static class HomeWords
     {
         var reached = Registry.playerObj!.Reached;
         string key = $"{who}_news_{reached.LastWon}";
-        return TextTable.Of("barks")[key] is [var news, ..] && Util.FirstTime(key)
+        return TextTable.Of("barks")[key] is [var news, ..] && Util.MarkFirstTime(key)
             ? news
             : Usual(who, Registry.PlayerDay * WordsADay + said, reached);
     }

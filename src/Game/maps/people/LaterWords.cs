@@ -22,7 +22,7 @@ public sealed class LaterWords : Component
     }
 
     /// <summary>His words have been heard.</summary>
-    public void Remember() => Util.Remember(Told);
+    public void Remember() => Util.MarkAsHappened(Told);
 
-    private static bool IsTold(string key) => !Util.IsToCome(key);
+    private static bool IsTold(string key) => !Util.HasNeverHappened(key);
 }

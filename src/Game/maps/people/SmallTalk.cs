@@ -16,7 +16,7 @@ public sealed class SmallTalk : Component
     {
         int story = Object.Get<M_Can_Talk>().story_id;
         bool tells = story > 0 && !(hasSecret && Registry.IsVisiting);
-        if (tells && Util.FirstTime($"told_story{story}"))
+        if (tells && Util.MarkFirstTime($"told_story{story}"))
             return null;
         var row = HomeWords.Next(who, _said++);
         return StoryLines.Said(row["speaker"], row["text"]);

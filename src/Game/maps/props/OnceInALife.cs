@@ -6,7 +6,7 @@ public sealed class OnceInALife : PlayerZone
     public string key = "";
 
     /// <summary>False also on a map that is looked at without an account.</summary>
-    public bool IsToCome => Registry.playerObj != null && Util.IsToCome(key);
+    public bool IsToCome => Registry.playerObj != null && Util.HasNeverHappened(key);
 
     protected override void Start()
     {
@@ -14,5 +14,5 @@ public sealed class OnceInALife : PlayerZone
             Object.Destroy();
     }
 
-    protected override void PlayerEnters() => Util.Remember(key);
+    protected override void PlayerEnters() => Util.MarkAsHappened(key);
 }

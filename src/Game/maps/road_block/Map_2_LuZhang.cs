@@ -61,7 +61,7 @@ public partial class Map_2_LuZhang : PlayerZone
         if (
             isInArea
             && Registry.is_click_boom_key
-            && Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: TooManyMonsters)
+            && Util.MayGoOn(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters)
         )
             useBoom();
     }
@@ -117,7 +117,7 @@ public partial class Map_2_LuZhang : PlayerZone
         checkUseBoom();
         if (_lacksCharge && isInArea && !Hud.isOpenAnyWindow && checkHasBoomItem())
             Hint();
-        if (!isFirst && !isStartBoomIng && _looks.Comes(Clock))
+        if (!isFirst && !isStartBoomIng && _looks.IsDue(Clock))
             ShowWay();
     }
 

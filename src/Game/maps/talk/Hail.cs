@@ -35,7 +35,7 @@ public sealed class Hail : PlayerZone
 
     private bool IsToCome => !_isHeard && speaker is { IsAlive: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
-    private bool WasHeard => key.Length > 0 && !Util.IsToCome(key);
+    private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
     /// <summary>He would have spoken first, but enemies are after the hero.</summary>
     public static Hail AfterFight(M_Can_Talk speaker) =>
@@ -154,7 +154,7 @@ public sealed class Hail : PlayerZone
         Enabled = false;
         speaker?.FallSilent();
         if (key.Length > 0)
-            Util.Remember(key);
+            Util.MarkAsHappened(key);
         if (cast != null)
             SendAboutTheirDay(cast);
         else if (_isAlone)

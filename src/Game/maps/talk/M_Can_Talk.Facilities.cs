@@ -77,7 +77,7 @@ public partial class M_Can_Talk
                 () =>
                 {
                     skine_effect?.Active = false;
-                    Util.Remember(onceKey);
+                    Util.MarkAsHappened(onceKey);
                     if (systemName == map)
                         Registry.IsWorldMapNew = false;
                     else

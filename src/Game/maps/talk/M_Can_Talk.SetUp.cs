@@ -75,11 +75,11 @@ public partial class M_Can_Talk
     private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
-        Level >= firstLevel && Level <= lastLevel && Util.IsToCome(onceKey);
+        Level >= firstLevel && Level <= lastLevel && Util.HasNeverHappened(onceKey);
 
     private void SetUp()
     {
-        bool isUsedUp = HasOnceKey && !Util.IsToCome(lifeCanShowOnceKey);
+        bool isUsedUp = HasOnceKey && !Util.HasNeverHappened(lifeCanShowOnceKey);
         if (isUsedUp || (Registry.IsVisiting && IsOwnersAlone))
         {
             Object.Active = false;

@@ -178,7 +178,7 @@ public partial class M_Can_Talk
     private void PickUpDiary()
     {
         Object.Active = false;
-        Util.Remember(lifeCanShowOnceKey);
+        Util.MarkAsHappened(lifeCanShowOnceKey);
         SaveUtil.saveNewDiary($"{story_id}");
         Player.achieveListObj.check_Achieve_get_cd_diary_count($"{story_id}");
         Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);

@@ -99,7 +99,7 @@ public partial class M_Can_Talk : PlayerZone
     {
         if (!HasOnceKey)
             return;
-        Util.Remember(lifeCanShowOnceKey);
+        Util.MarkAsHappened(lifeCanShowOnceKey);
         FallSilent();
     }
 
@@ -191,7 +191,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void EnterCar()
     {
-        if (!Util.MayGoOn(tooMany: MonstersThatBlockCar))
+        if (!Util.MayGoOn(tooManyMonsters: MonstersThatBlockCar))
         {
             Announce.Toast("先消灭掉这些阻碍我上车的感染者！");
             return;

@@ -20,7 +20,10 @@ public class Map_5_subway_train_go_next_room : WayOn
 
     protected override void TryToPass()
     {
-        if (Registry.isGameOver || !Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: TooManyMonsters))
+        if (
+            Registry.isGameOver
+            || !Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters)
+        )
             return;
         Pass();
         trainMain.goNextRoom();

@@ -18,7 +18,7 @@ public class GuideUseQ : Component
         if (isShow || !woodJs!.isDead)
             return;
         isShow = true;
-        if (Util.FirstTime("guide_hp_box"))
+        if (Util.MarkFirstTime("guide_hp_box"))
             Teach();
     }
 

@@ -8,10 +8,10 @@ public sealed class MonthCard(int price, int coins, int goldADay, string title, 
     private const int LastDay = 29;
 
     /// <summary>Charged since the card last ran out.</summary>
-    public int Charged;
+    public int YuanPaid;
 
     /// <summary>The last day; the least time = not open.</summary>
-    public DateTime End;
+    public DateTime EndsAt;
 
     /// <summary>Today's reward: "0" open, "1" taken.</summary>
     public string ClaimedToday = Noted.No;
@@ -23,16 +23,16 @@ public sealed class MonthCard(int price, int coins, int goldADay, string title, 
     /// <summary>The title is shorter where there is no other card beside it.</summary>
     public string Name => name;
 
-    public bool IsOpen => End != DateTime.MinValue;
+    public bool IsOpen => EndsAt != DateTime.MinValue;
 
-    public bool CanOpen => !IsOpen && Charged >= price;
+    public bool CanOpen => !IsOpen && YuanPaid >= price;
 
-    public void Open(DateTime now) => End = now.Date.AddDays(LastDay);
+    public void Open(DateTime now) => EndsAt = now.Date.AddDays(LastDay);
 
     /// <summary>0 on its last day, and less once that is over.</summary>
-    public int DaysLeft(DateTime now) => (End - ClacUtil.MidnightBefore(now)).Days;
+    public int DaysLeft(DateTime now) => (EndsAt - ClacUtil.MidnightBefore(now)).Days;
 
-    public void Close() => (End, Charged) = (DateTime.MinValue, 0);
+    public void Close() => (EndsAt, YuanPaid) = (DateTime.MinValue, 0);
 
     public MailInfoData News()
     {

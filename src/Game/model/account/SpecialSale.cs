@@ -82,13 +82,13 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     /// <summary>A <see cref="SaleKind"/>; 0 = none.</summary>
     public int Kind;
-    public int Taken,
+    public int State,
         Price;
     public List<CollectObj> Goods = [];
     public DateTime End;
 
     /// <summary>As they are shown: equal things are one line.</summary>
-    public List<CollectObj> Lines =>
+    public List<CollectObj> GoodsByKind =>
         [
             .. Goods
                 .GroupBy(thing => thing.data_key)
@@ -97,15 +97,15 @@ public sealed class SpecialSale(bool hasExtraGold)
                 ),
         ];
 
-    public bool IsOffered(DateTime now) => Kind != 0 && Taken == OnOffer && End > now;
+    public bool IsOffered(DateTime now) => Kind != 0 && State == OnOffer && End > now;
 
     /// <summary>A pack that was paid for keeps its place until it is claimed.</summary>
-    public bool IsFree(DateTime now) => Taken != Bought && End < now;
+    public bool IsFree(DateTime now) => State != Bought && End < now;
 
     public void Open(int kind, DateTime now)
     {
         Kind = kind;
-        Taken = OnOffer;
+        State = OnOffer;
         End = now.AddHours(OfferHours);
         Fill(kind);
     }
@@ -132,7 +132,7 @@ public sealed class SpecialSale(bool hasExtraGold)
     public void Read(SavedRecord saved)
     {
         Kind = saved.Amount(0);
-        Taken = saved.Amount(1);
+        State = saved.Amount(1);
         if (saved.Text(2) is Noted.None or "")
             return;
         End = saved.Time(2, End);

@@ -58,7 +58,7 @@ public partial class SysObj
         curMotorRushCount = saved.Amount(0, otherwise: 1);
         var oneRefillOn = Registry.LastServerTime.AddHours(SweepRefillHours);
         nextCanAddMotorCountTime = saved.Time(1, oneRefillOn);
-        if (SavedWaits.BringBack(ref nextCanAddMotorCountTime, latest: oneRefillOn) || text.Length == 0)
+        if (SavedWaits.CutToLatest(ref nextCanAddMotorCountTime, latest: oneRefillOn) || text.Length == 0)
             SaveUtil.SaveChapterSweeps();
     }
 

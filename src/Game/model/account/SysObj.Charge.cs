@@ -24,7 +24,7 @@ public partial class SysObj
         playerChargeCount = saved.Amount(0);
         YuanPaid = saved.Amount(1);
         for (int i = 0; i < monthCards.Length; i++)
-            monthCards[i].Charged = saved.Amount(2 + i);
+            monthCards[i].YuanPaid = saved.Amount(2 + i);
         playerChargeCurDay = saved.Amount(5, otherwise: 1);
         playerChargeCurDayNum = saved.Amount(6);
     }
@@ -39,7 +39,7 @@ public partial class SysObj
         playerChargeCount++;
         YuanPaid += yuan;
         foreach (var card in monthCards)
-            card.Charged += yuan;
+            card.YuanPaid += yuan;
         if (playerChargeCurDay != Registry.PlayerDay)
             (playerChargeCurDay, playerChargeCurDayNum) = (Registry.PlayerDay, 0);
         playerChargeCurDayNum += yuan;

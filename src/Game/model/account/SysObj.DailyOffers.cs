@@ -56,7 +56,7 @@ public partial class SysObj
                 .Select(i => Math.Min(goods.Amount(i, otherwise: 1), day_charge_item_key_arr.Length - 1)),
         ];
         dayChargeDay7LastDay = saved.Amount(6);
-        if (SavedWaits.BringBack(ref dayChargeCheckSkipDay, latest: Registry.PlayerDay))
+        if (SavedWaits.CutToLatest(ref dayChargeCheckSkipDay, latest: Registry.PlayerDay))
             SaveUtil.saveDayChargeInfo();
     }
 

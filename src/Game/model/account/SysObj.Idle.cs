@@ -68,8 +68,8 @@ public partial class SysObj
         deepHoleRankLikeCount = saved.Amount(15, LikesADay);
         chapterRankLikeCount = saved.Amount(16, LikesADay);
         bool isChanged =
-            SavedWaits.BringBack(ref IdleSince, latest: now)
-            | SavedWaits.BringBack(ref NextIdleGear, latest: now.AddDays(MostDaysBetweenGear));
+            SavedWaits.CutToLatest(ref IdleSince, latest: now)
+            | SavedWaits.CutToLatest(ref NextIdleGear, latest: now.AddDays(MostDaysBetweenGear));
         if (text.Length == 0 || isChanged)
             SaveUtil.SaveIdleReward();
     }

@@ -70,9 +70,9 @@ public partial class SysObj
             .. Enumerable.Range(0, RewardedDays).Select(day => claims.Flag(day) ? Noted.Yes : Noted.No),
         ];
         bool isChanged =
-            SavedWaits.BringBack(ref joinChargeEndTime, latest: EndOfChargeWeek)
-            | SavedWaits.BringBack(ref joinChargeCheckSkipDay1, latest: Registry.PlayerDay)
-            | SavedWaits.BringBack(ref joinChargeCheckSkipDay2, latest: Registry.PlayerDay);
+            SavedWaits.CutToLatest(ref joinChargeEndTime, latest: EndOfChargeWeek)
+            | SavedWaits.CutToLatest(ref joinChargeCheckSkipDay1, latest: Registry.PlayerDay)
+            | SavedWaits.CutToLatest(ref joinChargeCheckSkipDay2, latest: Registry.PlayerDay);
         if (isChanged)
             SaveUtil.saveJoinChargeAbout();
     }

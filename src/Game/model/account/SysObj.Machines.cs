@@ -53,7 +53,7 @@ public partial class SysObj
         if (isNew)
             ElectronicsDay = Registry.PlayerDay;
         // Its output never waits longer than until tomorrow
-        if (SavedWaits.BringBack(ref ElectronicsDay, latest: Registry.PlayerDay + 1) || isNew)
+        if (SavedWaits.CutToLatest(ref ElectronicsDay, latest: Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }
 }

@@ -10,12 +10,12 @@ public partial class SysObj
         new(price: 1, coins: 266, goldADay: 30, "1元月卡", "1元月卡"),
     ];
 
-    public ref int playerChargeNumForMonth1 => ref monthCards[0].Charged;
-    public ref int playerChargeNumForMonth2 => ref monthCards[1].Charged;
-    public ref int playerChargeNumForMonth3 => ref monthCards[2].Charged;
-    public ref DateTime monthCard1EndTime => ref monthCards[0].End;
-    public ref DateTime monthCard2EndTime => ref monthCards[1].End;
-    public ref DateTime monthCard3EndTime => ref monthCards[2].End;
+    public ref int playerChargeNumForMonth1 => ref monthCards[0].YuanPaid;
+    public ref int playerChargeNumForMonth2 => ref monthCards[1].YuanPaid;
+    public ref int playerChargeNumForMonth3 => ref monthCards[2].YuanPaid;
+    public ref DateTime monthCard1EndTime => ref monthCards[0].EndsAt;
+    public ref DateTime monthCard2EndTime => ref monthCards[1].EndsAt;
+    public ref DateTime monthCard3EndTime => ref monthCards[2].EndsAt;
     public ref string curDayMonth1HasGet => ref monthCards[0].ClaimedToday;
     public ref string curDayMonth2HasGet => ref monthCards[1].ClaimedToday;
     public ref string curDayMonth3HasGet => ref monthCards[2].ClaimedToday;
@@ -35,10 +35,10 @@ public partial class SysObj
         curDayMonthFreeHasGet = Claim(claims, position: 0);
         for (int i = 0; i < monthCards.Length; i++)
         {
-            monthCards[i].End = ends.Time(i, monthCards[i].End);
+            monthCards[i].EndsAt = ends.Time(i, monthCards[i].EndsAt);
             monthCards[i].ClaimedToday = Claim(claims, i + 1);
         }
-        if (SavedWaits.BringBack(ref monthCardCheckSkipDay, latest: Registry.PlayerDay))
+        if (SavedWaits.CutToLatest(ref monthCardCheckSkipDay, latest: Registry.PlayerDay))
             SaveUtil.saveMonthCardInfo();
     }
 

@@ -51,7 +51,7 @@ public partial class SysObj
         if (saved.Text(4) != Noted.None)
             eqGroupSellEndTime = saved.Time(4, eqGroupSellEndTime);
         eqGroupSellUseLevelList.AddRange(saved.Group(5).Amounts());
-        if (!ClockDoubt.IsOn && SavedWaits.BringBack(ref eqGroupSellEndTime, latest: LongestSetOffer))
+        if (!ClockDoubt.IsOn && SavedWaits.CutToLatest(ref eqGroupSellEndTime, latest: LongestSetOffer))
             SaveUtil.SaveSetSale();
     }
 

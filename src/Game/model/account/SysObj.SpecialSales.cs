@@ -7,13 +7,13 @@ public partial class SysObj
         _sale2 = new(hasExtraGold: false) { End = TenDaysAgo };
 
     public ref int spSellType => ref _sale1.Kind;
-    public ref int spSellGetType => ref _sale1.Taken;
+    public ref int spSellGetType => ref _sale1.State;
     public ref int spSellPrice => ref _sale1.Price;
     public ref DateTime spSellEndTime => ref _sale1.End;
     public ref List<CollectObj> spSellItemList => ref _sale1.Goods;
 
     public ref int spSellType2 => ref _sale2.Kind;
-    public ref int spSellGetType2 => ref _sale2.Taken;
+    public ref int spSellGetType2 => ref _sale2.State;
     public ref int spSellPrice2 => ref _sale2.Price;
     public ref DateTime spSellEndTime2 => ref _sale2.End;
     public ref List<CollectObj> spSellItemList2 => ref _sale2.Goods;

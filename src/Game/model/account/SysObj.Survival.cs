@@ -30,7 +30,7 @@ public partial class SysObj
         for (int i = 0; i < liveChapterCanRush.Length; i++)
             liveChapterCanRush[i] = sweeps.Amount(i);
         curLiveRewardDay = saved.Amount(6);
-        if (SavedWaits.BringBack(ref curLiveRewardDay, latest: Registry.PlayerDay))
+        if (SavedWaits.CutToLatest(ref curLiveRewardDay, latest: Registry.PlayerDay))
             SaveUtil.SaveSurvival();
         checkSkipLiveSeason();
     }

@@ -38,7 +38,7 @@ public partial class SysObj
         {
             var pass = timePasses[i];
             pass.Read(saved.Group(i));
-            isNew |= SavedWaits.BringBack(ref pass.StartDay, latest: Registry.PlayerDay);
+            isNew |= SavedWaits.CutToLatest(ref pass.StartDay, latest: Registry.PlayerDay);
             if (pass.StartDay != 0)
                 continue;
             pass.StartDay = Registry.PlayerDay;

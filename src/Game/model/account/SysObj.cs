@@ -23,7 +23,7 @@ public partial class SysObj
     public void init()
     {
         OpenShops();
-        SavedWaits.BringBack();
+        SavedWaits.CutToLatest();
         Player.surviorQuestListObj?.BringBackEnds();
         LoadDailyLife();
         LoadModesAndCounters();

@@ -20,12 +20,12 @@ public abstract class EventQuest<TRow>
     public bool canGetReward() => isOver && hasGet == 0;
 
     /// <summary>For a list: what can be taken first, and what is taken last.</summary>
-    public int Turn =>
+    public int PlaceInList =>
         hasGet != 0 ? 2
         : isOver ? 0
         : 1;
 
-    protected bool Reach(int goal)
+    protected bool EndIfReached(int goal)
     {
         if (curProgress >= goal)
             isOver = true;

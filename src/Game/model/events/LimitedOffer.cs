@@ -7,8 +7,8 @@ public abstract class LimitedOffer(GDESellRootData row) : EventOffer(row)
 {
     private const string Free = "c0";
 
-    public abstract int Left { get; }
-    public bool IsSoldOut => Left <= 0;
+    public abstract int TimesLeft { get; }
+    public bool IsSoldOut => TimesLeft <= 0;
     public bool IsFree => charge_key == Free;
 
     /// <summary>What the purchase costs that brings the gift: 30 for "c30".</summary>

@@ -27,8 +27,8 @@ public static class RankRewards
     }
 
     /// <summary>Of a table's rows, counted from 1.</summary>
-    public static GDESellRootData RowFor(int place, string family, int most) =>
-        RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, most)])
+    public static GDESellRootData RowFor(int place, string family, int rowCount) =>
+        RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, rowCount)])
         ?? throw new KeyNotFoundException($"no rank rewards {family}1");
 
     /// <summary>The first row that covers the place, else the last one; null without rows.</summary>

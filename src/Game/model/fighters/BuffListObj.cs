@@ -47,24 +47,24 @@ public partial class BuffListObj(bool isByPlayer)
         int difference = incoming.baseData.type_sub_level - existing.baseData.type_sub_level;
         if (difference > 0)
         {
-            existing.Weaker = existing.Copy();
+            existing.WeakerOneBelow = existing.Copy();
             existing.baseData = incoming.baseData;
             existing.reset();
         }
-        else if (existing.Stacked < existing.baseData.max_floor)
+        else if (existing.StackCount < existing.baseData.max_floor)
         {
-            existing.Stacked++;
+            existing.StackCount++;
             existing.Restart();
         }
         else if (difference == 0)
         {
-            existing.Basis = incoming.Basis;
+            existing.ValueFromSource = incoming.ValueFromSource;
             existing.Restart();
         }
-        else if (existing.Weaker is { } weaker)
+        else if (existing.WeakerOneBelow is { } weaker)
             Merge(weaker, incoming);
         else
-            existing.Weaker = incoming;
+            existing.WeakerOneBelow = incoming;
         if (difference >= 0 && incoming.baseData.main_type == BuffNature.Gain)
             existing.Seconds = Math.Max(existing.Seconds, incoming.Seconds);
     }

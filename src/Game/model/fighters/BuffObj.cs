@@ -22,11 +22,11 @@ public partial class BuffObj
 
     /// <summary>What the source gives along: the damage that a wound bleeds by, or the share by which something rises.</summary>
     public float refVal;
-    public ref float Basis => ref refVal;
+    public ref float ValueFromSource => ref refVal;
 
     /// <summary>How many times it is stacked.</summary>
     public int curFloor = 1;
-    public ref int Stacked => ref curFloor;
+    public ref int StackCount => ref curFloor;
     public SceneObject? myPb;
     public UI_PlayerBuff? playerBuffJs;
 
@@ -37,7 +37,7 @@ public partial class BuffObj
         reset();
         if (seconds != SecondsOfRecord)
             this.Seconds = seconds;
-        (Basis, data_key) = (basis, key);
+        (ValueFromSource, data_key) = (basis, key);
     }
 
     /// <summary>0 or less: it has ended.</summary>
@@ -47,29 +47,34 @@ public partial class BuffObj
     {
         Seconds = baseData.times;
         castSkipTime = baseData.cast_skip;
-        Stacked = 1;
+        StackCount = 1;
         Restart();
     }
 
     /// <summary>One of its kind that goes on once it is over, if that has time left.</summary>
-    public BuffObj? Weaker { get; set; }
+    public BuffObj? WeakerOneBelow { get; set; }
 
     public BuffObj Copy() => (BuffObj)MemberwiseClone();
 
     /// <summary>With whatever waits below it.</summary>
-    public void End() => (Seconds, Weaker) = (0, null);
+    public void End() => (Seconds, WeakerOneBelow) = (0, null);
 
     /// <summary>True when a weaker one has taken its place.</summary>
-    public bool GivesWay()
+    public bool TurnIntoWeakerOne()
     {
-        while (Weaker is { } next)
+        while (WeakerOneBelow is { } next)
         {
-            (baseData, data_key, Basis, Stacked) = (next.baseData, next.data_key, next.Basis, next.Stacked);
-            (Seconds, createTime, castSkipTime, Weaker) = (
+            (baseData, data_key, ValueFromSource, StackCount) = (
+                next.baseData,
+                next.data_key,
+                next.ValueFromSource,
+                next.StackCount
+            );
+            (Seconds, createTime, castSkipTime, WeakerOneBelow) = (
                 next.Seconds,
                 next.createTime,
                 next.castSkipTime,
-                next.Weaker
+                next.WeakerOneBelow
             );
             if (SecondsLeft > 0)
                 return true;

@@ -264,7 +264,7 @@ public abstract partial class FighterStats
     public virtual void addOneBuffEffect(BuffObj buffObj)
     {
         float value = buffObj.baseData.value1,
-            stacked = value * buffObj.Stacked;
+            stacked = value * buffObj.StackCount;
         switch (buffObj.baseData.sub_type)
         {
             case BuffKind.AttackSpeedUp:

@@ -88,7 +88,7 @@ public partial class MapBuffListObj
         {
             if (row.group > 0 && picked.baseData.group == row.group)
                 return false;
-            if (picked.baseData.Key == row.Key && picked.Stacked >= row.max_floor)
+            if (picked.baseData.Key == row.Key && picked.StackCount >= row.max_floor)
                 return false;
         }
         return true;

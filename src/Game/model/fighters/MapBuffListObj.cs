@@ -69,8 +69,8 @@ public partial class MapBuffListObj
         }
         if (mapBuffList.Find(b => b.baseData.type == row.type && b.baseData.rarity == row.rarity) is not { } picked)
             mapBuffList.Add(obj);
-        else if (picked.Stacked < row.max_floor)
-            picked.Stacked++;
+        else if (picked.StackCount < row.max_floor)
+            picked.StackCount++;
 
         long before = player.maxHp;
         if (row.type <= RunBuffKind.MoveSpeed) // the kinds up to it raise his values, those after it change his shots
@@ -91,7 +91,7 @@ public partial class MapBuffListObj
     {
         resetVer();
         foreach (var buff in mapBuffList)
-            Switch(buff.baseData.type, buff.Stacked);
+            Switch(buff.baseData.type, buff.StackCount);
     }
 
     private void Switch(int type, int stack)

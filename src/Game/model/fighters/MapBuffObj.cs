@@ -11,7 +11,7 @@ public partial class MapBuffObj
     /// <summary>How often it was picked.</summary>
     public int curFloor = 1,
         lastCount = 1;
-    public ref int Stacked => ref curFloor;
+    public ref int StackCount => ref curFloor;
 
     public MapBuffObj(GDEJiXianBuffRootData rootData)
     {
@@ -19,5 +19,5 @@ public partial class MapBuffObj
         reset();
     }
 
-    public void reset() => (buff_val_1, Stacked) = (baseData.value_float, 1);
+    public void reset() => (buff_val_1, StackCount) = (baseData.value_float, 1);
 }

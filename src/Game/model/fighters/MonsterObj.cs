@@ -122,7 +122,7 @@ public partial class MonsterObj
             curHp = damageType switch
             {
                 HitKind.Finishing => 0,
-                HitKind.LeavesOne => 1,
+                HitKind.LeavesOneHealth => 1,
                 _ => Math.Max(0, curHp + val),
             };
         }
@@ -137,13 +137,13 @@ public partial class MonsterObj
             (shareOfHealth == 0 ? bossBaseData?.block_hp_rate ?? 0 : shareOfHealth) * maxHp
         );
 
-    public const int NoStep = -1;
+    public const int NoBlockStep = -1;
 
-    /// <summary>The shield step that the boss has just reached, or <see cref="NoStep"/>. Each comes once.</summary>
+    /// <summary>The shield step that the boss has just reached, or <see cref="NoBlockStep"/>. Each comes once.</summary>
     public int checkInBlockStep()
     {
         if (boss_key == Noted.Null)
-            return NoStep;
+            return NoBlockStep;
         float health = (float)curHp / maxHp;
         for (int i = 0; i < blockStepArr.Length; i++)
         {
@@ -152,13 +152,13 @@ public partial class MonsterObj
             blockStepArr[i] = UsedStep;
             return i;
         }
-        return NoStep;
+        return NoBlockStep;
     }
 
     /// <summary>The shields above its present health belong to an earlier fight, and don't come again.</summary>
     public void PassBlockSteps()
     {
-        while (checkInBlockStep() != NoStep) { }
+        while (checkInBlockStep() != NoBlockStep) { }
     }
 
     public string getCurAttackOrderStr_type(int idx) => AttackAt(idx)[0];
@@ -183,7 +183,7 @@ public partial class MonsterObj
             if (existing.baseData.sub_type != obj.baseData.sub_type)
                 continue;
             existing.Restart();
-            existing.Basis = obj.Basis;
+            existing.ValueFromSource = obj.ValueFromSource;
             if (existing.baseData.type_sub_level < obj.baseData.type_sub_level)
                 existing.baseData = obj.baseData;
             return false;

@@ -67,10 +67,10 @@ public partial class PlayerObj : IBuffTarget
         switch (buffObj.baseData.sub_type)
         {
             case BuffKind.GiantAttackUp:
-                tmpAtkUpRate += buffObj.Basis;
+                tmpAtkUpRate += buffObj.ValueFromSource;
                 break;
             case BuffKind.GiantCriticalUp:
-                curCrticalRate += buffObj.Basis;
+                curCrticalRate += buffObj.ValueFromSource;
                 break;
             default:
                 base.addOneBuffEffect(buffObj);
@@ -88,7 +88,7 @@ public partial class PlayerObj : IBuffTarget
     }
 
     /// <summary>Applies an item's two effects; its count has been lowered already.</summary>
-    public void HasUsed(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
+    public void ApplyEffectsOf(CollectObj collectObj, bool isSaveNow = true) => useItemForBag(collectObj, isSaveNow);
 
     public void useItemForBag(CollectObj collectObj, bool isSaveNow = true)
     {

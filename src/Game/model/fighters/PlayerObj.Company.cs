@@ -45,7 +45,7 @@ public partial class PlayerObj
                 Registry.Follower = follower;
                 Registry.playerViewJs!.createFollowerFight(key);
             }
-            CountNewcomer();
+            AddLateBonuses();
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(FirstSlot);
         }
@@ -82,7 +82,7 @@ public partial class PlayerObj
                 Registry.SecondFollower = follower;
                 Registry.playerViewJs!.createFollowerFight2(key);
             }
-            CountNewcomer();
+            AddLateBonuses();
             updatePowerNow();
             SaveUtil.saveCurFollowerFightInfo(SecondSlot);
         }

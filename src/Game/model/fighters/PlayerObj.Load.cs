@@ -78,7 +78,7 @@ public partial class PlayerObj
             saved.Int(1, MapId.FirstChapter),
             saved.Int(3)
         );
-        cur_area_id = saved.Name(2, Player_in_area_id.area1);
+        cur_area_id = saved.ValueByName(2, Player_in_area_id.area1);
         // The very first area begins with an empty bag: only a record that is whole leads there
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;

@@ -91,7 +91,7 @@ public partial class PlayerObj
             return;
         cur_chapter_process_id = open;
         bool isLast = difficulty == Consts.LastDifficulty;
-        if (isLast && !Util.FirstTime(EndReached))
+        if (isLast && !Util.MarkFirstTime(EndReached))
             return; // he has won it before
         if (isLast)
             Registry.vGameingUIRoot?.ShowEndReached();
@@ -114,7 +114,7 @@ public partial class PlayerObj
     }
 
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
-    public static bool HasReachedEnd => !Util.IsToCome(EndReached);
+    public static bool HasReachedEnd => !Util.HasNeverHappened(EndReached);
 
     /// <summary>As the ranking of chapters has it; chapter 0 = none.</summary>
     public (int Difficulty, int Chapter) HardestWon =>
@@ -172,7 +172,7 @@ public partial class PlayerObj
             AreaKind.SecretRealmB => "map500_mi_jing_b_area_set",
             AreaKind.LimitChallenge => "map700_ji_xian_area_set",
             AreaKind.Mine => "kuang_dong_1000_area_set",
-            AreaKind.NoDrops or AreaKind.NoDropsToo => "drop_null_area_set",
+            AreaKind.NoDrops or AreaKind.OtherWithoutDrops => "drop_null_area_set",
             AreaKind.Rescue => "map1300_ying_jiu_area_set",
             AreaKind.Graveyard => "map3600_mu_di_area_set",
             AreaKind.FirstArena or AreaKind.SecondArena or AreaKind.ThirdArena => $"map{type}_area_set",

@@ -80,7 +80,7 @@ public partial class PlayerObj
     }
 
     /// <summary>Counts what joins only after the player was loaded: the guide and the followers. Whoever was in full health still is.</summary>
-    public void CountNewcomer()
+    public void AddLateBonuses()
     {
         bool isWhole = Health == maxHp;
         ComputeStats();

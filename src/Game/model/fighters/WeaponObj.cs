@@ -14,7 +14,7 @@ public partial class WeaponObj
 
     /// <summary>Rounds in the clip, likewise.</summary>
     public int danJiaCount;
-    public ref int Clip => ref danJiaCount;
+    public ref int RoundsInClip => ref danJiaCount;
 
     /// <summary>The stack of the bag that the rounds come from.</summary>
     public CollectObj? bulletItemObj;
@@ -39,7 +39,7 @@ public partial class WeaponObj
     public void initBullet()
     {
         if (IsMelee)
-            Clip = EndlessClip;
+            RoundsInClip = EndlessClip;
         else if (IsEndless)
             Reload();
         else
@@ -60,8 +60,8 @@ public partial class WeaponObj
     public void initBulletCount(CollectObj item)
     {
         bulletItemObj = item;
-        Clip = Math.Min(item.count, baseData.danjia);
-        bulletCount = item.count - Clip;
+        RoundsInClip = Math.Min(item.count, baseData.danjia);
+        bulletCount = item.count - RoundsInClip;
     }
 
     /// <summary>Fills the clip from the bag.</summary>
@@ -73,12 +73,12 @@ public partial class WeaponObj
             return;
         if (IsEndless)
         {
-            Clip = Capacity(OwnersEquipment);
+            RoundsInClip = Capacity(OwnersEquipment);
             return;
         }
         // Less than nothing when a set that made the clip larger has been taken off
-        int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - Clip);
-        (bulletCount, Clip) = (bulletCount - loaded, Clip + loaded);
+        int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - RoundsInClip);
+        (bulletCount, RoundsInClip) = (bulletCount - loaded, RoundsInClip + loaded);
         Refresh(Registry.playerObj!.Weapons.SlotInHand);
     }
 
@@ -99,7 +99,7 @@ public partial class WeaponObj
     {
         if (IsMelee)
             return false;
-        if (Clip >= Capacity(OwnersEquipment))
+        if (RoundsInClip >= Capacity(OwnersEquipment))
         {
             Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), seconds: 1);
             return false;
@@ -116,7 +116,7 @@ public partial class WeaponObj
     public int shootOneBullet(int slot)
     {
         int rounds = baseData.sub_type == WeaponFamily.AirCannon ? 2 : 1;
-        Clip = Math.Max(0, Clip - rounds);
+        RoundsInClip = Math.Max(0, RoundsInClip - rounds);
         if (!IsEndless)
             Refresh(slot);
         return rounds;
@@ -127,7 +127,7 @@ public partial class WeaponObj
     {
         if (IsMelee)
             return;
-        if (Clip == 0 && bulletCount == 0)
+        if (RoundsInClip == 0 && bulletCount == 0)
             initBulletCount(item);
         else
             bulletCount += item.count;
@@ -138,7 +138,7 @@ public partial class WeaponObj
     {
         int fromClip = Math.Max(0, count - bulletCount);
         bulletCount = Math.Max(0, bulletCount - count);
-        Clip = Math.Max(0, Clip - fromClip);
+        RoundsInClip = Math.Max(0, RoundsInClip - fromClip);
         Refresh(slot);
     }
 

@@ -18,7 +18,7 @@ public partial class BodyToolListObj : ToolSlots
         : base(ItemKind.BodyTool, count: 4, keyArr) => updateBodyToolP();
 
     protected override string SaveKey => "cur_body_tool_list_key";
-    public override string Clash => "不能同时使用两个类型相同的装置";
+    public override string ClashText => "不能同时使用两个类型相同的装置";
 
     protected override void Mark(CollectObj tool, bool isWorn) => tool.IsBodyToolFitted = isWorn;
 

@@ -10,10 +10,10 @@ public partial class CollectObj
     {
         local_key = LocalKey(saved);
         isLock = saved.Flag(3);
-        hasStoneLocalKey = saved.Link(4);
+        hasStoneLocalKey = saved.KeyOrEmpty(4);
         isInStoreRoom = saved.Flag(5);
         ReadAffixes(saved);
-        hasStoneLocalKey_2 = saved.Link(11);
+        hasStoneLocalKey_2 = saved.KeyOrEmpty(11);
         if (baseData.rarity == Rarity.Orange)
             SpreadOfOrange = saved.Float(14);
         if (baseData.rarity == Rarity.Red)
@@ -29,10 +29,10 @@ public partial class CollectObj
     {
         local_key = LocalKey(saved);
         isLock = saved.Flag(3);
-        hasStoneLocalKey = saved.Link(4);
+        hasStoneLocalKey = saved.KeyOrEmpty(4);
         ReadAffixes(saved);
         AddPetSkills(saved.Key(11).Split('#'));
-        hasStoneLocalKey_2 = saved.Link(12);
+        hasStoneLocalKey_2 = saved.KeyOrEmpty(12);
         petChangeType = saved.Int(13);
         isPetShow = saved.Flag(14);
         saved.ReadList(15, hasRockLocalKey);
@@ -108,14 +108,14 @@ public partial class CollectObj
         AddOn3 = ReadAddOn(saved, 6);
         if (baseData.rarity == Rarity.Orange)
             SpreadOfOrange = saved.Float(7);
-        hasStoneLocalKey = saved.Link(8);
+        hasStoneLocalKey = saved.KeyOrEmpty(8);
         saved.ReadList(9, hasRockLocalKey);
         saved.ReadList(10, rockEpicIdArr);
         MechPartLevel = saved.Int(11);
         MechExperience = saved.Int(12);
         MechPartStep = saved.Int(13);
         isLock = saved.Flag(14);
-        hasStoneLocalKey_2 = saved.Link(15);
+        hasStoneLocalKey_2 = saved.KeyOrEmpty(15);
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, isOrangeBad: HasOrangeSpread);
         myJiJiaExpBase = MechLevel(MechPartLevel).DeepClone();
     }
@@ -127,14 +127,14 @@ public partial class CollectObj
     {
         local_key = LocalKey(saved);
         IsWingFitted = saved.Flag(3);
-        hasStoneLocalKey = saved.Link(4);
+        hasStoneLocalKey = saved.KeyOrEmpty(4);
         saved.ReadList(5, hasRockLocalKey);
         saved.ReadList(6, rockEpicIdArr);
         isLock = saved.Flag(7);
         wing_level = saved.Int(8);
         myWingExp = saved.Int(9);
         wing_step = saved.Int(10);
-        hasStoneLocalKey_2 = saved.Link(11);
+        hasStoneLocalKey_2 = saved.KeyOrEmpty(11);
         myWingExpBase = MechLevel(wing_level).DeepClone();
     }
 

@@ -56,7 +56,7 @@ public partial class CollectObj
     {
         float percent = core.value1_float * 100;
         if (core_break_lv > 0)
-            percent += percent * Step(Consts.const_core_break_rate_arr, core_break_lv);
+            percent += percent * EntryOfStep(Consts.const_core_break_rate_arr, core_break_lv);
         // From the master text: the core's own may have its number already
         var master = Record<GDECoreRootData>(core.Key);
         core.desc = LangUtil.getStr(
@@ -77,7 +77,7 @@ public partial class CollectObj
             var master = Record<GDEStoneRootData>($"stone_{stone.type}_{(asPinkStone ? Rarity.Pink : Rarity.White)}");
             (stone.desc, stone.desc_more) = (master.desc, master.desc_more);
         }
-        float raise = Step(Consts.const_stone_break_rate_arr, stone_break_lv);
+        float raise = EntryOfStep(Consts.const_stone_break_rate_arr, stone_break_lv);
         float percent = stone.value1_float * 100;
         percent += percent * raise;
         float second = stone.value1_ps * 100;
@@ -117,7 +117,7 @@ public partial class CollectObj
     public bool IsCarried => IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 
     /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
-    public bool IsToldApart => local_key.Length > 0;
+    public bool HasOwnValues => local_key.Length > 0;
 
     /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
     public bool IsUnidentified => SpreadOfOrange < 0;
@@ -126,7 +126,7 @@ public partial class CollectObj
     public int FreeCount => count - TimesStoneSocketed - TimesGemSocketed;
 
     /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
-    public int OwnStep => body_tool_step + kit_step + MechPartStep;
+    public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
 
     /// <summary>The gem in a socket, from 0.</summary>
     public CollectObj? getOneRockByIdx(int socketIdx) => Gems[socketIdx];

@@ -150,7 +150,8 @@ public partial class CollectObj
             rate + AddOnRate(AddOn1, type) + AddOnRate(AddOn2, type) + AddOnRate(AddOn3, type) + FittedMechRate(type);
         if (baseData.type == ItemKind.Pet && baseData.valueType1 == type)
             rate += baseData.value1;
-        return val + StatGrowth.RoundUp((rate + Step(Consts.const_pet_star_up_rate_arr, pet_star) + breakRate) * val);
+        return val
+            + StatGrowth.RoundUp((rate + EntryOfStep(Consts.const_pet_star_up_rate_arr, pet_star) + breakRate) * val);
     }
 
     /// <param name="type">Changes nothing.</param>
@@ -161,7 +162,7 @@ public partial class CollectObj
 
     private static float StoneRate(CollectObj? stone, int type) =>
         stone?.StoneRecord is { } row && row.type == StatGrowth.Of(type).StoneType
-            ? row.value1_float * (Step(Consts.const_stone_break_rate_arr, stone.stone_break_lv) + 1)
+            ? row.value1_float * (EntryOfStep(Consts.const_stone_break_rate_arr, stone.stone_break_lv) + 1)
             : 0;
 
     private float GemRate(int socket, int type)
@@ -197,7 +198,7 @@ public partial class CollectObj
     }
 
     /// <summary>An entry of a table by step; a damaged step counts as the nearest.</summary>
-    private static float Step(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
+    private static float EntryOfStep(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
     /// <summary>What the level of the break record gives: the given one, or that of the slot in which the player wears the item.</summary>
     public float equipPUpValIntByBreak(EqBreakObj? slotBreak, PetBreakObj? petBreak) =>

@@ -46,7 +46,7 @@ public sealed class HonorBook(int kind, Action save)
     }
 
     /// <summary>The player has got a thing: its first of a rarity opens an entry.</summary>
-    public void Get(CollectObj item)
+    public void NoteGained(CollectObj item)
     {
         int rarity = item.baseData.rarity;
         if (rarity is < FirstRarity or > Rarity.Pink || Row(item.baseData.pb_key) is not { } row)
@@ -59,7 +59,7 @@ public sealed class HonorBook(int kind, Action save)
         Opened(marksMenu: true);
     }
 
-    public void GetStar(string key, int star, bool isShown)
+    public void NoteGainedStar(string key, int star, bool isShown)
     {
         if (Row(key, isStar: true) is not { } row)
             return;

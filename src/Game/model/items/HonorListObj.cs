@@ -72,16 +72,16 @@ public partial class HonorListObj
 
     // What the player gets
 
-    public void checkFirePet(CollectObj newItem) => _pets.Get(newItem);
+    public void checkFirePet(CollectObj newItem) => _pets.NoteGained(newItem);
 
     /// <summary>An accessory was won: it can be lit in the collection book.</summary>
-    public void checkFireStone(CollectObj newItem) => _stones.Get(newItem);
+    public void checkFireStone(CollectObj newItem) => _stones.NoteGained(newItem);
 
     /// <summary>A core was won: it can be lit in the collection book.</summary>
     public void checkFireCore(CollectObj newItem)
     {
         if (Registry.playerObj!.curLevel >= Consts.const_core_open_level)
-            _cores.Get(newItem);
+            _cores.NoteGained(newItem);
     }
 
     /// <summary><paramref name="pb_key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
@@ -89,12 +89,13 @@ public partial class HonorListObj
         checkFireStoneStar(pb_key, star, isTold);
 
     public void checkFireStoneStar(string pb_key, int star, bool isTold = true) =>
-        _stones.GetStar(pb_key, star, isTold);
+        _stones.NoteGainedStar(pb_key, star, isTold);
 
     /// <summary>As for an accessory.</summary>
     public void LightStarOfCore(string pb_key, int star, bool isTold = true) => checkFireCoreStar(pb_key, star, isTold);
 
-    public void checkFireCoreStar(string pb_key, int star, bool isTold = true) => _cores.GetStar(pb_key, star, isTold);
+    public void checkFireCoreStar(string pb_key, int star, bool isTold = true) =>
+        _cores.NoteGainedStar(pb_key, star, isTold);
 
     // What the player lights in the book's window
 

@@ -12,7 +12,7 @@ public partial class KitService : ToolSlots
         : base(ItemKind.Kit, count: 3, keyArr) => updateKitP();
 
     protected override string SaveKey => "cur_kit_eq_key";
-    public override string Clash => "不能同时使用两个类型相同的套件";
+    public override string ClashText => "不能同时使用两个类型相同的套件";
 
     protected override void Mark(CollectObj tool, bool isWorn) => tool.IsKitFitted = isWorn;
 

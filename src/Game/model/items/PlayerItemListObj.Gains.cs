@@ -26,7 +26,7 @@ public partial class PlayerItemListObj
     {
         switch (item.baseData.type)
         {
-            case ItemKind.Gain:
+            case ItemKind.NotAnItem:
                 TakePoints(item);
                 return true;
             case ItemKind.Follower:

@@ -20,7 +20,7 @@ public abstract class ToolSlots
     protected abstract string SaveKey { get; }
 
     /// <summary>Why a slot doesn't take an item whose like is worn in another.</summary>
-    public abstract string Clash { get; }
+    public abstract string ClashText { get; }
 
     /// <summary>Notes on the item itself whether it is worn.</summary>
     protected abstract void Mark(CollectObj tool, bool isWorn);
@@ -39,7 +39,7 @@ public abstract class ToolSlots
         var hud = Registry.vGameingUIRoot;
         if (!Takes(item, slot))
         {
-            Announce.To(() => hud?.showErrTxt(LangUtil.getStr(Clash), seconds: 3));
+            Announce.To(() => hud?.showErrTxt(LangUtil.getStr(ClashText), seconds: 3));
             return false;
         }
         if (Slots[slot] is { } outgoing)

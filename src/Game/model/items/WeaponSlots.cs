@@ -80,8 +80,8 @@ public abstract class WeaponSlots
     public void GiveRoundsBack(CollectObj stack, int left)
     {
         for (int i = EquipType.Handgun; i < weaponArr.Length; i++)
-            if (weaponArr[i] is { } gun && gun.bulletItemObj == stack && gun.bulletCount + gun.Clip > left)
-                gun.supplyBullet(gun.bulletCount + gun.Clip - left, i);
+            if (weaponArr[i] is { } gun && gun.bulletItemObj == stack && gun.bulletCount + gun.RoundsInClip > left)
+                gun.supplyBullet(gun.bulletCount + gun.RoundsInClip - left, i);
     }
 
     /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>

@@ -45,7 +45,7 @@ public static partial class MyHttpUtil
         if (isGetSkipDayIng)
             return;
         isGetSkipDayIng = true;
-        var answer = StillHere.Only(() =>
+        var answer = OnSameMap.Call(() =>
         {
             var now = Registry.LastServerTime;
             resultSuccCallback(checkSkipOneDayUseTime(loadTime, now), ClacUtil.timeToStr(now));

@@ -9,7 +9,7 @@ public static partial class MyHttpUtil
     /// <param name="isTwice">Makes no difference.</param>
     public static void getSeasonInfo(bool isTwice = false)
     {
-        var open = StillHere.Only(OpenPass);
+        var open = OnSameMap.Call(OpenPass);
         Ask(
                 "user.getEvent",
                 fields: null,

@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root : Component
         KeepLevelUpAside();
         ClearViewOfHero();
         PlaceMapName();
-        if (updateDelayTip.Comes(Clock))
+        if (updateDelayTip.IsDue(Clock))
         {
             refreshMonsterWaveTimeAbout();
             ShowWhatFollowsOnKeys();
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root : Component
         checkSkillCd();
         checkSMapBattleCoolDown();
         updateWayArrowDir();
-        if (HalfSecondBeat.Comes(Clock))
+        if (HalfSecondBeat.IsDue(Clock))
         {
             checkHpBarShine();
             checkGuide();
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root : Component
         }
         TickSweep();
         checkReportRankInfo();
-        if (updateDelayOneTip.Comes(Clock))
+        if (updateDelayOneTip.IsDue(Clock))
         {
             MarkIdleReward();
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))

@@ -83,7 +83,7 @@ public sealed class AdventurePlayer(Session session)
                 return;
             var hold = next < run.Holds.Count ? run.Holds[next++] : new("-", int.MaxValue);
             changesAt += hold.Steps;
-            hold.Feed(session.World.Input);
+            hold.PressKeys(session.World.Input);
         }
         session.BeforeFrame += Feed;
         try
@@ -97,7 +97,7 @@ public sealed class AdventurePlayer(Session session)
         finally
         {
             session.BeforeFrame -= Feed;
-            new Hold("-", Steps: 0).Feed(session.World.Input);
+            new Hold("-", Steps: 0).PressKeys(session.World.Input);
             counter.Object.Destroy();
         }
     }

@@ -37,7 +37,7 @@ public readonly record struct Hold(string Keys, int Steps)
     public override string ToString() => $"{Keys}{Steps}";
 
     /// <summary>From now on these keys are down, and no others of a run.</summary>
-    public void Feed(Input input)
+    public void PressKeys(Input input)
     {
         foreach (var (letter, key) in Letters)
             if (Keys.Contains(letter) == input.IsDown(key))

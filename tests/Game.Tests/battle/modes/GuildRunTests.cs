@@ -127,7 +127,7 @@ public class GuildRunTests
         if (ending == Ending.Midnight)
             session.Skip(TimeSpan.FromHours(13)); // it was noon
         if (ending == Ending.SentAway)
-            session.Hear(MyHttpUtil.quitGuild);
+            session.AwaitReply(MyHttpUtil.quitGuild);
         bool endsByItself =
             (Registry.isInGuildBoss && ending != Ending.Death && ending != Ending.PauseMenu)
             || (Registry.isInGuildMineFight && ending is Ending.Midnight or Ending.SentAway);
@@ -154,7 +154,7 @@ public class GuildRunTests
     {
         if (window == "guild_boss")
             return session
-                .Hear(tell => MyHttpUtil.getGuildBossInfo(boss, tell))
+                .AwaitReply(tell => MyHttpUtil.getGuildBossInfo(boss, tell))
                 .GetProperty("boss")
                 .Whole("total_times");
         if (window == "guild_chapters")

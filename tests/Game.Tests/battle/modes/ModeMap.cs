@@ -45,7 +45,7 @@ public abstract class ModeMap : IDisposable
     {
         Session.Frame();
         Session.World.Web.AwaitReplies();
-        return Session.Server.Asked.Count(asked => asked == request);
+        return Session.Server.Requests.Count(asked => asked == request);
     }
 
     /// <summary>Walks up to it from a little way off, so that it is touched anew.</summary>

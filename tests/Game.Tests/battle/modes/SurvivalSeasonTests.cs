@@ -223,7 +223,7 @@ public sealed class SurvivalSeasonTests
         way.Walk(session);
         var blade = session.Player.liveWeaponListObj.weaponArr[EquipType.Melee]!.itemObj.baseData;
         Assert.Equal(
-            ItemPictures.Held(blade.imgId),
+            ItemPictures.InHand(blade.imgId),
             Registry.playerViewJs!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
         );
     }

@@ -142,7 +142,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Theory]
-    [InlineData(HurtType.Want, 1000, Difficulty.Normal, null, 10)]
+    [InlineData(HurtType.HungerOrThirst, 1000, Difficulty.Normal, null, 10)]
     [InlineData(HurtType.Cog, 1000, Difficulty.Nightmare, null, 200)]
     [InlineData(HurtType.Cog, 199, Difficulty.Peak, null, 100)] // whoever has less than a fifth is spared
     [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)] // of which the realm leaves 100

@@ -91,14 +91,14 @@ public sealed class HeroTests : HeroYard
         HoldFire();
         const int shots = 20;
         Play((shots - 0.5f) * rifle.baseData.waitSpeed); // the first one comes at once
-        Assert.Equal(rifle.baseData.danjia - shots, rifle.Clip);
+        Assert.Equal(rifle.baseData.danjia - shots, rifle.RoundsInClip);
 
         monster.Position = new(1.2f, 0); // the hits have pushed it away
         Assert.True(RunUntil(() => Hero.IsReloading, mostSeconds: 10));
         HoldFire(isHeld: false);
         Play(rifle.baseData.reloadSpeed + 0.1f);
-        Assert.Equal(rifle.baseData.danjia, rifle.Clip);
-        Assert.Equal(rifle.Clip + rifle.bulletCount, rifle.bulletItemObj!.count);
+        Assert.Equal(rifle.baseData.danjia, rifle.RoundsInClip);
+        Assert.Equal(rifle.RoundsInClip + rifle.bulletCount, rifle.bulletItemObj!.count);
     }
 
     [Fact]
@@ -111,7 +111,7 @@ public sealed class HeroTests : HeroYard
         Play(3);
         int left = launcher.bulletItemObj!.count;
         Assert.InRange(left, 1, Rounds - 3);
-        Assert.Equal(left, launcher.Clip + launcher.bulletCount);
+        Assert.Equal(left, launcher.RoundsInClip + launcher.bulletCount);
     }
 
     [Fact]
@@ -119,14 +119,14 @@ public sealed class HeroTests : HeroYard
     {
         var pistol = Take("usp1");
         var rifle = Take("ak1");
-        pistol.Clip = rifle.Clip = 0;
+        pistol.RoundsInClip = rifle.RoundsInClip = 0;
         Hero.Reload();
         Play(rifle.baseData.reloadSpeed - 0.3f);
         Controls.changeCurUseWeapon(EquipType.Handgun);
         Play(0.6f);
-        Assert.Equal((0, 0, true), (rifle.Clip, pistol.Clip, Hero.IsReloading));
+        Assert.Equal((0, 0, true), (rifle.RoundsInClip, pistol.RoundsInClip, Hero.IsReloading));
         Play(pistol.baseData.reloadSpeed);
-        Assert.Equal(pistol.baseData.danjia, pistol.Clip);
+        Assert.Equal(pistol.baseData.danjia, pistol.RoundsInClip);
     }
 
     [Fact]
@@ -167,11 +167,11 @@ public sealed class HeroTests : HeroYard
     public void The_talent_for_it_makes_him_reload_faster()
     {
         var rifle = Take("ak1");
-        rifle.Clip = 0;
+        rifle.RoundsInClip = 0;
         Player.talentListObj.addReloadSppedRate = 0.25f;
         Hero.Reload();
         Play(rifle.baseData.reloadSpeed / (1 + 0.25f) + 0.05f);
-        Assert.Equal(rifle.baseData.danjia, rifle.Clip);
+        Assert.Equal(rifle.baseData.danjia, rifle.RoundsInClip);
     }
 
     [Fact]
@@ -184,7 +184,7 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(0.7f, 0));
         HoldFire();
         Play(1.5f);
-        Assert.True(InHand.Clip < InHand.baseData.danjia);
+        Assert.True(InHand.RoundsInClip < InHand.baseData.danjia);
         Assert.Equal(monster.monsterObj.maxHp, monster.monsterObj.curHp);
     }
 
@@ -291,7 +291,7 @@ public sealed class HeroTests : HeroYard
         var bolt = Bullets()[0];
         Assert.True(RunUntil(() => !bolt.IsRunning, mostSeconds: 0.7f));
         Assert.Equal(0.51f * 0.51f, bolt.atkRate, 0.001f); // each bounce leaves 51 %
-        Assert.Equal(bow.baseData.danjia, bow.Clip);
+        Assert.Equal(bow.baseData.danjia, bow.RoundsInClip);
     }
 
     [Fact]

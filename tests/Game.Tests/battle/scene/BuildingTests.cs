@@ -119,7 +119,7 @@ public class BuildingTests : ModeMap
         }
         Tester.Temper = Temper.Watches;
         Tester.WalksOn = false;
-        Tester.PlayUntil(() => Tester.Hurts > 0);
+        Tester.PlayUntil(() => Tester.FramesHurt > 0);
         Tester.Temper = Temper.Fights;
         Tester.PlayUntil(ambush.checkAllMonsterIsDead);
     }

@@ -13,7 +13,7 @@ public sealed class FirstChapterTests : IDisposable
     public FirstChapterTests()
     {
         _tester = new(_session);
-        Util.Remember("m999_shown_round"); // or the shelter would hold whoever is driven there
+        Util.MarkAsHappened("m999_shown_round"); // or the shelter would hold whoever is driven there
     }
 
     public void Dispose() => _session.Dispose();
@@ -91,7 +91,7 @@ public sealed class FirstChapterTests : IDisposable
         PlayToTheEnd();
         Assert.True(_tester.Deaths > 0);
         Assert.Equal(2, Player.Reached.Chapter);
-        Assert.False(Util.IsToCome("m1_blade"), "he hasn't found the lent sword");
+        Assert.False(Util.HasNeverHappened("m1_blade"), "he hasn't found the lent sword");
         Assert.Equal(ItemKey.FirstBlade, Player.Weapons.weaponArr[EquipType.Melee]!.itemObj.data_key);
 
         var before = (Belongings, Player.getCurMapId(), Player.Reached.Chapter);

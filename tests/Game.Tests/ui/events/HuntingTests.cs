@@ -108,8 +108,8 @@ public sealed class HuntingTests : IDisposable
     public void The_best_of_both_days_stands_in_all_rankings()
     {
         var session = OnDay(LastDay);
-        Hunt.Score(kills: 31);
-        Hunt.Score(kills: 12);
+        Hunt.CountRun(kills: 31);
+        Hunt.CountRun(kills: 12);
         session.Tap(Key);
         session.RunUntil(() => Window.uiPersonalRankList.Count > 3);
         Assert.Equal("我的得分: 31", Window.my_score_txt.Text);
@@ -131,7 +131,7 @@ public sealed class HuntingTests : IDisposable
     public void Who_stays_away_for_another_hunt_is_still_paid_for_his_own()
     {
         var session = OnDay(LastDay);
-        Hunt.Score(kills: 31);
+        Hunt.CountRun(kills: 31);
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(5));
         session.RunUntil(() => Hunt.cur_id == 3); // one comes every three days, and his was the first

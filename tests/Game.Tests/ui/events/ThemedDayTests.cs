@@ -75,7 +75,7 @@ public sealed class ThemedDayTests : EventWindowGame
         var offer = Event.allTwoDayShopList[2];
         for (int i = 0; i <= offer.can_buy_count; i++)
             session.Tap("UI_Two_Day_Shop_Item[2]/buyBtn");
-        Assert.Equal((0, gold - offer.can_buy_count * offer.price2), (offer.Left, Held(ItemKey.Gold)));
+        Assert.Equal((0, gold - offer.can_buy_count * offer.price2), (offer.TimesLeft, Held(ItemKey.Gold)));
         Event.allTwoDayShopList[0].hasBuyCount = Event.allTwoDayShopList[0].can_buy_count;
         session.Tap("tab_3");
         session.Tap("tab_4");

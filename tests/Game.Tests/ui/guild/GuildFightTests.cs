@@ -150,12 +150,12 @@ public class GuildFightTests
         session.Run(1);
         session.Restart();
         session.Server.Resume();
-        int told = session.Server.Asked.Count(asked => asked == "guild.donate");
+        int told = session.Server.Requests.Count(asked => asked == "guild.donate");
         MyHttpUtil.getServerTime();
         session.Run(1);
         MyHttpUtil.getServerTime();
         session.Run(1);
-        Assert.Equal(told + 1, session.Server.Asked.Count(asked => asked == "guild.donate"));
+        Assert.Equal(told + 1, session.Server.Requests.Count(asked => asked == "guild.donate"));
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public class GuildFightTests
         session.Server.Resume();
         MyHttpUtil.getServerTime();
         session.Run(1);
-        var log = session.Hear(tell => MyHttpUtil.getGuildMineLog(tell)).GetProperty("logs").EnumerateArray();
+        var log = session.AwaitReply(tell => MyHttpUtil.getGuildMineLog(tell)).GetProperty("logs").EnumerateArray();
         Assert.Equal("42", log.Single(line => line.Text("userid") == Registry.server_user_id).Text("mineral"));
     }
 
@@ -206,8 +206,8 @@ public class GuildFightTests
         session.Tap("UI_GuildSelectItem[0]/selectBtn");
         session.Run(0.5f);
         Assert.Equal((1, false), (Vein.commitDebuffCount, chooser.guild_select_main.Active));
-        Assert.Equal(3, session.Server.Asked.Count(asked => asked == "mine.commitBuff"));
-        Assert.Equal(1, session.Server.Asked.Count(asked => asked == "mine.commitDebuff"));
+        Assert.Equal(3, session.Server.Requests.Count(asked => asked == "mine.commitBuff"));
+        Assert.Equal(1, session.Server.Requests.Count(asked => asked == "mine.commitDebuff"));
     }
 
     [Fact]
@@ -245,7 +245,7 @@ public class GuildFightTests
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
 
-        void SendAway() => session.Hear(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
+        void SendAway() => session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
     }
 
     /// <summary>
@@ -329,7 +329,7 @@ public class GuildFightTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         session.Skip(TimeSpan.FromDays(1));
-        session.Hear(tell => MyHttpUtil.getGuildData(tell)); // by any answer the game notices the day
+        session.AwaitReply(tell => MyHttpUtil.getGuildData(tell)); // by any answer the game notices the day
         session.RunUntil(() => House.v_Guild_MineFight_UI.countLabel.Text == "每周二、四、六开启！");
         Assert.Equal(
             (false, "今日剩余2次"),

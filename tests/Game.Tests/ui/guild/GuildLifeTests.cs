@@ -36,7 +36,7 @@ public sealed class GuildLifeTests : IDisposable
         for (int i = 0; i < count; i++)
         {
             _session.Skip(TimeSpan.FromMinutes(10));
-            _session.Hear(tell => MyHttpUtil.getGuildData(tell));
+            _session.AwaitReply(tell => MyHttpUtil.getGuildData(tell));
         }
     }
 
@@ -162,7 +162,7 @@ public sealed class GuildLifeTests : IDisposable
     {
         Begin(new() { Account = Account.Mid });
         OpenHouse();
-        _session.Hear(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
+        _session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
         _session.Tap("btn_hall_member_view");
         _session.RunUntil(() => House.guildListPanel.Active);
         Assert.Equal("没有加入任何联盟", Registry.vGameingUIRoot!.alertTxt.Text);
@@ -232,7 +232,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal($"你不再是联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.transferGuild(heir, tell)));
         _session.Skip(TimeSpan.FromDays(6));
         Assert.Equal($"你成为了联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.impeachGuildCommander(heir, tell)));
-        _session.Hear(tell => MyHttpUtil.transferGuild(heir, tell));
+        _session.AwaitReply(tell => MyHttpUtil.transferGuild(heir, tell));
         Assert.Equal($"你已不在联盟【{name}】中", NewsAfter(tell => MyHttpUtil.quitGuild(tell)));
     }
 
@@ -252,7 +252,7 @@ public sealed class GuildLifeTests : IDisposable
     private string NewsAfter(Action<Action<System.Text.Json.JsonElement>> deed)
     {
         Travel(MapId.BrokenBridge);
-        _session.Hear(deed);
+        _session.AwaitReply(deed);
         Travel(MapId.Shelter);
         _session.Run(1);
         return Registry.vGameingUIRoot!.alertTxt.Text;

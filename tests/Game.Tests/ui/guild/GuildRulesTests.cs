@@ -88,7 +88,7 @@ public sealed class GuildRulesTests
         SaveUtil.saveGuildMineDataToday();
 
         void Ask() =>
-            guild.setUserGuildInfo(session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild"));
+            guild.setUserGuildInfo(session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild"));
         object Day() =>
             new
             {
@@ -132,7 +132,7 @@ public sealed class GuildRulesTests
         Assert.Equal(1, guild.guildMineData.getRewardCount);
 
         session.Skip(TimeSpan.FromDays(1));
-        session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell)); // the house is still open from yesterday
+        session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // the house is still open from yesterday
         guild.NoteSigning(withGold: true);
         Ask();
         Assert.Equal(

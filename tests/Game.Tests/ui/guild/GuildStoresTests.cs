@@ -100,7 +100,7 @@ public sealed class GuildStoresTests
         Hold(session, second.data.needKey, 99);
         int coins = Purse.Held(Currency.Coins);
 
-        var lateNews = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell));
+        var lateNews = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));
         House.curGuildData.setUserGuildInfo(lateNews.GetProperty("guild"));
         session.Tap(first.buyBtn);
         first.clickBuyItem(); // a second tap in the same moment

@@ -7,7 +7,7 @@ public sealed class ChapterSelectTests
 {
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private static void HasBeenShownRound() => Util.Remember("m999_shown_round");
+    private static void HasBeenShownRound() => Util.MarkAsHappened("m999_shown_round");
 
     [Fact]
     public void The_player_claims_a_first_clear_once_and_sets_out_on_the_chosen_difficulty()

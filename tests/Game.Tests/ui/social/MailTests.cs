@@ -92,7 +92,7 @@ public sealed class MailTests
     {
         using var session = AtMailbox(_ => SaveUtil.saveOneServerMail("paid_1"));
         Assert.True(Third.mailJsList.Find(row => row.mailInfoData.title == "欢迎入住")!.mailInfoData.claimed);
-        Assert.Equal("0", session.Hear(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
+        Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
     }
 
     /// <summary>The rows are used again for other mails.</summary>

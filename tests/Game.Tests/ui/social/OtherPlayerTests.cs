@@ -28,7 +28,7 @@ public sealed class OtherPlayerTests : IDisposable
     private static UI_RankItem Stranger(int number = 0) =>
         Hud.uiRankItemJsList.Where(row => row.player_id != Registry.server_user_id).ElementAt(number);
 
-    private JsonElement ProfileOf(string player) => _session.Hear(tell => MyHttpUtil.getPlayerData(player, tell));
+    private JsonElement ProfileOf(string player) => _session.AwaitReply(tell => MyHttpUtil.getPlayerData(player, tell));
 
     [Fact]
     public void From_a_ranking_to_the_gear_of_another_and_back_nothing_changes_hands()

@@ -105,7 +105,7 @@ public sealed class RankingTests
         session.Server.Resume();
         session.Run(Consts.const_delay_update_rank_view_data + 5);
 
-        var board = session.Hear(tell =>
+        var board = session.AwaitReply(tell =>
             MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.getCurPowerRankId()}", places: 100)
         );
         var own = Ranked.Players(board).Single(player => player.userid == Registry.server_user_id);

@@ -19,7 +19,7 @@ internal sealed class BuiltMap(string file, XElement scene)
         .ToLookup(com => (string?)com.Attribute("is") ?? "");
 
     /// <summary>The chapters and the hubs between them.</summary>
-    public static IEnumerable<string> Road =>
+    public static IEnumerable<string> MapsOfRoad =>
         Enumerable
             .Range(1, LastChapter)
             .Concat(Enumerable.Range(FirstHub, Shelter - FirstHub + 1))
@@ -38,12 +38,12 @@ internal sealed class BuiltMap(string file, XElement scene)
     public bool IsChapter => Id is >= 1 and <= LastChapter;
 
     /// <summary>In their order: area10 comes after area9.</summary>
-    public List<XElement> Areas => [.. With("EnterAreaSetNormal").OrderBy(area => NameOf(area).PadLeft(8))];
+    public List<XElement> Areas => [.. ObjectsWith("EnterAreaSetNormal").OrderBy(area => NameOf(area).PadLeft(8))];
 
     public IEnumerable<XElement> Components(string type) => _components[type];
 
     /// <summary>The objects that have a component.</summary>
-    public IEnumerable<XElement> With(string type) => _components[type].Select(com => com.Parent!);
+    public IEnumerable<XElement> ObjectsWith(string type) => _components[type].Select(com => com.Parent!);
 
     /// <summary>A field of all components of a class that set it.</summary>
     public IEnumerable<XAttribute> Fields(string type, string field) => _components[type].Attributes(field);

@@ -36,7 +36,7 @@ public sealed class MapReport
     private MapReport(Build build)
     {
         (_build, _lists, _drafts, _breaks) = (build, new Lists(build), new Drafts(build), new Breakables(build));
-        var built = BuiltMap.Road.Where(name =>
+        var built = BuiltMap.MapsOfRoad.Where(name =>
             File.Exists(build.From($"scenes/{name}.xml")) && File.Exists(build.To($"scenes/{name}.walk"))
         );
         _maps = [.. built.AsParallel().AsOrdered().Select(name => new MapSurvey(build, name))];
@@ -147,7 +147,7 @@ public sealed class MapReport
             .Append(DiaryOfStory);
         (string What, IEnumerable<string> Names)[] lists =
         [
-            ("maps that aren't built", BuiltMap.Road.Except(_maps.Select(survey => survey.Map.Name))),
+            ("maps that aren't built", BuiltMap.MapsOfRoad.Except(_maps.Select(survey => survey.Map.Name))),
             ("diaries that lie on none", _lists.Diaries.Except(found)),
         ];
         return lists.Where(list => list.Names.Any()).Select(list => $"{list.What}: {string.Join(' ', list.Names)}");

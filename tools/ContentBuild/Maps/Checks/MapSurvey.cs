@@ -46,7 +46,7 @@ internal sealed class MapSurvey
 
         Vector2[] props = [.. Standing().Select(PlaceOf)],
             lying = [.. decals.Select(decal => decal.At)],
-            lights = [.. Map.With("Lamp").Select(PlaceOf)];
+            lights = [.. Map.ObjectsWith("Lamp").Select(PlaceOf)];
         var places = WalkablePlaces();
         Screens = [.. Judged(places).Select(at => new Screen(at, Seen(props, at), Seen(lying, at), Seen(lights, at)))];
         _plan = PlanOf(Shapes.Bounds([.. places]));
@@ -101,8 +101,8 @@ internal sealed class MapSurvey
     /// <summary>A boss's floor may be bare, and so may the stretches of a chapter that are only driven through.</summary>
     private IEnumerable<Vector2> Judged(List<Vector2> places)
     {
-        Vector2[] bosses = [.. Map.With("Map_Area_Boss_Service").Elements("obj").Select(PlaceOf)],
-            play = [.. Played.SelectMany(Map.With).Select(PlaceOf)];
+        Vector2[] bosses = [.. Map.ObjectsWith("Map_Area_Boss_Service").Elements("obj").Select(PlaceOf)],
+            play = [.. Played.SelectMany(Map.ObjectsWith).Select(PlaceOf)];
         return places.Where(at =>
             !bosses.Any(boss => Vector2.Distance(boss, at) < BossFloor)
             && (!Map.IsChapter || play.Any(spot => Vector2.Distance(spot, at) < NearPlay))

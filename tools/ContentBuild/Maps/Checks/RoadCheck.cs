@@ -26,7 +26,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     private static readonly string[] LaterStories = ["37", "52"];
 
     public IEnumerable<Flaw> Flaws() =>
-        Road.Contains(map.Name)
+        MapsOfRoad.Contains(map.Name)
             ? [.. Lacks().Select(what => new Flaw(map.Scene.Element("obj")!, what)), .. UnlistedBosses()]
             : [];
 
@@ -116,7 +116,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     private IEnumerable<Flaw> UnlistedBosses()
     {
         var events = map.Fields("EnterAreaSetNormal", "eventObjArr").SelectMany(list => list.Value.Split(' '));
-        return from boss in map.With("Map_Area_Boss_Service")
+        return from boss in map.ObjectsWith("Map_Area_Boss_Service")
             where !events.Contains($"#{NameOf(boss)}")
             select new Flaw(
                 boss,

@@ -36,7 +36,7 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
         {
             if (!BoxOf(area).Grown(Feet).Holds(LandOf(area)))
                 yield return new(area, $"{NameOf(area)} would never open: its land lies outside its box");
-            foreach (var point in map.With("SpawnPoint").Where(point => point.Ancestors().Contains(area)))
+            foreach (var point in map.ObjectsWith("SpawnPoint").Where(point => point.Ancestors().Contains(area)))
                 if (Vector2.Distance(PlaceOf(point), LandOf(area)) < ClearOfMonsters)
                     yield return new(
                         point,
@@ -56,7 +56,7 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
     }
 
     private IEnumerable<Flaw> SkippedBosses() =>
-        from boss in map.With("Map_Area_Boss_Service")
+        from boss in map.ObjectsWith("Map_Area_Boss_Service")
         let zone = BoxOf(boss)
         where zone.Width > 0
         let area = _areas.FindLast(area => BoxOf(area).Holds(zone.Middle))
@@ -67,8 +67,8 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
     private IEnumerable<Flaw> OpenGates()
     {
         const float Step = 0.35f; // beyond the gate's own box
-        Footprint[] barriers = [.. map.With("PathObstacle").Select(BoxOf)];
-        foreach (var gate in map.With("PathObstacle").Where(obj => Child(obj, "wall") != null))
+        Footprint[] barriers = [.. map.ObjectsWith("PathObstacle").Select(BoxOf)];
+        foreach (var gate in map.ObjectsWith("PathObstacle").Where(obj => Child(obj, "wall") != null))
         {
             var box = BoxOf(gate);
             var across = box.Width > box.Depth ? new Vector2(0, box.Depth / 2 + Step) : new(box.Width / 2 + Step, 0);

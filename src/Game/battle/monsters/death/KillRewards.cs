@@ -80,7 +80,7 @@ public static class KillRewards
     {
         if (Registry.IsInSurvival)
             return 0;
-        if (monster.isBoss() && monster.giveExp > OneTimeExp && !Util.FirstTime(monster.Object.Name + "_exp"))
+        if (monster.isBoss() && monster.giveExp > OneTimeExp && !Util.MarkFirstTime(monster.Object.Name + "_exp"))
             monster.giveExp = 0;
         if (GivesNoExp)
             return 0;

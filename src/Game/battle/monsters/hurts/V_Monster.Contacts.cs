@@ -111,7 +111,7 @@ public partial class V_Monster
         if (skill.damageObj != null)
         {
             foreach (var buff in skill.add_buff_obj_arr)
-                Afflict(buff.data_key, buff.Seconds, buff.Basis);
+                Afflict(buff.data_key, buff.Seconds, buff.ValueFromSource);
         }
         var damage = skill.damageObj is { } carried ? Copy(carried) : Weigh(caster, bullet: null);
         if (damage is null or { damageType: HitKind.BuffsOnly })

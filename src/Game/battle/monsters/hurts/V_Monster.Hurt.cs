@@ -136,7 +136,7 @@ public partial class V_Monster
         long left = IsUndying ? monsterObj.curHp : monsterObj.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
-        else if (monsterObj.checkInBlockStep() != MonsterObj.NoStep)
+        else if (monsterObj.checkInBlockStep() != MonsterObj.NoBlockStep)
             RaiseShield();
         ShowHealth();
     }

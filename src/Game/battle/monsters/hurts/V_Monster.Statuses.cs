@@ -117,7 +117,7 @@ public partial class V_Monster
 
     private void Bleed(BuffObj wound)
     {
-        long amount = Math.Max(1, (long)MathF.Ceiling(wound.Basis * wound.baseData.value1));
+        long amount = Math.Max(1, (long)MathF.Ceiling(wound.ValueFromSource * wound.baseData.value1));
         hurtNow(Object, new DamageObj(HitKind.Plain, amount), withoutStagger: true);
     }
 

@@ -11,10 +11,10 @@ public static class Hazards
     {
         return hurtType switch
         {
-            HurtType.Want => (HitKind.Plain, Math.Max(1, OfFullHealth(0.01f))),
+            HurtType.HungerOrThirst => (HitKind.Plain, Math.Max(1, OfFullHealth(0.01f))),
             HurtType.Cog or HurtType.ShakingTrap => (HitKind.Critical, SparingTheWeak()),
             HurtType.PlainTrap => (HitKind.Plain, SparingTheWeak()),
-            HurtType.TenthTrap => (HitKind.Critical, OfFullHealth(0.1f)),
+            HurtType.TenthOfHealthTrap => (HitKind.Critical, OfFullHealth(0.1f)),
             HurtType.Gust => (HitKind.Critical, ByDifficulty(0.02f, 0.03f, 0.04f, 0.05f)),
             HurtType.GrowingTrap => (HitKind.Plain, ByDifficulty(0.025f, 0.03f, 0.035f, 0.04f)),
             HurtType.RunOver => (HitKind.Critical, InRealm(0.1f) ?? ByDifficulty(0.2f, 0.22f, 0.24f, 0.26f)),
@@ -48,7 +48,7 @@ public static class Hazards
         {
             HurtType.Cog or HurtType.Laser or HurtType.RealmTrap => (ShakeKind.Trap, 3),
             HurtType.PlainTrap => (ShakeKind.Gust, 3),
-            HurtType.TenthTrap => (ShakeKind.Gust, 2),
+            HurtType.TenthOfHealthTrap => (ShakeKind.Gust, 2),
             HurtType.Gust or HurtType.RunOver or HurtType.ShakingTrap => (ShakeKind.Gust, 6),
             HurtType.Crush or HurtType.Blast or HurtType.Spit or HurtType.BlackPool or HurtType.Bite => (
                 ShakeKind.Hurt,

@@ -78,7 +78,7 @@ public partial class V_Player_Follower_Normal
 
     private void Expire(BuffObj buff)
     {
-        if (buff.GivesWay())
+        if (buff.TurnIntoWeakerOne())
         {
             IBuffTarget fighter = IsHero ? Player : Companion!;
             fighter.ComputeStats();
@@ -120,7 +120,7 @@ public partial class V_Player_Follower_Normal
 
     private DamageObj TickDamage(BuffObj buff)
     {
-        int amount = RoundUp.Share(buff.baseData.value1, buff.Basis);
+        int amount = RoundUp.Share(buff.baseData.value1, buff.ValueFromSource);
         float relief = IsHero ? Player.curDownDotDamage : Companion!.curDownDotDamage;
         if (relief > 0)
             amount -= RoundUp.Share(relief, amount);

@@ -60,7 +60,7 @@ public partial class V_Player_Follower_Normal
 
     private void WoundHero(V_Player hero, int hurtType, DamageObj damage)
     {
-        EventSounds.StirMusic();
+        EventSounds.PlayFightMusic();
         Audio_Util.Play("player_hurt", Object);
         if (Registry.isInGuildMineFight && Registry.GuildMiningSeconds > 0)
         {

@@ -76,7 +76,7 @@ public partial class V_PlayerInput
                 _ => "ak_reload_over",
             }
         );
-        if (weapon.Clip < 1)
+        if (weapon.RoundsInClip < 1)
             player.Reload();
         player.NextAttackAt = Clock.Now - 1;
     }

@@ -128,7 +128,7 @@ public partial class V_Player
     private void HoldWornWeapon(string pbKey)
     {
         var worn = Array.Find(Weapons.weaponArr, weapon => weapon?.itemObj.baseData.pb_key == pbKey);
-        string? art = worn == null ? null : ItemPictures.Held(worn.itemObj.baseData.imgId);
+        string? art = worn == null ? null : ItemPictures.InHand(worn.itemObj.baseData.imgId);
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
             hand?.SetArt(HandTemplates.PartFor(pbKey), art);
     }

@@ -84,7 +84,7 @@ public partial class V_Player
             return false;
         if (Weapons is not { SlotInHand: > EquipType.Melee, curWeaponObj: { } weapon })
             return false;
-        if (!IsInChallenge && weapon.Clip < 1)
+        if (!IsInChallenge && weapon.RoundsInClip < 1)
         {
             ClickDry();
             return Refuse("子弹耗尽，无法射击！", seconds: 3);
@@ -165,7 +165,7 @@ public partial class V_Player
             FireVolleys();
         else
             FireAimedShot();
-        if (!IsInChallenge && weapon.Clip < 1)
+        if (!IsInChallenge && weapon.RoundsInClip < 1)
             Reload();
     }
 

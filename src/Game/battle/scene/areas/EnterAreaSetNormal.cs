@@ -218,7 +218,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             _ when Registry.IsInForest => AreaKind.NoDrops,
             _ when Registry.IsInGraveyard => AreaKind.Graveyard,
             _ when Registry.IsInHuntingArena => AreaKind.FirstArena + map - MapId.FirstArena,
-            _ => AreaKind.NoDropsToo,
+            _ => AreaKind.OtherWithoutDrops,
         };
 
     private void TearDown()

@@ -153,7 +153,7 @@ public class V_MapService_Main : Component
     {
         if (Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting)
             return false;
-        bool isFirstVisit = Util.FirstTime(ShelterSeen);
+        bool isFirstVisit = Util.MarkFirstTime(ShelterSeen);
         if (!isFirstVisit)
             OpenCamp(); // the way here has led through it
         if (Player.OwnsShelter && !isFirstVisit)

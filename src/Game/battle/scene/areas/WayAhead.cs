@@ -103,7 +103,7 @@ public sealed class WayAhead : Component
         else if (Registry.playerViewJs is { } hero)
         {
             FollowHim(hero.getFootPos());
-            if (_looksAnew.Comes(Clock) || _looks.Comes(Clock) && HasLeftTheWay(_stood))
+            if (_looksAnew.IsDue(Clock) || _looks.IsDue(Clock) && HasLeftTheWay(_stood))
                 FindWay(_stood);
             Position = NextCorner(hero);
         }

@@ -7,7 +7,11 @@ public class M_go_next_ob : WayOn
     {
         if (
             !Registry.isGameOver
-            && Util.MayGoOn(saysWhyNot: true, clearsRest: false, tooMany: V_Go_Next_Map.TooManyMonsters)
+            && Util.MayGoOn(
+                saysWhyNot: true,
+                removesLastMonsters: false,
+                tooManyMonsters: V_Go_Next_Map.TooManyMonsters
+            )
         )
             Object.Active = false;
     }

@@ -46,7 +46,7 @@ public class M_goto_map_point : WayOn
         if (
             !Registry.isGameOver
             && !Registry.isChangeMapIng
-            && Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.TooManyMonsters)
+            && Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: V_Go_Next_Map.TooManyMonsters)
         )
             go_to_now();
     }

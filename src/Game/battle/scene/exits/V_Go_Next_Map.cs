@@ -154,14 +154,14 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (Hail.HoldsBack(then: TryToPass, leavesMap: true))
         {
-            Util.MayGoOn(clearsRest: true, tooMany: TooManyMonsters); // the last few would stand round them
+            Util.MayGoOn(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
             return true;
         }
         if (Registry.curVMapService_Main is not { } map || !map.Words.StillSpeak())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
-            Util.MayGoOn(clearsRest: true, tooMany: TooManyMonsters);
+            Util.MayGoOn(removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
             _cameFrom = Hero.getFootPos() - Position;
             Announce.Toast("听完再走"); // or the way would seem to be shut
         }
@@ -177,7 +177,7 @@ public partial class V_Go_Next_Map : WayOn
         return place.Length() < Furthest && Vector2.Dot(place, _cameFrom) < 0;
     }
 
-    private static bool IsWayClear => Util.MayGoOn(tooMany: TooManyMonsters);
+    private static bool IsWayClear => Util.MayGoOn(tooManyMonsters: TooManyMonsters);
 
     private bool MayLeave()
     {
@@ -185,7 +185,7 @@ public partial class V_Go_Next_Map : WayOn
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
-        return Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: TooManyMonsters);
+        return Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
     }
 
     /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>

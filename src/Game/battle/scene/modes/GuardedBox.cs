@@ -68,7 +68,7 @@ public abstract class GuardedBox : PlayerZone
     private bool TryWay()
     {
         _triedAt = Clock.Now;
-        return Util.MayGoOn(tooMany: TooManyMonsters);
+        return Util.MayGoOn(tooManyMonsters: TooManyMonsters);
     }
 
     /// <summary>A street has two last fights, of which one is there.</summary>

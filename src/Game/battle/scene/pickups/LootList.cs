@@ -26,7 +26,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
     public void Settle(CollectObj thing)
     {
         var list = Read();
-        if (thing.IsToldApart)
+        if (thing.HasOwnValues)
             list.RemoveAll(text => SavedThing.IsOf(text, thing));
         else
             Add(list, thing, -thing.count);
@@ -45,7 +45,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
     /// <summary>Things of one kind lie on one stack; pieces stay apart.</summary>
     private static void Add(List<string> list, CollectObj thing, int count)
     {
-        if (thing.IsToldApart)
+        if (thing.HasOwnValues)
         {
             list.Add(SavedThing.Text(thing));
             return;

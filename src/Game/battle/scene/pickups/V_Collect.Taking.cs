@@ -37,7 +37,7 @@ public partial class V_Collect
         Taken?.Invoke();
         Taken = null;
         if (ExistsOnce && !Registry.IsInSurvival)
-            Util.Remember(lifeCanPickOnceKey);
+            Util.MarkAsHappened(lifeCanPickOnceKey);
     }
 
     /// <summary>

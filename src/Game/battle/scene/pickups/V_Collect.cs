@@ -101,7 +101,7 @@ public partial class V_Collect : Component
     protected override void Awake()
     {
         initBoxSize = box.Size;
-        if (ExistsOnce && !Util.IsToCome(lifeCanPickOnceKey))
+        if (ExistsOnce && !Util.HasNeverHappened(lifeCanPickOnceKey))
             Object.Destroy();
     }
 

@@ -61,7 +61,7 @@ public static class ModeSwitch
                 : Registry.IsInSecondArena ? ResultBanner.MeleeArena
                 : ResultBanner.GunArena;
             Hud.ShowResult(banner, $"{Registry.ArenaPoints}");
-            Registry.sysObj!.huntingObj.Score(Registry.ArenaPoints);
+            Registry.sysObj!.huntingObj.CountRun(Registry.ArenaPoints);
         }
     }
 

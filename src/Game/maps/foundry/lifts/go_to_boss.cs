@@ -84,7 +84,12 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     protected override void PlayerEnters()
     {
         bool isFree =
-            !waitsForFight || Util.MayGoOn(saysWhyNot: true, clearsRest: true, tooMany: V_Go_Next_Map.TooManyMonsters);
+            !waitsForFight
+            || Util.MayGoOn(
+                saysWhyNot: true,
+                removesLastMonsters: true,
+                tooManyMonsters: V_Go_Next_Map.TooManyMonsters
+            );
         if (isFree && !Hail.HoldsBack(then: startEvent, leavesMap: false))
             startEvent();
     }

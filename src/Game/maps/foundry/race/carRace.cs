@@ -41,7 +41,7 @@ public class carRace : ChapterEvent
         After(seconds: 6, () => Announce.Toast("注意躲避，小心通过！", seconds: 4));
         After(seconds: 7, Cutscene.End);
         (isStart, curFlyCarIdx) = (true, 0);
-        if (Util.FirstTime("tut9"))
+        if (Util.MarkFirstTime("tut9"))
             MyHttpUtil.savePoint(TutorialStep.RunsThroughTraffic);
     }
 

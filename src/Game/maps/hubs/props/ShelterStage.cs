@@ -19,7 +19,7 @@ public class ShelterStage : Component
 
     protected override void Update()
     {
-        if (_look.Comes(Clock))
+        if (_look.IsDue(Clock))
             Look();
     }
 

@@ -54,7 +54,7 @@ public partial class Map_999_monster_wave
                 CountKill(spawnMonsterTmpArr[i]);
             else if (!spawnMonsterTmpArr[i].IsRunning)
                 StrikeOff(spawnMonsterTmpArr[i]);
-        if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, waveMax))
+        if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, waveMax))
             Spawn();
         LeadToRest();
         if (waveMax == 0)
@@ -65,7 +65,7 @@ public partial class Map_999_monster_wave
             Announce.Toast("入侵已被击退，战利品在警钟处领取", seconds: 4);
             AskForSchedule();
         }
-        else if (battle_alert_tip.Comes(Clock) && Util.DistanceToPlayer(alert_obj!.Position) > NearTheWall)
+        else if (battle_alert_tip.IsDue(Clock) && Util.DistanceToPlayer(alert_obj!.Position) > NearTheWall)
             Announce.Toast("怪物入侵中，立刻前往抵御（避难所西侧）！", seconds: 3);
     }
 

@@ -13,7 +13,7 @@ public partial class Map_999_monster_wave
 
     private void LeadToRest()
     {
-        if (_looksForRest.Comes(Clock))
+        if (_looksForRest.IsDue(Clock))
             LeadTo(
                 Util.DistanceToPlayer(alert_obj!.Position) < AtTheWall
                 && spawnMonsterTmpArr.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next

@@ -64,7 +64,7 @@ public partial class Map_99X_Load : Component
 
     private static int KeepersStory =>
         Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
-        : Util.IsToCome(GraveyardSeen) ? StoryId.KeeperOnGraveyard
+        : Util.HasNeverHappened(GraveyardSeen) ? StoryId.KeeperOnGraveyard
         : StoryId.KeeperAfterGraveyard;
 
     private bool IsShelter => base_City_Type == Base_City_Type.baseCity;

@@ -16,7 +16,7 @@ public class M_Spawn_Wang_Hong_Npc : Component
 
     public void spawnNow()
     {
-        if (tarPos == null || !Util.IsToCome("npc" + npc_name_1))
+        if (tarPos == null || !Util.HasNeverHappened("npc" + npc_name_1))
             return;
         string look = Registry.LastServerTime > LookChanged ? npc_name_1 : npc_name_2;
         if (World.Templates.Make(TemplateOf(look), tarPos) is not { } person)

@@ -43,8 +43,8 @@ public sealed class SpaceBuffListObj
         );
         if (held == null)
             mapBuffList.Add(obj);
-        else if (held.Stacked < held.baseData.max_floor)
-            held.Stacked++;
+        else if (held.StackCount < held.baseData.max_floor)
+            held.StackCount++;
         updateAllVer();
     }
 
@@ -96,7 +96,7 @@ public sealed class SpaceBuffListObj
         {
             if (Registry.isGameSpaceAllBuff)
             {
-                buff.Stacked = buff.baseData.max_floor;
+                buff.StackCount = buff.baseData.max_floor;
                 is_create_invincible_buff = true;
             }
             Count(buff);
@@ -105,7 +105,7 @@ public sealed class SpaceBuffListObj
 
     private void Count(MapBuffObj buff)
     {
-        int level = buff.Stacked;
+        int level = buff.StackCount;
         switch (buff.baseData.type)
         {
             case SpaceBuff.Front:
@@ -139,7 +139,7 @@ public sealed class SpaceBuffListObj
     }
 
     private bool IsAtTop(GDEJiXianBuffRootData kind) =>
-        mapBuffList.Exists(held => held.baseData.type == kind.type && held.Stacked >= kind.max_floor);
+        mapBuffList.Exists(held => held.baseData.type == kind.type && held.StackCount >= kind.max_floor);
 
     private static GDEJiXianBuffRootData? Draw(List<GDEJiXianBuffRootData> kinds) =>
         kinds.Count == 0 ? null : kinds[Util.rndInt(0, kinds.Count)];

@@ -50,7 +50,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             string.Join(
                 '|',
                 curBodoShopList.Select(offer =>
-                    $"{Begin(offer)},{offer.charge_key},{ClacUtil.timeToStr(offer.overTime)},{offer.eq_group_type}{End(offer)}"
+                    $"{BeginningOfRecord(offer)},{offer.charge_key},{ClacUtil.timeToStr(offer.overTime)},{offer.eq_group_type}{EndOfRecord(offer)}"
                 )
             )
         );
@@ -58,7 +58,7 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <summary>Adds a roll to what is left of the last one.</summary>
     public void genNewShopList(DateTime curTime)
     {
-        var rows = new ShopRows("bodo_shop_", most: 65);
+        var rows = new ShopRows("bodo_shop_", rowCount: 65);
         var dayStart = ClacUtil.MidnightBefore(curTime);
         BeginRoll();
         is24hour = false;

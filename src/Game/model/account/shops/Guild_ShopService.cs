@@ -38,7 +38,7 @@ public partial class Guild_ShopService : ShopWithCharges
             string.Join(
                 '|',
                 curGuildShopList.Select(offer =>
-                    $"{Begin(offer)},{offer.charge_key},{offer.eq_group_type},null{End(offer)}"
+                    $"{BeginningOfRecord(offer)},{offer.charge_key},{offer.eq_group_type},null{EndOfRecord(offer)}"
                 )
             )
         );
@@ -46,7 +46,7 @@ public partial class Guild_ShopService : ShopWithCharges
     /// <summary>Draws new offers; those for which the player has paid stay.</summary>
     public void genNewShopList()
     {
-        var rows = new ShopRows("guild_shop_", most: 30);
+        var rows = new ShopRows("guild_shop_", rowCount: 30);
         BeginRoll();
         curGuildShopList.RemoveAll(offer => !offer.IsWaitingForPlayer);
         foreach (var (row, key, terms) in rows.Draw(Offers, byWeight: false))

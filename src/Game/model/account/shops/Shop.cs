@@ -82,9 +82,9 @@ public abstract class Shop
             setNumber
         );
 
-    protected static string Begin(ShopItemObj offer) =>
+    protected static string BeginningOfRecord(ShopItemObj offer) =>
         $"{offer.keyStr},{offer.count},{offer.price},{offer.priceType},{offer.hasBuy}";
 
     /// <summary>The last field, which only a piece has.</summary>
-    protected static string End(ShopItemObj offer) => offer.SavedPiece.Length > 0 ? $",{offer.SavedPiece}" : "";
+    protected static string EndOfRecord(ShopItemObj offer) => offer.SavedPiece.Length > 0 ? $",{offer.SavedPiece}" : "";
 }

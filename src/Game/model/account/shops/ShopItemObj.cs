@@ -49,7 +49,7 @@ public partial class ShopItemObj
     /// <summary>The piece as it was saved with the offer; "" for a stack, and in saves that kept no pieces.</summary>
     public string SavedPiece
     {
-        get => collectObj.IsToldApart ? SavedThing.Text(collectObj) : "";
+        get => collectObj.HasOwnValues ? SavedThing.Text(collectObj) : "";
         set
         {
             if (value.Length > 0 && SavedThing.Read(value) is { } piece)

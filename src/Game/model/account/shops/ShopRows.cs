@@ -8,11 +8,11 @@ public sealed class ShopRows
     private readonly List<GDEShopRootData> _rows = [];
     private readonly List<float> _weights = [];
 
-    public ShopRows(string family, int most)
+    public ShopRows(string family, int rowCount)
     {
         for (
             int number = 1;
-            number <= most && GdeRootUtil.getRootData<GDEShopRootData>(family + number) is { } row;
+            number <= rowCount && GdeRootUtil.getRootData<GDEShopRootData>(family + number) is { } row;
             number++
         )
         {

@@ -41,7 +41,7 @@ public partial class ShopService : Shop
                 curShopList.Select(offer =>
                     string.Create(
                         CultureInfo.InvariantCulture,
-                        $"{Begin(offer)},{offer.off_rate},{offer.eq_group_type}{End(offer)}"
+                        $"{BeginningOfRecord(offer)},{offer.off_rate},{offer.eq_group_type}{EndOfRecord(offer)}"
                     )
                 )
             )
@@ -54,7 +54,7 @@ public partial class ShopService : Shop
     /// <summary><paramref name="isOwn"/>: the player's own offers, else those of the shelter being visited.</summary>
     public void genNewShopList(bool isOwn)
     {
-        var rows = new ShopRows("shop_set_", most: 50);
+        var rows = new ShopRows("shop_set_", rowCount: 50);
         var offers = isOwn ? curShopList : curOtherPlayerShopList;
         offers.Clear();
         foreach (var (row, key, terms) in rows.Draw(shopItemCount, byWeight: true))

@@ -21,7 +21,7 @@ public partial class TripShopService : Shop
     /// <summary><paramref name="isFirstVisit"/>: on the first visit of all the merchant brings cheap fuel, which some guns fire.</summary>
     public void genNewShopList(bool isFirstVisit)
     {
-        var rows = new ShopRows("trip_shop_set_", most: 30);
+        var rows = new ShopRows("trip_shop_set_", rowCount: 30);
         curTripShopList.Clear();
         var things = rows.Draw(DrawsForAll, byWeight: true).DistinctBy(thing => thing.Key).Take(tripShopItemCount);
         foreach (var (_, key, terms) in things)

@@ -15,7 +15,7 @@ public partial class Day7QuestObj : ServerDayQuest
     public bool checkHasOver()
     {
         curProgress = QuestKinds.LevelAsked(baseData.type) ?? curProgress;
-        if (Reach(value1) && hasGet == 0)
+        if (EndIfReached(value1) && hasGet == 0)
             checkShowDayOnePoint();
         return isOver;
     }

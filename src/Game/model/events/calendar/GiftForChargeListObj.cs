@@ -74,7 +74,7 @@ public partial class GiftForChargeListObj
     private void BringBack()
     {
         int today = Registry.ServerDay;
-        if (!SavedWaits.BringBack(ref endTime, latest: Registry.LastServerTime.AddHours(Hours)) && lastDay <= today)
+        if (!SavedWaits.CutToLatest(ref endTime, latest: Registry.LastServerTime.AddHours(Hours)) && lastDay <= today)
             return;
         lastDay = Math.Min(lastDay, today);
         SaveSoon();

@@ -6,7 +6,7 @@ public partial class NewYearChargeObj : LimitedOffer
     /// <summary>Purchases left today.</summary>
     public int lastBuyCount;
 
-    public override int Left => lastBuyCount;
+    public override int TimesLeft => lastBuyCount;
 
     public NewYearChargeObj(GDESellRootData row, int left)
         : base(row)

@@ -20,7 +20,7 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
     /// <summary>A quest for beaten monsters unlocks a decoration, and names it where others name their day.</summary>
     public bool checkHasOver()
     {
-        if (Reach(value1) && baseData.type == NewYearQuestKind.KillMonster)
+        if (EndIfReached(value1) && baseData.type == NewYearQuestKind.KillMonster)
             Registry.playerObj!.newYearQuestListObj?.Unlock(baseData.day);
         return isOver;
     }

@@ -8,7 +8,7 @@ public abstract class ServerDayOffer(GDESellRootData row, int bought) : LimitedO
     /// <summary>What a shop offer sells.</summary>
     public CollectObj? collectObj;
 
-    public override int Left => can_buy_count - hasBuyCount;
+    public override int TimesLeft => can_buy_count - hasBuyCount;
 
     /// <summary>The first of a list has a red dot until it is tried, but only while the player can pay for it.</summary>
     public bool Calls => hasBuyCount == 0 && (IsFree || new Price(price2, price_type).IsAffordable);

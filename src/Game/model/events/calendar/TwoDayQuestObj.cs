@@ -13,7 +13,7 @@ public partial class TwoDayQuestObj : ServerDayQuest
 
     public bool checkHasOver()
     {
-        if (Reach(value1) && hasGet == 0)
+        if (EndIfReached(value1) && hasGet == 0)
             checkShowPoint();
         return isOver;
     }

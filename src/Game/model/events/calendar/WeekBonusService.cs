@@ -29,7 +29,7 @@ public partial class WeekBonusService
         foreach (var track in allWeekBonusList)
         {
             var start = ClacUtil.strToTime(track.startTime);
-            if (!SavedWaits.BringBack(ref start, latest: Registry.LastServerTime.Date))
+            if (!SavedWaits.CutToLatest(ref start, latest: Registry.LastServerTime.Date))
                 continue;
             track.startTime = ClacUtil.timeToStr(start);
             isAnyChanged = true;

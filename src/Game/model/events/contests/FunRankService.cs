@@ -51,7 +51,7 @@ public partial class FunRankService : RankedContest
     {
         if (RankRewards.PlaceIn(reply) is not { } place || place < 1)
             return false;
-        var row = RankRewards.RowFor(place, $"fun_rank_type{last_activity_type}_rank_", most: 11);
+        var row = RankRewards.RowFor(place, $"fun_rank_type{last_activity_type}_rank_", rowCount: 11);
         var mail = RankRewards.Mail(
             $"[4DF8FF]{Label}排名结算！[-]",
             $"恭喜你在[4DF8FF]{Label}[-]中获得:\n第{place}名\n请查收奖励。",

@@ -146,7 +146,7 @@ public partial class HuntingObj : RankedContest
     }
 
     /// <summary>The kills of an arena run count when they are the day's best.</summary>
-    public void Score(int kills)
+    public void CountRun(int kills)
     {
         ref int best = ref openDayIdx == 1 ? ref day_1_score : ref day_2_score;
         if (!isOpen || openDayIdx is not (1 or 2) || kills <= best)

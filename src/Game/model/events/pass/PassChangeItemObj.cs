@@ -28,7 +28,7 @@ public partial class PassChangeItemObj
     }
 
     /// <summary>How often it can still be taken. The sign of its number in the record doesn't matter.</summary>
-    public int Left => Math.Max(0, Math.Abs(baseData.change_count) - get_times);
+    public int TimesLeft => Math.Max(0, Math.Abs(baseData.change_count) - get_times);
 
     public void Take()
     {

@@ -27,6 +27,6 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
     {
         if (QuestKinds.LevelAsked(baseData.type) is { } level)
             curProgress = Math.Min(level, baseData.value1);
-        return Reach(baseData.value1);
+        return EndIfReached(baseData.value1);
     }
 }

@@ -12,7 +12,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     public bool IsLast => Level >= Last;
 
     /// <summary>What the level bar shows.</summary>
-    public float Share => Exp % ExpOfLevel / (float)ExpOfLevel;
+    public float ShareOfLevel => Exp % ExpOfLevel / (float)ExpOfLevel;
 
     /// <summary>One gain raises one level, except for the pack that is worth four. Less than nothing takes levels away.</summary>
     /// <param name="isNews">The last level is reached, and all players hear of it. Several levels at once tell it only when they would lead beyond the last.</param>

@@ -24,7 +24,9 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     {
         if (baseData.type == GoldQuestKind.Gift)
             curProgress = 1;
-        return Reach(baseData.type is GoldQuestKind.ReachChapter or GoldQuestKind.Gift ? 1 : baseData.rule_value_1);
+        return EndIfReached(
+            baseData.type is GoldQuestKind.ReachChapter or GoldQuestKind.Gift ? 1 : baseData.rule_value_1
+        );
     }
 
     /// <summary>Takes in an event of its kind; true when the goal is reached.</summary>

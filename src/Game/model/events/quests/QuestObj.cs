@@ -34,7 +34,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     public bool checkHasOver(int paramVal = 0)
     {
         if (paramVal == 0 || baseData.type != DailyQuestKind.ClearGivenChapter)
-            return Reach(value1);
+            return EndIfReached(value1);
         if (paramVal == this.paramVal)
             isOver = true;
         return isOver;

@@ -52,7 +52,7 @@ public partial class SurviorQuestListObj
     {
         bool isAnyChanged = false;
         foreach (var mission in progressQuestList)
-            isAnyChanged |= SavedWaits.BringBack(
+            isAnyChanged |= SavedWaits.CutToLatest(
                 ref mission.overTime,
                 latest: Registry.LastServerTime.AddHours(mission.Hours)
             );

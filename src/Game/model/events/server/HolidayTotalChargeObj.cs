@@ -17,7 +17,7 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
     public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
 
     /// <summary>For a list: what can be taken first, and what is taken last.</summary>
-    public int Turn =>
+    public int PlaceInList =>
         hasGet == 1 ? 2
         : canGet == 1 ? 0
         : 1;

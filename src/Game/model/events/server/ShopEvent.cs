@@ -49,7 +49,7 @@ public abstract class ShopEvent : ServerEvent
         var now = Registry.LastServerTime;
         // A clock that was set back brings no offer again on the same day
         var renewed = new SavedRecord("day of the offers", OffersRenewed).Time(0);
-        if (SavedWaits.BringBack(ref renewed, latest: now))
+        if (SavedWaits.CutToLatest(ref renewed, latest: now))
             OffersRenewed = ClacUtil.timeToStr(renewed);
         if (renewed.Date == now.Date)
             return;

@@ -30,7 +30,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens.</summary>
     public static void AskClock(Action<GetTimeResultData> open) =>
-        MyHttpUtil.getServerTime(StillHere.Only(open), _ => ErrorLine.NoConnection());
+        MyHttpUtil.getServerTime(OnSameMap.Call(open), _ => ErrorLine.NoConnection());
 
     public void JudgeFreeDraw(DateTime serverTime)
     {

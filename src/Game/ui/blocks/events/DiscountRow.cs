@@ -43,7 +43,7 @@ public abstract class DiscountRow : Component
         price_2_txt.Text = price.Text;
         shopItem_line.Width = StrikeOfDigit * $"{offer.price1}".Length;
         offTxt.Text = $"[i]{offer.baseData.off}折[i]";
-        lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.Left}");
+        lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.TimesLeft}");
         buyBtn.Usable = !offer.IsSoldOut;
         buyBtn.RefusesWhile(() => !price.IsAffordable, updateInfo);
         buyBtnAlertPoint.Active = offer == _first && offer.Calls;

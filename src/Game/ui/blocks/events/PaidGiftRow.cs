@@ -51,7 +51,7 @@ public abstract class PaidGiftRow : Component
         new RewardSlots(item_rairty_arr, item_icon_arr, item_count_arr) { ShowType = Preview }.Show(
             gift.chargeRewardList
         );
-        lastCountLabel.Text = LangUtil.getStr("剩余次数:{0}", $"{gift.Left}");
+        lastCountLabel.Text = LangUtil.getStr("剩余次数:{0}", $"{gift.TimesLeft}");
         buyBtn.Usable = !gift.IsSoldOut;
         buyBtnTxt.Text = $"{gift.Yuan}元";
         buyBtnAlertPoint.Active = false;

@@ -19,7 +19,7 @@ public abstract class ItemCell : Component, IChoosable, ITouched
         {
             lastRarity = record.rarity;
             rairty_img.Art = ItemPictures.BagFrame(lastRarity);
-            choose_img.Art = ItemPictures.Chosen(lastRarity);
+            choose_img.Art = ItemPictures.ChosenFrame(lastRarity);
         }
         item_icon.Art = ItemPictures.Icon(collectObj);
     }

@@ -68,7 +68,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     {
         puppet.Kind = follower.Who.ToString();
         if (follower.curWeaponObj?.itemObj.baseData is { } weapon)
-            puppet.HangArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.Held(weapon.imgId));
+            puppet.HangArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.InHand(weapon.imgId));
     }
 
     [PictureName]

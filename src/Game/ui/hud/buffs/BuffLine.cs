@@ -34,7 +34,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         int stack =
             kind == BuffKind.Invincible ? 0
             : isAlwaysFull ? FullStack
-            : buff.Stacked;
+            : buff.StackCount;
         float left = buff.Seconds - (now - buff.createTime);
         int seconds = (int)(kind == BuffKind.DoubleExperience ? left : MathF.Ceiling(left));
         return new(isGreat ? great! : name, colour, stack, seconds);

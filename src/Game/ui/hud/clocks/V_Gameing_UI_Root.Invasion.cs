@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         SaveUtil.Together(() =>
         {
-            ShowSweep(SweepKind.Waves);
+            ShowSweep(SweepKind.ShelterRaid);
             wave.canGetRewardCount = 0;
             wave.saveCurCountInfo();
         });

@@ -94,6 +94,6 @@ public static partial class Confirmations
         var row = Registry.ChosenCell!;
         row.collectObj!.count--;
         Announce.To(row.updateInfo);
-        Player.HasUsed(row.collectObj);
+        Player.ApplyEffectsOf(row.collectObj);
     }
 }

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         if (!isOutsideBag)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.baseData.type);
         item.count--;
-        Player.HasUsed(item);
+        Player.ApplyEffectsOf(item);
         if (Registry.IsInSurvival)
             return true; // no quick key serves what is found there
         updateQBtn(Player.HealingItem);

@@ -116,7 +116,7 @@ public partial class V_Gameing_UI_Root
     public void updateOneWeaponBullet(int curNum, WeaponObj wp)
     {
         if (curNum != EquipType.Melee)
-            (curNum == EquipType.Handgun ? weapon_1_num : weapon_2_num).Text = $"{wp.Clip}/{wp.bulletCount}";
+            (curNum == EquipType.Handgun ? weapon_1_num : weapon_2_num).Text = $"{wp.RoundsInClip}/{wp.bulletCount}";
     }
 
     public void updateOneWeaponIcon(int curNum, WeaponObj wp)

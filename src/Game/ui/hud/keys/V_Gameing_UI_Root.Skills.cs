@@ -66,8 +66,8 @@ public partial class V_Gameing_UI_Root
     public void ShowFoundSkills()
     {
         bool hasAll = Player.curLevel >= LevelOfAllSkills;
-        btnSkill1.Active = hasAll || !Util.IsToCome(M_Can_Talk.TalkOfMines);
-        btnSkill4.Active = hasAll || !Util.IsToCome(M_Can_Talk.TalkOfShield);
+        btnSkill1.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfMines);
+        btnSkill4.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfShield);
     }
 
     /// <summary>From the first part on; until the last it counts them.</summary>

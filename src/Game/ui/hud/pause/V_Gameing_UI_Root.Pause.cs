@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         WireCloud();
         WireConsole();
         LoadSettings();
-        uiPauseShareStar.Active = Util.IsToCome(AccountTabSeen);
+        uiPauseShareStar.Active = Util.HasNeverHappened(AccountTabSeen);
     }
 
     public void openPause(SceneObject? btn = null)
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
         openPauseTab(AccountTab);
         if (!uiPauseShareStar.Active)
             return;
-        Util.Remember(AccountTabSeen);
+        Util.MarkAsHappened(AccountTabSeen);
         uiPauseShareStar.Active = false;
     }
 

@@ -29,7 +29,7 @@ public static class Stranded
     private static void SpringTrap(SceneObject bait)
     {
         bait.Active = false;
-        Util.Remember("npc" + bait.Name);
+        Util.MarkAsHappened("npc" + bait.Name);
         int brutes = bait.Name.Contains(Twins) ? 2 : 1;
         for (int i = 0; i < brutes; i++)
             ReleaseBrute(bait);

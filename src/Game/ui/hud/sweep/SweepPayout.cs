@@ -45,7 +45,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     public void Finish()
     {
-        log.Write(kind == SweepKind.Waves ? "[53F94D]报告完成[-]" : "[53F94D]探索完成[-]");
+        log.Write(kind == SweepKind.ShelterRaid ? "[53F94D]报告完成[-]" : "[53F94D]探索完成[-]");
         if (kind == SweepKind.Chapter)
             FinishChapter();
         else if (kind == SweepKind.RealmA)
@@ -70,7 +70,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             return "";
         var player = Registry.playerObj!;
         int gained =
-            kind == SweepKind.Waves
+            kind == SweepKind.ShelterRaid
                 ? player.GainExp(WaveExperience, ExperienceFrom.QuickRun)
                 : player.GainExp(0, ExperienceFrom.Item);
         float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first

@@ -30,7 +30,7 @@ public static class SweepProgress
             case SweepKind.Abyss:
                 ReportAbyss();
                 break;
-            case SweepKind.Waves:
+            case SweepKind.ShelterRaid:
                 Daily(DailyQuestKind.ShelterRaid);
                 Account.FeatureTasks.CountUse(FeatureKind.Invasion);
                 Pass(PassQuestKind.SweepShelterRaid);

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
         var (title, depth) = type switch
         {
             SweepKind.Chapter => ("快速探索", 781),
-            SweepKind.Waves => ("战利品报告", 711),
+            SweepKind.ShelterRaid => ("战利品报告", 711),
             SweepKind.RealmA => ("快速探索", 711),
             SweepKind.RealmB => ("快速探索总部", 711),
             SweepKind.Graveyard => ("快速探索", 1511),
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root
                 return SweptRun.Chapter(curRushChapterBase);
             case SweepKind.Abyss:
                 return BeginAbyssSweep();
-            case SweepKind.Waves:
+            case SweepKind.ShelterRaid:
                 is_rush_monster_wave_ing = true;
                 curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");
                 RollDropsOf("hard1_map999_area0_area_set");

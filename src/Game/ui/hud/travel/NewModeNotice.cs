@@ -21,7 +21,7 @@ public static class NewModeNotice
         int level = Registry.playerObj!.curLevel;
         foreach (var mode in Modes)
         {
-            if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.IsToCome(mode.Tip))
+            if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.HasNeverHappened(mode.Tip))
                 continue;
             Registry.NextLanding = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
@@ -33,7 +33,7 @@ public static class NewModeNotice
 
     private static void Tell(string tip, string text)
     {
-        Util.Remember(tip);
+        Util.MarkAsHappened(tip);
         Announce.Toast(text, seconds: 10);
     }
 }

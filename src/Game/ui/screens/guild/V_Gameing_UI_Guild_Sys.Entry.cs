@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (Registry.isInGuildBoss)
             return;
         if (IsOpenFrom(Consts.const_guild_open_level, "{0}级开启"))
-            MyHttpUtil.getUserGuildInfo(StillHere.Only<JsonElement>(getUserGuildInfoSucc), getUserGuildInfoFail);
+            MyHttpUtil.getUserGuildInfo(OnSameMap.Call<JsonElement>(getUserGuildInfoSucc), getUserGuildInfoFail);
     }
 
     /// <summary>What the player did has changed the guild. Nothing when he has left the hall since.</summary>
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (!IsOpenFrom(Consts.const_guild_open_level, "联盟{0}级开启"))
             return;
         jumpToGuildType = openType;
-        MyHttpUtil.getUserGuildInfo(StillHere.Only<JsonElement>(onJumpToGuildGetInfoSucc), getUserGuildInfoFail);
+        MyHttpUtil.getUserGuildInfo(OnSameMap.Call<JsonElement>(onJumpToGuildGetInfoSucc), getUserGuildInfoFail);
     }
 
     public void onJumpToGuildGetInfoSucc(JsonElement json)

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             return;
         checkJiXianBattleTime();
         checkLiveBossBattleTime();
-        if (updateDelayTip.Comes(Clock) && Registry.playerObj!.OwnsShelter)
+        if (updateDelayTip.IsDue(Clock) && Registry.playerObj!.OwnsShelter)
             Announce.To(static () => Registry.RewardWindows!.TickDispatch());
     }
 }

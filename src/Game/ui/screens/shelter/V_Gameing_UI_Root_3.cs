@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3 : Component
             return;
         Announce.To(_craftingTick);
         checkAddNumHide();
-        if (updateDelayTip.Comes(Clock) && Registry.playerObj!.OwnsShelter)
+        if (updateDelayTip.IsDue(Clock) && Registry.playerObj!.OwnsShelter)
             Announce.ToEach(_shelterTicks);
     }
 }

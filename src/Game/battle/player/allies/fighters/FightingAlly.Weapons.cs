@@ -37,7 +37,7 @@ public abstract partial class FightingAlly
 
     /// <summary>Puts the very weapon into his hands, as its icon shows it.</summary>
     protected void Hold(GDEItemRootData weapon) =>
-        anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.Held(weapon.imgId));
+        anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.InHand(weapon.imgId));
 
     /// <summary>One of his hits has landed.</summary>
     /// <param name="monster">Null when he has hit a thing.</param>
@@ -74,7 +74,7 @@ public abstract partial class FightingAlly
         if (Stats.curWeaponObj is not { } weapon)
             return;
         weapon.shootOneBullet(slot: 0);
-        if (weapon.Clip <= 0)
+        if (weapon.RoundsInClip <= 0)
             changeDanjia();
     }
 

@@ -37,11 +37,11 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     {
         if (Registry.isChangeMapIng) // the score has been told, and the HUD is the next map's
             return;
-        if (updateTimeTip.Comes(Clock))
+        if (updateTimeTip.IsDue(Clock))
             ShowGroup();
         if (!isStart)
             return;
-        if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < maxCurMonsterCount)
+        if (spawnDelayTimeTipe.IsDue(Clock) && curMonsterCount < maxCurMonsterCount)
             Spawn(Registry.ArenaPoints);
         CountKills();
     }

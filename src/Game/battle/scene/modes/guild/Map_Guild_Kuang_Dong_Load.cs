@@ -48,13 +48,13 @@ public class Map_Guild_Kuang_Dong_Load : Component
                 BringOre();
             return;
         }
-        if (checkFarTip.Comes(Clock))
+        if (checkFarTip.IsDue(Clock))
         {
             ShowOre();
             OpenWhenDug();
             ShowWay();
         }
-        if (checkUpdateTip.Comes(Clock))
+        if (checkUpdateTip.IsDue(Clock))
             BringOre();
     }
 

@@ -52,7 +52,7 @@ public class JiXian_Posion_Fog : PlayerZone
             startEvent();
         }
         bool isPaused = Clock.Scale == 0;
-        if (isCheckHurt && !isPaused && checkHurtTip.Comes(Clock))
+        if (isCheckHurt && !isPaused && checkHurtTip.IsDue(Clock))
             Hero.v_Player_Follower_Normal.hurt(attacker: null, HurtType.PoisonFog);
     }
 

@@ -123,7 +123,7 @@ public class Map_1300_Event : PlayerZone
         }
         if (Registry.IsInRescue && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
             checkHasTakeNpc();
-        if (Registry.IsInRescue && Registry.EscortedSurvivor == null && _looks.Comes(Clock))
+        if (Registry.IsInRescue && Registry.EscortedSurvivor == null && _looks.IsDue(Clock))
             LookRound();
     }
 

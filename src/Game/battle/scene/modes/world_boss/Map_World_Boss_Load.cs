@@ -51,14 +51,14 @@ public class Map_World_Boss_Load : PlayerZone
                 Tell(damage);
             return;
         }
-        if (updateTimeTip.Comes(Clock) && (top5arr.Length > 0 || damage > 0))
+        if (updateTimeTip.IsDue(Clock) && (top5arr.Length > 0 || damage > 0))
             Hud.ShowBoard(
                 DamageBoard.Text(top5arr, myRank, Player.playerName, damage),
                 DamageBoard.Lines(top5arr, damage)
             );
-        if (updateWorldBossDamageTip.Comes(Clock))
+        if (updateWorldBossDamageTip.IsDue(Clock))
             Tell(damage);
-        if (updateGetTop5Tip.Comes(Clock))
+        if (updateGetTop5Tip.IsDue(Clock))
             AskForBest();
     }
 

@@ -128,7 +128,9 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var (slot, bay) in bays.Index())
             bay.Refuse(
-                Registry.ItemOnCard is { } chosen && !slots.Takes(chosen, slot) ? LangUtil.getStr(slots.Clash) : null
+                Registry.ItemOnCard is { } chosen && !slots.Takes(chosen, slot)
+                    ? LangUtil.getStr(slots.ClashText)
+                    : null
             );
     }
 

@@ -24,7 +24,7 @@ public static class BagRules
         item.baseData.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool
         && HasCell(item)
         && !item.IsUnidentified
-        && item.IsToldApart;
+        && item.HasOwnValues;
 
     public static bool IsOnTab(int tab, int kind) =>
         tab switch
@@ -59,7 +59,7 @@ public static class BagRules
     public static int RingOf(CollectObj item) =>
         item.baseData.type switch
         {
-            ItemKind.BodyTool or ItemKind.Kit => item.OwnStep + 1, // each break is a rarity further
+            ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1, // each break is a rarity further
             ItemKind.MechPart => Util.RarityOfStep(item.MechPartStep),
             ItemKind.Wing => Util.RarityOfStep(item.wing_step),
             _ => Rarity.White,

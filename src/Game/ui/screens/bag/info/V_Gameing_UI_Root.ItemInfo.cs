@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root
         };
 
     private static string NameOnCard(CollectObj item, BreakRecord? slot) =>
-        ItemTitles.Name(item, namesSet: true, slot?.curLevel ?? item.OwnStep);
+        ItemTitles.Name(item, namesSet: true, slot?.curLevel ?? item.OwnBreakStep);
 
     private void FillItemCard(CollectObj item, ItemView view)
     {

@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The step of another player's pet travels in the field of the mech level.</summary>
     private static int OthersOwnStep(CollectObj item) =>
-        item.baseData.type == ItemKind.Pet ? item.MechPartLevel : item.OwnStep;
+        item.baseData.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
 
     private void ShowOthersSockets(CollectObj item)
     {

@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         second.titleSysBtn.Active = level >= Consts.player_title_open_level;
         if (
             level < Consts.player_title_open_level + LevelsOfTitleHint
-            && Util.IsToCome("title_first_open") // he has never looked at them
+            && Util.HasNeverHappened("title_first_open") // he has never looked at them
         )
             second.titleSysBtnAlertPoint.Active = true;
         v_Gameing_UI_Root_3.box_shop_open_btn.Active = level >= LevelOfBoxShop;

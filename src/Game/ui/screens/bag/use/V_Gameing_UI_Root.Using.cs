@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root
     private static void UseUpOne(CollectObj item)
     {
         item.count--;
-        Player.HasUsed(item);
+        Player.ApplyEffectsOf(item);
     }
 
     private bool OpenBox(CollectObj box, UI_BagItem? cell)
@@ -215,7 +215,7 @@ public partial class V_Gameing_UI_Root
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
         Player.itemListObj.Gain(worth, PlayerItemListObj.NoLog);
         token.count = 0;
-        Player.HasUsed(token);
+        Player.ApplyEffectsOf(token);
         return true;
     }
 

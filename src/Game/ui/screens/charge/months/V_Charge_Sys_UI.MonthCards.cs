@@ -118,7 +118,7 @@ public partial class V_Charge_Sys_UI
     {
         charged.Object.Active = !card.IsOpen;
         days.Object.Active = card.IsOpen;
-        charged.Text = $"当前: {card.Charged}/{card.Price}";
+        charged.Text = $"当前: {card.YuanPaid}/{card.Price}";
         days.Text = $"已激活，剩余{card.DaysLeft(Registry.LastServerTime)}天";
     }
 

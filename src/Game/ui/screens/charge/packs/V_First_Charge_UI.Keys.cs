@@ -72,7 +72,7 @@ public partial class V_First_Charge_UI
     private static void ShowSaleKey(int place, Button key, SceneObject dot)
     {
         var sale = Registry.sysObj!.SaleAt(place);
-        dot.Active = sale.Taken == SpecialSale.Bought;
+        dot.Active = sale.State == SpecialSale.Bought;
         key.Object.Active = !Registry.IsInSurvival && (dot.Active || sale.IsOffered(Registry.ServerNow));
     }
 

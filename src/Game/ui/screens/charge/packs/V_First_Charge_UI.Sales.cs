@@ -80,7 +80,7 @@ public partial class V_First_Charge_UI
     public void updateSpSellList(int idx)
     {
         var sale = SaleAt(idx);
-        var goods = sale.Lines;
+        var goods = sale.GoodsByKind;
         for (int i = 0; i < SaleSlots; i++)
         {
             sp_sell_row_arr[i].Active = i < goods.Count;
@@ -106,7 +106,7 @@ public partial class V_First_Charge_UI
     public void sp_sell_main_buy_btn_click(SceneObject? btn = null)
     {
         var sale = SaleAt(cur_main_sp_sell_idx);
-        if (sale.Taken == SpecialSale.Bought)
+        if (sale.State == SpecialSale.Bought)
             TakeSale(sale);
         else if (sale.IsOffered(Registry.ServerNow))
             Hud.v_Charge_Sys_UI.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
@@ -122,7 +122,7 @@ public partial class V_First_Charge_UI
 
     public void showSpSellItemInfo(int itemIndex)
     {
-        if (SaleAt(cur_main_sp_sell_idx).Lines.ElementAtOrDefault(itemIndex) is { } item)
+        if (SaleAt(cur_main_sp_sell_idx).GoodsByKind.ElementAtOrDefault(itemIndex) is { } item)
             ItemSlot.Preview(item, PreviewKind.Pack);
     }
 
@@ -138,8 +138,8 @@ public partial class V_First_Charge_UI
 
     private void ShowSaleState(SpecialSale sale)
     {
-        bool isBought = sale.Taken == SpecialSale.Bought,
-            isTaken = sale.Taken == SpecialSale.Claimed;
+        bool isBought = sale.State == SpecialSale.Bought,
+            isTaken = sale.State == SpecialSale.Claimed;
         sp_sell_buy_btn.Active = !isTaken;
         sp_sell_taken_stamp.Active = isTaken;
         sp_sell_buy_btn_txt.Text = isBought ? "领取" : $"{sale.Price}元";
@@ -158,7 +158,7 @@ public partial class V_First_Charge_UI
             ClaimState.Ready,
             () =>
             {
-                (sale.Taken, sale.Kind, sale.End) = (SpecialSale.Claimed, 0, Registry.LastServerTime);
+                (sale.State, sale.Kind, sale.End) = (SpecialSale.Claimed, 0, Registry.LastServerTime);
                 SysObj.SaveSale(place);
             },
             goods,
@@ -173,11 +173,11 @@ public partial class V_First_Charge_UI
     {
         var sale = SaleAt(place);
         bool isOpen = SaleDoor.IsOpen && cur_main_sp_sell_idx == place;
-        if (sale.Taken == SpecialSale.Claimed)
+        if (sale.State == SpecialSale.Claimed)
             sp_sell_tip_time_txt.Text = isOpen ? "" : sp_sell_tip_time_txt.Text;
         else if (key.Object.Active || isOpen)
             TellTime(sale.End, time, isOpen ? sp_sell_tip_time_txt : null);
-        bool isOver = sale.Taken == SpecialSale.OnOffer && !sale.IsOffered(Registry.ServerNow);
+        bool isOver = sale.State == SpecialSale.OnOffer && !sale.IsOffered(Registry.ServerNow);
         if (isOver && key.Object.Active)
             ShowSaleKeys();
         if (isOpen && HasToLeave(isOver, sale.Price, PurchaseKind.RarePack, $"{sale.Kind}"))

@@ -217,10 +217,10 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string OpenRarePack()
     {
         int[] places = [1, 2];
-        int place = Array.Find(places, p => Account.SaleAt(p) is { Taken: SpecialSale.OnOffer } s && s.Kind == Number);
+        int place = Array.Find(places, p => Account.SaleAt(p) is { State: SpecialSale.OnOffer } s && s.Kind == Number);
         if (Number > 0 && place > 0)
         {
-            Account.SaleAt(place).Taken = SpecialSale.Bought;
+            Account.SaleAt(place).State = SpecialSale.Bought;
             SysObj.SaveSale(place);
         }
         else

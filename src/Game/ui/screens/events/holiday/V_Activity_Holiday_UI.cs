@@ -93,11 +93,19 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
             Holiday.holidayRechargeGiftListObj,
             (row, pack) => row.init(pack, Holiday.holidayRechargeGiftListObj)
         );
-        Fill(TotalRows, Holiday.holidayTotalChargeObj.OrderBy(total => total.Turn), (row, total) => row.init(total));
+        Fill(
+            TotalRows,
+            Holiday.holidayTotalChargeObj.OrderBy(total => total.PlaceInList),
+            (row, total) => row.init(total)
+        );
     }
 
     public void showCurQusetList() =>
-        Fill(QuestRows, Holiday.holidayQuestListObj.OrderBy(quest => quest.Turn), (row, quest) => row.init(quest));
+        Fill(
+            QuestRows,
+            Holiday.holidayQuestListObj.OrderBy(quest => quest.PlaceInList),
+            (row, quest) => row.init(quest)
+        );
 
     public void showCurShopList() =>
         Fill(

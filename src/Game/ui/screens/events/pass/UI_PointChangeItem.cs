@@ -36,7 +36,7 @@ public sealed class UI_PointChangeItem : Component
     public void updateInfo()
     {
         var item = passChangeItemObj.change_item!;
-        int left = passChangeItemObj.Left;
+        int left = passChangeItemObj.TimesLeft;
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
         buyBtn.Usable = left > 0;
@@ -74,7 +74,7 @@ public sealed class UI_PointChangeItem : Component
     /// <summary>Looks again at what it costs: a question may have stood open for long.</summary>
     public void buyNow()
     {
-        if (passChangeItemObj.Left <= 0 || Refusal() != null)
+        if (passChangeItemObj.TimesLeft <= 0 || Refusal() != null)
             return;
         var item = Util.ToItemObj(Row.reward1)!;
         Claim.Pay(ClaimState.Ready, Pay, [item], "赛季点数兑换");

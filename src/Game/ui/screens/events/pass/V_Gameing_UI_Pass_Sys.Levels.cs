@@ -47,9 +47,9 @@ public partial class V_Gameing_UI_Pass_Sys
     public void updateLevelInfo()
     {
         var season = Account.SeasonLevel;
-        level_pro.Value = season.Share;
+        level_pro.Value = season.ShareOfLevel;
         level_txt.Text = $"等级{season.Level}/{SeasonLevel.Last}";
-        DriveTo(season.Share);
+        DriveTo(season.ShareOfLevel);
         ShowNextStop(season);
     }
 

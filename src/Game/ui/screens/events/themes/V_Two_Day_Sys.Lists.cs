@@ -94,7 +94,7 @@ public sealed partial class V_Two_Day_Sys
     public void openTabBg5() => Show(SecondQuestRows, Event.allTwoDayQuestList2);
 
     private static void Show(RowList<UI_Two_Day_Quest_Item> rows, List<TwoDayQuestObj> quests) =>
-        rows.Fill(quests.OrderBy(quest => quest.Turn), (row, quest) => row.init(quest));
+        rows.Fill(quests.OrderBy(quest => quest.PlaceInList), (row, quest) => row.init(quest));
 
     /// <summary>What is sold out goes to the end, but the first offer keeps its place.</summary>
     private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>

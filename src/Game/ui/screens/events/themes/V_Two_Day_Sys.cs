@@ -75,7 +75,7 @@ public sealed partial class V_Two_Day_Sys : Component
     public void btnTwoDayBtnClick(SceneObject? btn) => readyOpenTwoDay();
 
     public void readyOpenTwoDay() =>
-        MyHttpUtil.getServerTime(StillHere.Only<GetTimeResultData>(openTwoDayMainSucc), _ => ErrorLine.NoConnection());
+        MyHttpUtil.getServerTime(OnSameMap.Call<GetTimeResultData>(openTwoDayMainSucc), _ => ErrorLine.NoConnection());
 
     /// <param name="result">Is known already: every reply sets the server's day.</param>
     public void openTwoDayMainSucc(GetTimeResultData result)

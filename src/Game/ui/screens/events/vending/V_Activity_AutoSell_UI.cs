@@ -98,7 +98,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         Fill(RebateRows, Machine.AutoSellFeedbackListObj.OrderBy(r => r.hasGet), (row, rebate) => row.init(rebate));
 
     public void showCurTicketCollection() =>
-        Fill(QuestRows, Machine.AutoSellQuestListObj.OrderBy(q => q.Turn), (row, quest) => row.init(quest));
+        Fill(QuestRows, Machine.AutoSellQuestListObj.OrderBy(q => q.PlaceInList), (row, quest) => row.init(quest));
 
     public void showCurExchangeList() =>
         Fill(ExchangeRows, ForThisLevel(Machine.AutoSellExChangeListObj), (row, offer) => row.init(offer));

@@ -153,7 +153,7 @@ public partial class V_Day_7_Sys
     /// <param name="group">From 1.</param>
     public void showQuestList(int group) =>
         QuestRows.Fill(
-            Event.QuestsOf(last_click_day, group).OrderBy(quest => quest.Turn),
+            Event.QuestsOf(last_click_day, group).OrderBy(quest => quest.PlaceInList),
             (row, quest) => row.init(quest)
         );
 

@@ -48,7 +48,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
 
     protected override void Update()
     {
-        if (!skipTime.Comes(Clock) || ++curIdx < Deed.Frames)
+        if (!skipTime.IsDue(Clock) || ++curIdx < Deed.Frames)
             return;
         curIdx = 0;
         if (IsSpeaking)

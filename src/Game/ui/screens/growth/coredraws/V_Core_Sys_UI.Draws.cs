@@ -135,7 +135,7 @@ public partial class V_Core_Sys_UI
 
     private void TickCoreDraws()
     {
-        if (skipTimeTip.Comes(Clock))
+        if (skipTimeTip.IsDue(Clock))
             checkUpdateFreeTime();
     }
 }

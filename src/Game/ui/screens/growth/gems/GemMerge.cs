@@ -50,7 +50,7 @@ public static class GemMerge
         Merge.Spend(stack, spent);
         // He knows the bench now: it is no longer marked as new
         if (Registry.playerObj!.curLevel <= Consts.GemsOpenAt + LevelsOfNovelty)
-            Util.Remember("SysIsUse_RockLevelUp");
+            Util.MarkAsHappened("SysIsUse_RockLevelUp");
 
         int gifts = Luck.GiveGifts(made, () => AnyOf(Rarity.White), () => AnyOf(Rarity.Green));
         if (gifts > 0)

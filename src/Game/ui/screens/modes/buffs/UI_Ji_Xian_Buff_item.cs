@@ -22,7 +22,7 @@ public sealed class UI_Ji_Xian_Buff_item : Component
         var buff = mapBuffObj!.baseData;
         rairty_img.Art = ItemPictures.BagFrame(buff.rarity);
         buff_icon.Art = RunBuff.Icon(buff.icon);
-        countLabel.Text = ItemSlot.Times(mapBuffObj.Stacked);
+        countLabel.Text = ItemSlot.Times(mapBuffObj.StackCount);
         ItemSlot.Write(itemName, LangUtil.getStr(buff.name), buff.rarity);
         effectTxt.Text = RunBuff.Description(buff);
     }

@@ -54,7 +54,7 @@ public partial class UI_HonorItem : Component, IChoosable
         ItemSlot.Stars(star_arr, star);
         rarity_front.Art = Mount(rarity);
         rarity_bg.Art = status == HonorBook.Missing ? "" : ItemPictures.BagFrame(rarity);
-        choose_img.Art = ItemPictures.Chosen(rarity);
+        choose_img.Art = ItemPictures.ChosenFrame(rarity);
         icon.Art = ItemPictures.Icon(itemBase.imgId);
         icon.Tint = status == HonorBook.Missing ? Printed : Colour.White;
         hasFire.Active = status == HonorBook.Lit;

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_2
     {
         Registry.vGameingUIRoot!.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
-            StillHere.Only<GetTimeResultData>(openSurviorQuestSucc),
+            OnSameMap.Call<GetTimeResultData>(openSurviorQuestSucc),
             _ => ErrorLine.NoConnection()
         );
     }

@@ -31,7 +31,7 @@ public partial class V_New_Day_Reward : Component
 
     /// <summary>The shelter hands out its gift after showing a newcomer round. It does so once, even if he quits meanwhile.</summary>
     private static bool HasMissedHisGift =>
-        ArrivalGift.Shelter.State == ClaimState.Ready && !Util.IsToCome(ShownRoundShelter);
+        ArrivalGift.Shelter.State == ClaimState.Ready && !Util.HasNeverHappened(ShownRoundShelter);
 
     private WindowDoor MainDoor =>
         new(new_day_reward_main, new_day_reward_close_btn_click, Door.Hud | Door.BackKey | Door.Pause | Door.Preview);

@@ -62,7 +62,7 @@ public partial class V_GUA_JI_UI
     /// <summary>Opens the idle reward, once the server has told the time.</summary>
     public void OpenIdleReward() => readyOpenGuaJi();
 
-    public void readyOpenGuaJi() => AskForTime(StillHere.Only<DateTime>(_ => openGuaJiReadySucc()));
+    public void readyOpenGuaJi() => AskForTime(OnSameMap.Call<DateTime>(_ => openGuaJiReadySucc()));
 
     private void AskForTime(Action<DateTime> heard)
     {

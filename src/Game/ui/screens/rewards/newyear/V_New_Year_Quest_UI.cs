@@ -174,7 +174,7 @@ public sealed class V_New_Year_Quest_UI : Component
     {
         var quests = Event.getQuestListByType(curQuestType, AnyQuest) ?? [];
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
-        var inTurn = quests.Take(shown).OrderBy(quest => quest.Turn);
+        var inTurn = quests.Take(shown).OrderBy(quest => quest.PlaceInList);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.hasGet == 1), (row, quest) => row.init(quest));
         if (curQuestType != PetLook) // the key to the look stands there, and says it
             tip_txt.Text = Obstacle ?? "";

@@ -121,7 +121,7 @@ public class UI_ActiveQuestItem : Component
     {
         var hud = Registry.vGameingUIRoot!;
         if (Registry.playerObj!.curLevel < OpenLevel + LevelsOfHint)
-            Util.Remember("SysIsUse_avQuest");
+            Util.MarkAsHappened("SysIsUse_avQuest");
         (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {

@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         titleSysBtnAlertPoint.Active = false;
         if (Registry.playerObj.curLevel < Level + LevelsOfHint)
-            Util.Remember("title_first_open");
+            Util.MarkAsHappened("title_first_open");
         new Doll(titleBody, titleClothes).ShowPlayer();
         titleOwnerTxt.Text = ShownName.Of(Registry.playerObj.playerName, "我");
         ShowChosenTitles();

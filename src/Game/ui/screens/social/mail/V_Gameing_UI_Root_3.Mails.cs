@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Without an answer there are still the mails that lie here.</summary>
     public void openMailReady() =>
-        MyHttpUtil.getTitleNews(StillHere.Only<JsonElement>(openMail), StillHere.Only(() => OpenMailbox(news: null)));
+        MyHttpUtil.getTitleNews(OnSameMap.Call<JsonElement>(openMail), OnSameMap.Call(() => OpenMailbox(news: null)));
 
     public void openMail(JsonElement news_list) => OpenMailbox(news_list);
 

@@ -1,9 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>What windows change while they are open: which are shown, the veils and spinners among them, the clock and the back key's list.</summary>
-public sealed record Rest(string[] Windows, string[] Veils, float TimeScale, string[] BackList)
+public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale, string[] BackList)
 {
-    public static Rest Of(World world)
+    public static IdleState Of(World world)
     {
         var root = world.Interface.Root;
         var windows = root.Children.Where(o => o.Active && o.Find<Widget>() != null);
@@ -17,7 +17,7 @@ public sealed record Rest(string[] Windows, string[] Veils, float TimeScale, str
     }
 
     /// <summary>Null: all is as it was.</summary>
-    public string? DifferenceFrom(Rest before)
+    public string? DifferenceFrom(IdleState before)
     {
         if (before.Windows.Except(Windows).FirstOrDefault() is { } gone)
             return $"\"{gone}\" hasn't come back";

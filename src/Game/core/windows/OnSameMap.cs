@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>Some windows ask the server before they open. An answer that finds the player on another map is dropped: he may be in the middle of a fight.</summary>
-public static class StillHere
+public static class OnSameMap
 {
     private static int? Map => Registry.playerObj?.getCurMapId();
 
-    public static Action Only(Action open)
+    public static Action Call(Action open)
     {
         int? map = Map;
         return () =>
@@ -15,7 +15,7 @@ public static class StillHere
         };
     }
 
-    public static Action<T> Only<T>(Action<T> hear)
+    public static Action<T> Call<T>(Action<T> hear)
     {
         int? map = Map;
         return answer =>
