@@ -73,7 +73,7 @@ public class EndingTests : ModeMap
     }
 
     [Fact]
-    public void The_last_boss_has_his_last_words_and_opens_his_gate_after_the_second_stage()
+    public void The_last_boss_dies_twice_and_has_his_last_words_before_the_win_is_told()
     {
         var arena = The<Map_Area_Boss_Service>(MapId.SpaceStation);
         Registry.playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, Company.All);
@@ -86,7 +86,8 @@ public class EndingTests : ModeMap
         Blow.Fells(arena.boss_step_2!);
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("账不平"));
-        Assert.False(arena.exit_ob.Active);
+        Assert.False(arena.exit_ob.Active || Hud.chapterWonBg.IsSeen || Hud.getItemBgArr[0].IsShown);
+        Session.RunUntil(() => Hud.chapterWonBg.IsSeen && Hud.getItemBgArr[0].IsShown, mostSeconds: 8);
         Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);
     }
 

@@ -43,6 +43,9 @@ public sealed class PassingWords
     /// <summary>Somebody is telling him something. What is only muttered in a fight doesn't count.</summary>
     public bool AreHeard => _speaks && _talks[0].NeedsQuiet;
 
+    /// <summary>A boss has fallen and has his last words: what that has earned is told afterwards.</summary>
+    public bool AreLast { get; set; }
+
     /// <summary>Somebody waits until they have spoken, and so they wait for nothing.</summary>
     private bool HaveStage => _now < _stageUntil;
 

@@ -257,6 +257,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private void Win()
     {
         (boss_dead_count, isEnd) = (0, true);
+        Words.AreLast = true;
         exit_ob?.Active = false;
         foreach (var thing in openSortArrOnOver)
             thing.Get<SortLiveUtil>().isDontSort = false;
@@ -265,7 +266,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         WayAhead.LeadTo(WayOut);
         SayLastWords();
         HintAtExit();
-        World.Routines.Run(this, LetInAfterLastWords());
+        World.Routines.Run(this, WaitForLastWords());
         Audio_Util.ReturnToAreaMusic();
         if (bossId == ChapterBoss.Foundry)
             ChapterWin.LeaveFirstChapter();
@@ -280,13 +281,14 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private void SayLastWords() => lastWords?.Find<ShowAlertMsg>()?.Speak();
 
-    /// <summary>They would drown them.</summary>
-    private IEnumerator<float> LetInAfterLastWords()
+    /// <summary>Those who wait outside would drown them, and so would what he has won.</summary>
+    private IEnumerator<float> WaitForLastWords()
     {
         const float MostSeconds = 12; // an elite among them bars the exit
         float latest = Clock.Now + MostSeconds;
         while (isEnd && Clock.Now < latest && !Words.IsIdle)
             yield return Routines.NextFrame;
+        Words.AreLast = false;
         if (isEnd)
             _pursuers.LetIn();
     }

@@ -16,10 +16,13 @@ public sealed class BannerTurns : Component
 
     public bool IsWaiting(Banner banner) => _waiting.Exists(next => next.Banner == banner);
 
+    /// <summary>What it tells belongs to a place that is left.</summary>
+    public void Forget(Banner banner) => _waiting.RemoveAll(next => next.Banner == banner);
+
     /// <returns>False when it has to wait, and is shown later.</returns>
     public bool Admit(Banner banner, float seconds, bool onRealTime)
     {
-        _waiting.RemoveAll(next => next.Banner == banner);
+        Forget(banner);
         bool isFree = IsShowing ? _shown == banner : !banner.Waits;
         if (isFree)
             _shown = banner;

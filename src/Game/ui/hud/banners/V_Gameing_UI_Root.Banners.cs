@@ -81,15 +81,16 @@ public partial class V_Gameing_UI_Root
         foreach (var note in getAchieveBgArr)
             note.IsInTheWay = () => AreNotesInTheWay;
         foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, normalLevelUpBg, chapterWonBg])
-            banner.IsInTheWay = () => IsInFight;
-        levelUpBg.IsInTheWay = () => IsInFight && !IsUpperEdgeFree;
+            banner.IsInTheWay = () => IsInFight || AreLastWords;
+        levelUpBg.IsInTheWay = () => (IsInFight && !IsUpperEdgeFree) || AreLastWords;
         combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => btnBarBg.Active;
     }
 
-    private bool AreNotesInTheWay => IsInFight || btnBarBg.Active;
+    private bool AreNotesInTheWay => IsInFight || AreLastWords || btnBarBg.Active;
 
     /// <summary>Somebody who matters speaks in passing: what he gets and has done is told him afterwards.</summary>
-    private static bool IsSomebodyHeard => Registry.curVMapService_Main is { Words.AreHeard: true };
+    private static bool IsSomebodyHeard => AreLastWords || Registry.curVMapService_Main is { Words.AreHeard: true };
+    private static bool AreLastWords => Registry.curVMapService_Main is { Words.AreLast: true };
 
     /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
     private bool IsUpperEdgeFree =>

@@ -139,6 +139,7 @@ public partial class V_Gameing_UI_Root
         Array.ForEach(getItemBgArr, line => line.GoAfter(seconds: 0));
         _pickUpsToTell.Clear();
         chapterWonBg.GoAfter(seconds: 0);
+        largeBanners.Forget(chapterWonBg);
         M_Way_Arrow_Point.Clear();
         _attackedAt = -CalmSeconds;
         mapNameBg.Object.Active = false;
