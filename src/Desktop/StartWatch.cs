@@ -20,12 +20,12 @@ internal sealed class StartWatch(Moment until) : Component
     {
         if (Clock.RealNow > MostSeconds)
             Fail();
-        else if (_entersAt == null && Registry.mainGame is { IsReady: true })
+        else if (_entersAt == null && Registry.TitleScene is { IsReady: true })
         {
             Tell(Moment.Title);
             _entersAt = Clock.RealNow + GlanceSeconds;
         }
-        else if (Clock.RealNow > _entersAt && Registry.mainGame is { } title)
+        else if (Clock.RealNow > _entersAt && Registry.TitleScene is { } title)
         {
             Tell(Moment.Entry);
             _entersAt = float.PositiveInfinity;
@@ -52,6 +52,6 @@ internal sealed class StartWatch(Moment until) : Component
         V_CheckResourceUpdate.Instance switch
         {
             { objErrorPanel.Active: true } trouble => trouble.lblErrorInfo.Text,
-            var start => Registry.mainGame?.loadingTxt.Text ?? start?.lblLoadInfo.Text,
+            var start => Registry.TitleScene?.loadingTxt.Text ?? start?.lblLoadInfo.Text,
         };
 }

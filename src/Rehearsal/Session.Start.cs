@@ -40,7 +40,7 @@ public sealed partial class Session
     /// <summary>From the first scene to where the setup wants the player.</summary>
     public void ComeIn()
     {
-        RunUntil(() => Registry.mainGame is { IsReady: true } or { inputAccountBg.Active: true });
+        RunUntil(() => Registry.TitleScene is { IsReady: true } or { inputAccountBg.Active: true });
         if (!Setup.IsQa)
             AwaitTitle();
         if (!Setup.StaysAtTitle)
@@ -50,7 +50,7 @@ public sealed partial class Session
     /// <summary>Goes from the title into the game, by its keys.</summary>
     public void Enter()
     {
-        var title = Registry.mainGame ?? throw Failure("the title isn't there");
+        var title = Registry.TitleScene ?? throw Failure("the title isn't there");
         if (title.inputAccountBg.Active)
         {
             Type(title.inputAccountTxt, TesterName);
@@ -65,8 +65,8 @@ public sealed partial class Session
     /// <summary>News come up by themselves, and are put away unread.</summary>
     private void AwaitTitle()
     {
-        RunUntil(() => Registry.mainGame is { IsReady: true });
-        if (Registry.mainGame is { uiNewsMain.Active: true } title)
+        RunUntil(() => Registry.TitleScene is { IsReady: true });
+        if (Registry.TitleScene is { uiNewsMain.Active: true } title)
             Tap(title.uiNewsCloseBtn);
     }
 

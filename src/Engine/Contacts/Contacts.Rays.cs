@@ -25,7 +25,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place();
+                collider.Place(); // a swept one only at steps, or its way would be cut short
             ref readonly var outline = ref collider.Outline;
             if (
                 outline.Low.X > high.X

@@ -64,7 +64,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // moved since the last step
+                collider.Place(); // moved since the last step; a swept one waits for the next, or its way would be cut short
             float at = collider.Outline.DistanceAlongRay(from, way, out var normal);
             if (at >= 0 && at <= length)
                 hits.Add(new(collider, at, from + way * at, normal));

@@ -9,7 +9,9 @@ public static class Entrance
 
     /// <summary>The player can't do anything yet: the game is on its way to the title, from there, or to another map.</summary>
     public static bool IsOnTheWay =>
-        Registry.vGameingUIRoot is { } display ? display.loadingUi.Active : Registry.mainGame is not { IsReady: true };
+        Registry.vGameingUIRoot is { } display
+            ? display.loadingUi.Active
+            : Registry.TitleScene is not { IsReady: true };
 
     /// <summary>The scene is there, and no map is on its way.</summary>
     public static bool HasArrived =>

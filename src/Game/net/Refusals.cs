@@ -20,7 +20,7 @@ public static class Refusals
             return true;
         if (Registry.vGameingUIRoot is { } hud)
             return ShowInGame(code, reply, hud);
-        return Registry.mainGame is { } title && ShowOnTitle(code, reply, title);
+        return Registry.TitleScene is { } title && ShowOnTitle(code, reply, title);
     }
 
     private static bool ShowInGame(string code, JsonElement reply, V_Gameing_UI_Root hud)

@@ -258,7 +258,7 @@ public sealed partial class TestPlayer
     /// <summary>Progress is a monster hurt, a thing picked up, a place reached, a film or a speech going on.</summary>
     private void WatchProgress()
     {
-        long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.curBlockHp);
+        long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.ShieldLeft);
         object progress = (
             health,
             Registry.sysObj!.curWorldBossDamage, // the world's boss loses no health

@@ -56,6 +56,6 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            IsForThisAccountOnly = true,
+            IsOnlyForItsAccount = true,
         };
 }

@@ -60,7 +60,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            IsForThisAccountOnly = true,
+            IsOnlyForItsAccount = true,
             Needs = setup => setup with { Prepare = _ => Stock(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5") },
         };
 
@@ -71,7 +71,7 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            IsForThisAccountOnly = page == "empty",
+            IsOnlyForItsAccount = page == "empty",
             Needs = setup => setup with { Level = setup.Account == Account.Mid ? 65 : setup.Level, Prepare = Give },
         };
 

@@ -15,7 +15,7 @@ public sealed partial class StartTests
     {
         RunUntil(IsTitleReady);
         Tap(Title.enter_btn);
-        RunUntil(() => Registry.mainGame == null);
+        RunUntil(() => Registry.TitleScene == null);
         foreach (var (level, isByHand) in new[] { (5, true), (12, false) })
         {
             Registry.playerObj!.curLevel = level;
@@ -90,7 +90,7 @@ public sealed partial class StartTests
             Title.uiSaveCloseBtnClick();
             Tap(Title.enter_btn);
         }
-        RunUntil(() => Registry.mainGame == null);
+        RunUntil(() => Registry.TitleScene == null);
         Assert.Equal((level, 1), (Registry.playerObj!.curLevel, Registry.CloudDownloadsLeft));
         Assert.Equal(0, SaveUtil.loadAskedRefund()); // the copy would have replaced its mail
     }

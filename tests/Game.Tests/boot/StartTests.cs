@@ -19,7 +19,7 @@ public sealed partial class StartTests : IAsyncLifetime
     private TestGame _game;
     private GameServer _server;
 
-    private static MainGame_1 Title => Registry.mainGame!;
+    private static MainGame_1 Title => Registry.TitleScene!;
     private static V_CheckResourceUpdate Screen => V_CheckResourceUpdate.Instance!;
 
     public async Task InitializeAsync()
@@ -61,7 +61,7 @@ public sealed partial class StartTests : IAsyncLifetime
         {
             Assert.True(
                 frames < 3000,
-                $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {Registry.mainGame?.loadingTxt.Text}"
+                $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {Registry.TitleScene?.loadingTxt.Text}"
             );
             _game.World.Frame(Clock.StepSeconds);
         }
@@ -79,7 +79,7 @@ public sealed partial class StartTests : IAsyncLifetime
         _game.World.Frame(Clock.StepSeconds);
     }
 
-    private static bool IsTitleReady() => Registry.mainGame is { IsReady: true };
+    private static bool IsTitleReady() => Registry.TitleScene is { IsReady: true };
 
     private static bool IsInTrouble() => V_CheckResourceUpdate.Instance is { objErrorPanel.Active: true };
 
@@ -190,7 +190,7 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         RunUntil(IsTitleReady);
         Tap(Title.enter_btn);
-        RunUntil(() => Registry.mainGame == null);
+        RunUntil(() => Registry.TitleScene == null);
         Registry.playerObj!.curLevel = 12;
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(5000);
@@ -225,7 +225,7 @@ public sealed partial class StartTests : IAsyncLifetime
         _game.World.Frame(Clock.StepSeconds);
         Assert.False(Title.uiSaveMain.Active);
         Tap(Title.enter_btn);
-        RunUntil(() => Registry.mainGame == null);
+        RunUntil(() => Registry.TitleScene == null);
         Assert.Equal(12, Registry.playerObj!.curLevel);
     }
 
@@ -326,7 +326,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.False(File.Exists(Path.Combine(PathUtils.PersistentDataPath, "..", "outside.txt")));
 
         Tap(Title.enter_btn);
-        RunUntil(() => Registry.mainGame == null);
+        RunUntil(() => Registry.TitleScene == null);
         var player = Registry.playerObj!;
         long doubled = Gain(player);
         XLuaManager.Instance.SafeDoString("replace('PlayerObj.getExp', nil)", "test");

@@ -113,6 +113,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Theory]
+    // Codes without a name are those of other servers, which the game still understands
     [InlineData("-993", "", "登录已过期，请您重新进入游戏登录。", "enter")]
     [InlineData(RefusalCode.LoginExpired, "", "登录已过期，请您重新进入游戏登录。", "enter server")]
     [InlineData(RefusalCode.LoginExpired, "您的账号已在其它设备上登录", "您的账号已在其它设备上登录", "enter server")]
@@ -126,7 +127,7 @@ public sealed class RequestTests : IDisposable
         T Widget<T>(string name)
             where T : Component, new() => _game.World.Scenes.Make(name).Add(new T());
         var buttons = new[] { "enter", "pause", "server" }.ToDictionary(name => name, Widget<Button>);
-        Registry.mainGame = new MainGame_1
+        Registry.TitleScene = new MainGame_1
         {
             loadingTxt = Widget<Label>("line"),
             idTxt = Widget<Label>("id"),
@@ -134,12 +135,12 @@ public sealed class RequestTests : IDisposable
             ui_pause_btn = buttons["pause"],
             mainServerBtn = buttons["server"],
         };
-        Registry.mainGame.loadingTxt.Text = "waiting";
+        Registry.TitleScene.loadingTxt.Text = "waiting";
         _server.Reply = _ => FakeServer.Refuse(code, message);
         Ask();
         _server.Answer();
         Assert.Empty(_heard);
-        Assert.Equal(line, Registry.mainGame.loadingTxt.Text);
+        Assert.Equal(line, Registry.TitleScene.loadingTxt.Text);
         Assert.Equal(gone, string.Join(' ', buttons.Where(b => !b.Value.Object.Active).Select(b => b.Key)));
     }
 

@@ -39,8 +39,8 @@ public sealed class DamagedFileTests
 
         session.Restart();
         session.Tap("enter_btn");
-        session.RunUntil(() => Registry.mainGame!.saveChoiceMain.Active);
-        Assert.Contains("受损内容：背包\n服务器备份：10级", Registry.mainGame!.saveChoiceTxt.Text);
+        session.RunUntil(() => Registry.TitleScene!.saveChoiceMain.Active);
+        Assert.Contains("受损内容：背包\n服务器备份：10级", Registry.TitleScene!.saveChoiceTxt.Text);
         int uploads = Uploads();
         MyHttpUtil.UploadSave();
         session.Run(0.1f);

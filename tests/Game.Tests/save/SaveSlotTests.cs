@@ -8,7 +8,7 @@ namespace EmberWilds.Tests;
 /// <summary>The server and the save disagree about how far the player has come.</summary>
 public sealed class SaveSlotTests
 {
-    private static MainGame_1 Title => Registry.mainGame!;
+    private static MainGame_1 Title => Registry.TitleScene!;
 
     /// <summary>At the title of a server that has lost its only player.</summary>
     private static Session BeForgotten(Account account)

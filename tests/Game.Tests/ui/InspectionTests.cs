@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>Each kind of fault, planted in a window that has none, is found.</summary>
 public sealed class InspectionTests
 {
-    private static MainGame_1 Title => Registry.mainGame!;
+    private static MainGame_1 Title => Registry.TitleScene!;
 
     private static readonly Dictionary<string, (string Way, string Rule, Action Plant)> Faults = new()
     {

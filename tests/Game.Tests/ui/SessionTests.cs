@@ -81,7 +81,7 @@ public sealed class SessionTests
         session.Server.Refuse("account.ulogin");
         session.Tap("enter_btn");
         session.Run(1);
-        Assert.Equal("连接失败，请稍后再试", Registry.mainGame!.loadingTxt.Text);
+        Assert.Equal("连接失败，请稍后再试", Registry.TitleScene!.loadingTxt.Text);
 
         session.Server.Resume();
         session.Server.HoldBack("account.ulogin");
@@ -122,7 +122,7 @@ public sealed class SessionTests
         Assert.Contains("scrolled out", Assert.Throws<RehearsalException>(() => session.Tap(Row)).Message);
         session.ScrollTo(Row);
         session.Tap(Row);
-        Assert.Equal("8", Registry.mainGame!.selectServerId);
+        Assert.Equal("8", Registry.TitleScene!.selectServerId);
     }
 
     [Fact]

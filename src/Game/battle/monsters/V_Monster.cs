@@ -39,6 +39,9 @@ public partial class V_Monster : Component
     /// <summary>Made by another monster or a skill: its kill gives nothing.</summary>
     public bool isSpawnMonster;
 
+    /// <inheritdoc cref="isSpawnMonster" />
+    public bool IsOffspring => isSpawnMonster;
+
     /// <summary>It storms the shelter, and goes for <see cref="waveTargetFor999"/> instead of the player.</summary>
     public bool is999WaveMonster;
     public ref bool StormsShelter => ref is999WaveMonster;

@@ -50,7 +50,7 @@ public static class SDK_CallBack
         else if (Registry.GameStart is { IsAlive: true } start)
             start.StartCheckFile();
         else
-            Registry.mainGame?.openServerBtn();
+            Registry.TitleScene?.openServerBtn();
     }
 
     private static void TakeAge(JsonElement login)
@@ -93,7 +93,7 @@ public static class SDK_CallBack
         if (Registry.GameStart is { IsAlive: true } start)
             start.ReLogin();
         else
-            Registry.mainGame?.openLoginBtn();
+            Registry.TitleScene?.openLoginBtn();
     }
 
     /// <summary>The save belongs to the account that has left: it goes to the server, and the player out of the game.</summary>

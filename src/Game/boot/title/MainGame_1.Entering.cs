@@ -39,7 +39,7 @@ public partial class MainGame_1
         initMainVer();
         while (OpenWindows.curOpenWinList.Count > 0)
             OpenWindows.CloseTop(); // they end with this scene
-        Registry.mainGame = null;
+        Registry.TitleScene = null;
         Entrance.Begin(World);
     }
 

@@ -36,14 +36,14 @@ public partial class MainGame_1 : Component
     public bool IsReady => isLoginServerOver && enter_btn.Object.ActiveInHierarchy;
 
     /// <summary>The player has entered the game: answers that come now find no title any more.</summary>
-    private bool HasLeft => Registry.mainGame != this;
+    private bool HasLeft => Registry.TitleScene != this;
 
-    protected override void Awake() => Registry.mainGame = this;
+    protected override void Awake() => Registry.TitleScene = this;
 
     protected override void OnDestroy()
     {
-        if (Registry.mainGame == this)
-            Registry.mainGame = null;
+        if (Registry.TitleScene == this)
+            Registry.TitleScene = null;
     }
 
     protected override void Start() => GameStart();
@@ -65,7 +65,7 @@ public partial class MainGame_1 : Component
         versionTxt.Text = "v" + Build_Set.client_version_float.ToString("#.#####", CultureInfo.InvariantCulture);
         if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();
-        Registry.mainGame = this;
+        Registry.TitleScene = this;
         Show(test_high_btn, Build_Set.is_open_high_btn); // a high-level account, for testers
         Show(brenmar_data_move_btn, Deployment.AsksPlayersToMove);
         initClickEvent();

@@ -25,6 +25,6 @@ public partial class UI_ServerLeftItem : Component
             last.select_shine.Active = false;
         select_shine.Active = true;
         Registry.ChosenServerTab = this;
-        Registry.mainGame?.showServerStep(curIdx);
+        Registry.TitleScene?.showServerStep(curIdx);
     }
 }

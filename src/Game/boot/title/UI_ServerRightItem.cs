@@ -27,7 +27,7 @@ public partial class UI_ServerRightItem : Component
         player_info_lbl.Text = player_info;
         bool hasRole = player_info.Length > 0;
         player_info_lbl.Object.Active = hasRole;
-        chosen_bg.Active = server_id == Registry.mainGame?.selectServerId;
+        chosen_bg.Active = server_id == Registry.TitleScene?.selectServerId;
         Light(
             green: hasRole || server_status == ServerInfo.Quiet,
             yellow: !hasRole && server_status == ServerInfo.Busy,
@@ -40,7 +40,7 @@ public partial class UI_ServerRightItem : Component
 
     public void select_this(SceneObject? button = null)
     {
-        if (Registry.mainGame is not { } title)
+        if (Registry.TitleScene is not { } title)
             return;
         bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
         if (!ServerChoice.IsOpen(server_status) && !isLastWay)

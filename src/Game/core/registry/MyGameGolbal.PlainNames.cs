@@ -9,6 +9,9 @@ public static partial class MyGameGolbal
     /// <summary>The third part of the main windows: the shelter, what grows there, and other people.</summary>
     public static ref V_Gameing_UI_Root_3? ShelterWindows => ref vGameingUIRoot3;
 
+    /// <summary>Null once the player has entered the game.</summary>
+    public static ref MainGame_1? TitleScene => ref mainGame;
+
     /// <summary>The player's stamina, which pays for journeys and stages.</summary>
     public static ref int Stamina => ref cur_player_heal;
 

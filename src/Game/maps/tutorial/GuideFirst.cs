@@ -155,7 +155,7 @@ public partial class GuideFirst : PlayerZone
         SetUpFilm();
         Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
-            Hero.updateHandAnimByWeapon(family, takesThem: false);
+            Hero.updateHandAnimByWeapon(family, putsHandsOn: false);
         guideFog = Registry.mapFlyFogArr?.FirstOrDefault();
         guideFog?.Active = true;
         second_guide.Active = moveSeeCamera.Active = true;

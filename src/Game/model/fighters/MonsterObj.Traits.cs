@@ -48,7 +48,7 @@ public partial class MonsterObj
             TakeGuildRates(Registry.playerObj!);
         if (Registry.IsInMine)
             TakeMineRates(pb_name);
-        (curHp, curBlockHp) = (maxHp, maxBlockHp);
+        (curHp, ShieldLeft) = (maxHp, FullShield);
     }
 
     /// <summary>What some modes multiply the health of ordinary monsters by.</summary>
@@ -72,7 +72,7 @@ public partial class MonsterObj
     private void ChangeHealth(float byShare)
     {
         maxHp += (long)(maxHp * byShare);
-        maxBlockHp += (long)(maxBlockHp * byShare);
+        FullShield += (long)(FullShield * byShare);
     }
 
     /// <summary>What the guilds have committed to the fight.</summary>

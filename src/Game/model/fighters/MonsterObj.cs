@@ -20,6 +20,11 @@ public partial class MonsterObj
         maxHp,
         curBlockHp,
         maxBlockHp;
+
+    /// <summary>What the shield that it holds up can still take.</summary>
+    public ref long ShieldLeft => ref curBlockHp;
+    public ref long FullShield => ref maxBlockHp;
+
     public int curAtk;
 
     /// <summary>What it takes from the chance of critical hits on it, and its own chances to hit, to dodge and to hit critically.</summary>

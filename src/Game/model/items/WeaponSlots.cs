@@ -42,7 +42,7 @@ public abstract class WeaponSlots
             if (i > EquipType.Melee)
                 Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
             Announce.To(() =>
-                Registry.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), takesThem: i == EquipType.Melee)
+                Registry.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), putsHandsOn: i == EquipType.Melee)
             );
             Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
         }
@@ -97,7 +97,7 @@ public abstract class WeaponSlots
 
         var actor = Registry.playerViewJs;
         if (slot > EquipType.Melee)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), takesThem: false));
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), putsHandsOn: false));
         weaponArr[slot] = weapon;
         if (slot == SlotInHand)
         {
@@ -106,7 +106,7 @@ public abstract class WeaponSlots
         }
         item.Recompute();
         if (curWeaponObj != null)
-            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), takesThem: true));
+            Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), putsHandsOn: true));
         Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
         Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponIcon(slot, weapon));
         if (isOnlyPickedUp)

@@ -66,7 +66,7 @@ public sealed class VornSdkDesktop : VornSdk
     private static void TellAccount()
     {
         string account = $"本机账号 {Registry.sdkId}，随存档自动登录";
-        if (Registry.mainGame is { } title)
+        if (Registry.TitleScene is { } title)
             title.saveTipTxt.Text = account;
         else
             Announce.Toast(account, seconds: 4);
@@ -124,7 +124,7 @@ public sealed class VornSdkDesktop : VornSdk
     {
         if (Deployment.HelpPage.Length > 0)
             WebPage.Open(Deployment.HelpPage);
-        else if (Registry.mainGame is { } title)
+        else if (Registry.TitleScene is { } title)
             title.loadingTxt.Text = "客服暂未开放";
         else
             Registry.vGameingUIRoot?.showErrTxt("客服暂未开放");

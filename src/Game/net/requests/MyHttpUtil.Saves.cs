@@ -24,7 +24,7 @@ public static partial class MyHttpUtil
             return;
         if (SaveDamage.IsOpen(Registry.SavePrefix))
         {
-            Registry.mainGame?.downloadingTxt.Text = "存档曾经损坏，请先进入游戏选择如何继续";
+            Registry.TitleScene?.downloadingTxt.Text = "存档曾经损坏，请先进入游戏选择如何继续";
             return;
         }
         SaveSlots.NoteCopy();
@@ -52,7 +52,7 @@ public static partial class MyHttpUtil
             HideSpinner();
             hud.showErrTxt(UploadFailed);
         }
-        if (Registry.mainGame is not { } title)
+        if (Registry.TitleScene is not { } title)
             return;
         title.hideUiLoadingAnim();
         title.downloadingTxt.Text = UploadFailed;
@@ -69,18 +69,18 @@ public static partial class MyHttpUtil
             AskWithSpinner("user.getPlayerBigDataList", fields: null, resultCallback, ShowNetworkError);
             return;
         }
-        Registry.mainGame?.showUiLoadingAnim();
+        Registry.TitleScene?.showUiLoadingAnim();
         Ask(
                 "user.getPlayerBigDataList",
                 fields: null,
                 data =>
                 {
-                    Registry.mainGame?.hideUiLoadingAnim();
+                    Registry.TitleScene?.hideUiLoadingAnim();
                     resultCallback(data);
                 },
-                _ => Registry.mainGame?.hideUiLoadingAnim()
+                _ => Registry.TitleScene?.hideUiLoadingAnim()
             )
-            .Unreached(() => Registry.mainGame?.hideUiLoadingAnim());
+            .Unreached(() => Registry.TitleScene?.hideUiLoadingAnim());
     }
 
     /// <summary><paramref name="resultCallback"/> puts the copy ("bigdata") in the place of the save: see <see cref="CloudSave.Restore"/>.</summary>
@@ -158,7 +158,7 @@ public static partial class MyHttpUtil
             HideSpinner();
             hud.showErrTxt(DownloadFailed);
         }
-        else if (Registry.mainGame is { } title)
+        else if (Registry.TitleScene is { } title)
         {
             title.downloadingTxt.Text = DownloadFailed;
             tell?.Invoke();

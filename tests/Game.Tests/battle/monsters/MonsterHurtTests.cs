@@ -143,10 +143,10 @@ public sealed class MonsterHurtTests : MonsterYard
         var stats = Registry.Follower = new FollowerFightObj(FollowerFight_All_Pb.Farmer);
         (stats.curAtkBlockDamageUpRate, stats.HitRate) = (0.5f, 10);
         var monster = Release("fat", Aside, thinks: false);
-        (monster.isUseBlocking, monster.monsterObj.curBlockHp, monster.monsterObj.maxBlockHp) = (true, 2, 2);
+        (monster.isUseBlocking, monster.monsterObj.ShieldLeft, monster.monsterObj.FullShield) = (true, 2, 2);
 
         Deal(monster, 50);
-        Assert.Equal(2, monster.monsterObj.curBlockHp);
+        Assert.Equal(2, monster.monsterObj.ShieldLeft);
 
         // A blow of the follower, who strikes shields half as hard again
         var byFollower = new boss_skill_one_ball { Caster = FighterId.Follower };

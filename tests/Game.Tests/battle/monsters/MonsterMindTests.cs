@@ -143,13 +143,13 @@ public sealed class MonsterMindTests : MonsterYard
         Run(10);
         Assert.Single(
             Registry.allMonsterList,
-            m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, isSpawnMonster: true }
+            m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, IsOffspring: true }
         );
 
         bear.RemoveFromMap();
         Assert.Same(bear, Release("bear", new(3, 0)));
         Run(3);
-        Assert.Equal(2, Registry.allMonsterList.Count(m => m.isSpawnMonster));
+        Assert.Equal(2, Registry.allMonsterList.Count(m => m.IsOffspring));
     }
 
     [Fact]

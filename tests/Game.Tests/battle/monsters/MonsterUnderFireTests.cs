@@ -58,11 +58,11 @@ public sealed class MonsterUnderFireTests : HeroYard
         const long shield = 1_000_000;
         Take(weapon);
         var monster = Mark(distance);
-        (monster.isUseBlocking, monster.monsterObj.curBlockHp, monster.monsterObj.maxBlockHp) = (true, shield, shield);
+        (monster.isUseBlocking, monster.monsterObj.ShieldLeft, monster.monsterObj.FullShield) = (true, shield, shield);
 
         HoldFire();
         Play(1.5f);
 
-        Assert.Equal((wears, 0), (monster.monsterObj.curBlockHp < shield, Lost(monster)));
+        Assert.Equal((wears, 0), (monster.monsterObj.ShieldLeft < shield, Lost(monster)));
     }
 }

@@ -517,7 +517,7 @@ public sealed class HudTests
     public void The_way_from_the_title_to_the_first_map_is_covered_from_the_first_frame()
     {
         using var session = new Session(new SessionSetup { StaysAtTitle = true });
-        session.Tap(Registry.mainGame!.enter_btn);
+        session.Tap(Registry.TitleScene!.enter_btn);
         session.RunUntil(() => Registry.vGameingMainService != null);
         Assert.False(Registry.vGameingMainService!.isStartDelayInitView);
         Assert.True(session.World.Interface.Layouts.Owner<V_Gameing_UI_Root>().loadingUi.Active);

@@ -69,7 +69,7 @@ public partial class V_Monster
 
     private void ShowShield()
     {
-        float share = monsterObj.maxBlockHp > 0 ? (float)monsterObj.curBlockHp / monsterObj.maxBlockHp : 0;
+        float share = monsterObj.FullShield > 0 ? (float)monsterObj.ShieldLeft / monsterObj.FullShield : 0;
         if (HasBarsInHud)
             Registry.vGameingUIRoot?.setBossBlockProVal(share);
         else if (blockHpBarSp != null && blockHpFlipBarSp != null)

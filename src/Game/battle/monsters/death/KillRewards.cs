@@ -51,7 +51,7 @@ public static class KillRewards
 
     public static void Give(V_Monster monster, in MonsterHit hit)
     {
-        if (Registry.isDrive || Registry.InControl == Guide.Scene || monster.isSpawnMonster)
+        if (Registry.isDrive || Registry.InControl == Guide.Scene || monster.IsOffspring)
         {
             if (Player.getCurMapId() == MapId.WorldBoss)
                 Drop(monster);

@@ -67,7 +67,7 @@ public partial class V_PlayerInput
 
     private void Draw(WeaponObj weapon, int slot)
     {
-        player.updateHandAnimByWeapon(weapon.itemObj.baseData.pb_key, takesThem: true);
+        player.updateHandAnimByWeapon(weapon.itemObj.baseData.pb_key, putsHandsOn: true);
         Audio_Util.Play(
             slot switch
             {

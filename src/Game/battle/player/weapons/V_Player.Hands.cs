@@ -33,12 +33,12 @@ public partial class V_Player
     /// <summary>Frozen or dizzy.</summary>
     public static bool IsHeld => Registry.IsFrozen || Registry.IsStunned;
 
-    /// <param name="takesThem">False only makes the hands, so that they are there when they are needed.</param>
-    public void updateHandAnimByWeapon(string pbKey, bool takesThem)
+    /// <param name="putsHandsOn">False only makes the hands, so that they are there when they are needed.</param>
+    public void updateHandAnimByWeapon(string pbKey, bool putsHandsOn)
     {
         if (!handGameObjectDict.ContainsKey(pbKey))
             MakeHands(pbKey);
-        if (!takesThem || !handGameObjectDict.TryGetValue(pbKey, out var main))
+        if (!putsHandsOn || !handGameObjectDict.TryGetValue(pbKey, out var main))
             return;
         if (main != playerHandSp)
         {

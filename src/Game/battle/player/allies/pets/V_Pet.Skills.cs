@@ -134,7 +134,7 @@ public partial class V_Pet
         skillKind switch
         {
             PetSkillKind.AfflictShooters => monster.attackType == V_Monster.Ranged,
-            PetSkillKind.AfflictSummoned => monster.isSpawnMonster,
+            PetSkillKind.AfflictSummoned => monster.IsOffspring,
             _ => true,
         };
 
