@@ -158,9 +158,9 @@ public sealed partial class Session
         if (point.isInArea || Registry.TalkInReach == point)
             StepAway();
         StandAt(World.Paths.Nearest(point.box!.Middle));
-        if (hud.isPlayingStory) // he had something to say first
+        if (hud.IsTelling) // he had something to say first
         {
-            new TestPlayer(this).PlayUntil(() => !hud.isPlayingStory);
+            new TestPlayer(this).PlayUntil(() => !hud.IsTelling);
             StepAway();
             StandAt(World.Paths.Nearest(point.box!.Middle));
         }

@@ -186,6 +186,8 @@ public class ShowAlertMsg : Component
         ];
         if (talk.Length == 1 && (IsMemory || barkKey.StartsWith(Thoughts)))
             Words?.AddThought(talk[0]);
+        else if (chatter.Length > 0)
+            Words?.AddMutter(talk[0]);
         else
             Words?.AddChat(talk, sight > 0 ? IsOutOfSight : null, isPlot, needsQuiet: isChat || IsMemory);
     }

@@ -95,7 +95,12 @@ public partial class M_Can_Talk
             Hud.hideBtnDriveCar();
         if (Registry.TalkInReach == this && _neighbour is { HasHero: true })
             Registry.TalkInReach = _neighbour;
-        // The key may be a neighbour's by now, or that of the facility which has just replaced its wreck
+        LeaveKeyToOther();
+    }
+
+    /// <summary>The key may be a neighbour's by now, or that of the facility which has just replaced its wreck.</summary>
+    private static void LeaveKeyToOther()
+    {
         if (Registry.TalkInReach is { HasHero: true } current)
             current._showKey?.Invoke();
     }

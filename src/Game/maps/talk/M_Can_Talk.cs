@@ -225,6 +225,7 @@ public partial class M_Can_Talk : PlayerZone
                 Hud.playStory(story_id, Object, lines: talk.Length > 0 ? StoryLines.OfTalk(talk) : null);
             showTalkIcon(false);
             Hud.hideBtnTalk();
+            LeaveKeyToOther(); // who begins by himself may stand at a shop
             Account.passQuestListObj.CountDeed(PassQuestKind.Talk);
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);

@@ -54,12 +54,12 @@ public sealed class PassingWords
 
     /// <summary>
     /// A scene that has begun, or the way out, asks this each frame for as long as it waits for them.
-    /// What has only come to his mind is forgotten over it.
+    /// What has only come to his mind, or is only muttered, is forgotten over it.
     /// </summary>
     public bool StillSpeak()
     {
         _stageUntil = _now + BreathSeconds; // what is added later begins no sooner
-        _talks.RemoveAll(static talk => talk is { IsThought: true, HasBegun: false });
+        _talks.RemoveAll(static talk => talk is { IsAside: true, HasBegun: false });
         return !IsIdle;
     }
 
@@ -81,8 +81,14 @@ public sealed class PassingWords
     }
 
     /// <summary>What comes to his mind in a quiet moment, if there is one.</summary>
-    public void AddThought(Line line) =>
-        _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet: true, isThought: true));
+    public void AddThought(Line line) => AddAside(line, needsQuiet: true);
+
+    /// <summary>What somebody mutters as he comes by.</summary>
+    public void AddMutter(Line line) => AddAside(line, needsQuiet: false);
+
+    /// <summary>Nobody waits for it.</summary>
+    private void AddAside(Line line, bool needsQuiet) =>
+        _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet, isAside: true));
 
     /// <summary>A word on what he has just done: whoever is speaking goes on afterwards.</summary>
     public void AddAtOnce(Line line)
@@ -197,7 +203,7 @@ public sealed class PassingWords
         bool needsQuiet = false,
         Func<bool>? isOutOfSight = null,
         bool isPlot = true,
-        bool isThought = false
+        bool isAside = false
     )
     {
         /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
@@ -210,7 +216,7 @@ public sealed class PassingWords
         public bool HasBegun => _next > 0;
         public bool IsOver => _next == lines.Length;
         public bool NeedsQuiet => needsQuiet;
-        public bool IsThought => isThought;
+        public bool IsAside => isAside;
 
         /// <summary>He is leaving what he has to hear about.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;

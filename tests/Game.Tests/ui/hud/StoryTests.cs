@@ -46,6 +46,18 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void Bodo_owns_up_without_muttering_first_and_then_serves_who_still_stands_there()
+    {
+        using var session = new Session(Account.Late);
+        var shop = session.TalkPoint(System_Name_All.bodo_shop);
+        Registry.playerViewJs!.setPlayerPos(session.World.Paths.Nearest(shop.box!.Middle), Company.All);
+        session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 1);
+        ReadToTheEnd(session);
+        session.Tap("btnTalk");
+        session.RunUntil(() => session.IsShown("uiBodoShopMain"), mostSeconds: 2);
+    }
+
+    [Fact]
     public void The_hint_at_the_way_makes_room_for_who_speaks()
     {
         using var session = new Session(Account.New);
