@@ -183,8 +183,16 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_pass_btn_1");
         Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, PassOffer.Ordinary) != null);
 
-        // What lies on the road when the next season begins is the player's, and only once
-        (PlayerAccount.curSeasonlevel, PlayerAccount.PassOwned) = (2, PassKind.Advanced);
+        // Levels are still for sale: what lies on the road when the next season begins is the player's, and only once
+        session.Tap("buy_pass_close_btn");
+        Ways.Stock(100, ItemKey.Gold);
+        session.Tap("buy_level_btn");
+        session.Run(0.5f);
+        session.Tap("buy_level_ok_btn");
+        session.Run(0.5f);
+        session.Tap("twiceOkBtn");
+        Assert.Equal((2, 0), (PlayerAccount.curSeasonlevel, Held(ItemKey.Gold)));
+        PlayerAccount.PassOwned = PassKind.Advanced;
         SaveUtil.saveSeasonInfo();
         PlayerAccount.passRewardListObj.passRewardList[0].MarkTaken(prize: 0);
         const int foodOnRoad = 10,
