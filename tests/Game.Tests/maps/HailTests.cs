@@ -1,5 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -12,13 +13,19 @@ public sealed class HailTests : ModeMap
 
     private void ComeToTown()
     {
+        ComeTo(MapId.MillTown);
+        Registry.playerViewJs!.setPlayerPos(Street, Company.All);
+    }
+
+    /// <summary>Without its fights.</summary>
+    private void ComeTo(int map)
+    {
         Travel(MapId.Camp);
-        Travel(MapId.MillTown);
-        Session.RunUntil(() => MapScenes.IsOn(MapId.MillTown));
+        Travel(map);
+        Session.RunUntil(() => MapScenes.IsOn(map));
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         Session.RunUntil(() => Registry.curVMapService_Main!.Words.IsIdle);
-        Registry.playerViewJs!.setPlayerPos(Street, Company.All);
     }
 
     [Fact]
@@ -45,5 +52,22 @@ public sealed class HailTests : ModeMap
         Tester.WalkTo(Letter.Position);
         Session.Run(1);
         Assert.False(Hud.isPlayingStory || Registry.TalkInReach == Letter);
+    }
+
+    [Theory]
+    [InlineData(MapId.Chinatown, "m11_queen")]
+    [InlineData(MapId.SpaceStation, "heard_reunion")]
+    public void Who_quits_in_a_farewell_hears_it_when_he_comes_back(int map, string heardBefore)
+    {
+        Assert.True(Player.Reached.HasWon(MapId.Chinatown), "its boss has to have fallen");
+        Util.MarkAsHappened(heardBefore);
+        for (int visit = 1; visit <= 2; visit++)
+        {
+            ComeTo(map);
+            Component wayOut = Map.AllBelow<Ending>().FirstOrDefault() ?? (Component)The<V_Go_Next_Map>();
+            Registry.playerViewJs!.setPlayerPos(wayOut.Position, Company.All);
+            Session.RunUntil(() => Hud.isPlayingStory);
+            Session.Restart();
+        }
     }
 }

@@ -100,11 +100,11 @@ public sealed class Ending : PlayerZone
     {
         while (Registry.curVMapService_Main is { } map && map.Words.StillSpeak())
             yield return Routines.NextFrame;
-        bool isFirstTime = Util.MarkFirstTime(FarewellKey);
-        if (isFirstTime && !farewell.isStoryEnd)
+        if (Util.HasNeverHappened(FarewellKey) && !farewell.isStoryEnd)
             farewell.startTalk();
         while (Hud.isPlayingStory)
             yield return Routines.NextFrame;
+        Util.MarkAsHappened(FarewellKey); // only now: whoever quits in the middle hears it all
     }
 
     private IEnumerable<float> Departure()
