@@ -20,13 +20,25 @@ public static class SavedThing
             ? ItemRecord.InBag(thing).Replace(InList, InListOfThing)
             : $"{thing.data_key}{BetweenFields}{thing.count}";
 
-    /// <summary>Null when the text names nothing. A piece of which only the key is known is rolled anew.</summary>
+    /// <summary>Null when the text names nothing, or is damaged. A piece of which only the key is known is rolled anew.</summary>
     public static CollectObj? Read(string text)
     {
         string[] fields = text.Replace(InListOfThing, InList).Split(BetweenFields);
-        return fields.Length > LocalKey
-            ? new CollectObj(fields[Key], count: new SavedRecord("thing", fields).Amount(Count, otherwise: 1), fields)
-            : Util.ToItemObj(text);
+        try
+        {
+            return fields.Length > LocalKey
+                ? new CollectObj(
+                    fields[Key],
+                    count: new SavedRecord("thing", fields).Amount(Count, otherwise: 1),
+                    fields
+                )
+                : Util.ToItemObj(text);
+        }
+        catch (Exception ex)
+        {
+            Log.Error($"A saved thing can't be read and is left out: \"{text}\" {ex}");
+            return null;
+        }
     }
 
     /// <summary>Whether the text is that of this piece, whatever has been done to it since; stacks are no pieces.</summary>

@@ -42,6 +42,22 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
+    public void Damaged_loot_costs_only_itself_and_bars_no_way()
+    {
+        const string damaged = "stone1_0_3*1*20990101#1*nosuch";
+        string loot = $"{damaged}|{ItemKey.FirstAidKit}*3";
+        long before = Player.itemListObj.getItemCount(ItemKey.FirstAidKit);
+        SaveUtil.SaveOwedLoot(loot);
+        SaveUtil.SaveFloorLoot(loot);
+        GoOn();
+        Session.RunUntil(() => Player.itemListObj.getItemCount(ItemKey.FirstAidKit) == before + 6);
+        SaveUtil.SaveFloorLoot(damaged);
+        Travel(Chapter);
+        Assert.Equal(("", ""), (SaveUtil.LoadOwedLoot(), SaveUtil.LoadFloorLoot()));
+        Assert.All(Session.TakeErrors(), error => Assert.Contains("is left out", error));
+    }
+
+    [Fact]
     public void The_tutorial_keeps_nothing_since_it_begins_anew()
     {
         Enter(MapId.FirstChapter, "house");

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class FloorLoot
 {
-    public static void Forget() => LootList.OnFloor.TakeAll();
+    public static void Forget() => LootList.OnFloor.Forget();
 
     public static void LayOut()
     {

@@ -37,9 +37,14 @@ public sealed class LootList(Func<string> load, Action<string> save)
     public List<CollectObj> TakeAll()
     {
         var things = Read().Select(SavedThing.Read).OfType<CollectObj>().ToList();
-        if (things.Count > 0)
-            save("");
+        Forget();
         return things;
+    }
+
+    public void Forget()
+    {
+        if (load().Length > 0)
+            save("");
     }
 
     /// <summary>Things of one kind lie on one stack; pieces stay apart.</summary>
