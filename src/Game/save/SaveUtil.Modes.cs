@@ -294,9 +294,16 @@ public static partial class SaveUtil
             Save(CheckpointKey, $"{difficult}_{mapId}_{area_Id}_{save_point}");
     }
 
-    /// <summary>Difficulty, map, area and save point; null when there is nothing to go on with.</summary>
+    /// <summary>Difficulty, map, area and save point; null when there is nothing to go on with, or it is damaged.</summary>
     public static string[]? loadLastChapterProgress() =>
-        Load(CheckpointKey) is { Length: > 0 } saved ? saved.Split('_') : null;
+        Load(CheckpointKey).Split('_') is [var difficulty, var map, var area, var savePoint] checkpoint
+        && int.TryParse(difficulty, CultureInfo.InvariantCulture, out _)
+        && int.TryParse(map, CultureInfo.InvariantCulture, out _)
+        && int.TryParse(savePoint, CultureInfo.InvariantCulture, out _)
+        && Enum.TryParse(area, out Player_in_area_id known)
+        && Enum.IsDefined(known)
+            ? checkpoint
+            : null;
 
     /// <summary>There is no chapter to go on with.</summary>
     public static void clearLastChapterProgress() => Clear(CheckpointKey, TracesKey);

@@ -125,6 +125,17 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
+    public void A_chapter_whose_checkpoint_is_damaged_begins_anew()
+    {
+        using var session = new Session(Account.Mid);
+        SaveUtil.WriteRecord("save_last_chapter_progress", $"{Difficulty.Hard}_{MapId.MinePit}_nowhere_0");
+        session.Talk(System_Name_All.chapter_select);
+        session.Tap("UI_ChapterItem[2]");
+        session.Tap("chapterEnterBtn");
+        session.RunUntil(() => !Registry.isChangeMapIng && session.Player.getCurMapId() == MapId.MinePit);
+    }
+
+    [Fact]
     public void An_exploration_pays_what_its_report_shows_and_the_charge_comes_back()
     {
         using var session = new Session(Account.Mid);
