@@ -59,7 +59,7 @@ public partial class Main
         Log.Error($"scripts: {why}");
         XLuaManager.Instance!.End();
         Screen?.ShowErrorInfo(
-            SignedPatches.AreInForce ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft,
+            SignedPatches.AreFoundSound ? V_CheckResourceUpdate.BadScripts : V_CheckResourceUpdate.NoScriptsLeft,
             () =>
             {
                 GoOnWithoutThem();
@@ -71,7 +71,7 @@ public partial class Main
     private void GoOnWithoutThem()
     {
         XLuaManager.Instance!.End();
-        bool areDownloaded = SignedPatches.AreInForce;
+        bool areDownloaded = SignedPatches.AreFoundSound;
         if (areDownloaded)
             SetPatchAside();
         JumpToState(areDownloaded ? State.InitAssetBundle : State.StartGame);

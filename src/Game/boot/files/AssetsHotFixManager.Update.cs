@@ -36,7 +36,7 @@ public partial class AssetsHotFixManager
         {
             ["version"] = version,
             ["platform"] = Constant._platform == "iOS" ? Apple : Others,
-            ["server"] = "1",
+            ["server"] = "1", // none is chosen yet; always this
         };
         ServerService
             .request("game.getVersion", fields)
@@ -101,9 +101,9 @@ public partial class AssetsHotFixManager
     /// <summary>Old files that can't be deleted keep new ones away, but not the player.</summary>
     private bool IsFolderClear()
     {
-        if (!SignedPatches.AreInForce)
+        if (!SignedPatches.AreFoundSound)
             Wipe();
-        return SignedPatches.AreInForce || !IsSomethingThere(PathUtils.PersistentDataPath);
+        return SignedPatches.AreFoundSound || !IsSomethingThere(PathUtils.PersistentDataPath);
     }
 
     private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onOk)
@@ -149,7 +149,7 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            if (!SignedPatches.AreInForce) // it would be fetched again without end
+            if (!SignedPatches.AreFoundSound) // it would be fetched again without end
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();
             return Installed;

@@ -31,6 +31,7 @@ public static class GroupBoard
         return text.ToString();
     }
 
+    /// <summary>The bars behind <see cref="Text" />, of which its heading has none.</summary>
     public static IReadOnlyList<BoardLine> Lines(IEnumerable<RankDataForOnePlayer> sorted, string ownId) =>
         [default, .. sorted.Take(RowsShown).Select(row => new BoardLine(row.rankValue, IsOwn: row.userid == ownId))];
 }
