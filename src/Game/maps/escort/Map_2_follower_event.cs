@@ -11,13 +11,15 @@ public class Map_2_follower_event : Component
 
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
-    /// <summary>A player who takes up the chapter further on has met her already, and she catches up with him.</summary>
+    /// <summary>A player who takes up the chapter further on, or quit after her story, has met her already, and she catches up with him.</summary>
     protected override void Start()
     {
         if (Registry.playerObj is not { } player)
             return;
         int savedArea = EnterAreaSetNormal.NumberOf(player.getCurAreaId());
-        if (savedArea < area || (savedArea == area && player.getCurAreaSavePointId() == SavePoint.StartOfArea))
+        bool isBefore =
+            savedArea < area || (savedArea == area && player.getCurAreaSavePointId() == SavePoint.StartOfArea);
+        if (isBefore && !ChapterTraces.Has(Object))
             return;
         start_event();
         Object.Active = false;

@@ -69,6 +69,35 @@ public class ChapterTracesTests : ModeMap
         Assert.Equal(("", ""), (SaveUtil.LoadFloorLoot(), SaveUtil.LoadChapterTraces()));
     }
 
+    [Theory]
+    [InlineData(MapId.MinePit, StoryId.Escort)]
+    [InlineData(MapId.Chinatown, StoryId.Apprentice)]
+    public void Who_was_rescued_doesnt_wait_there_again(int chapter, int story)
+    {
+        Travel(chapter);
+        ChapterTraces.NoteCount("survivor", 1); // whether the apprentice waits there is drawn, and noted so
+        new StoryEnding(story, Waiting(), isCancel: false).Play(GdeRootUtil.Needed<GDEStoryRootData>($"story{story}"));
+        Assert.True(ChapterTraces.Has(Waiting()));
+        GoOn();
+        Session.Frame();
+        Assert.False(Waiting().Active);
+
+        SceneObject Waiting() => Map.AllBelow<M_Can_Talk>().First(talk => talk.story_id == story).Object;
+    }
+
+    [Fact]
+    public void A_blown_salvage_pile_takes_no_second_charge()
+    {
+        Travel(MapId.Chinatown);
+        Assert.True(Zone().Enabled);
+        The<V_Destroy_Boom_Box>().Object.Parent!.Get<V_Destroy>().deadNow();
+        GoOn();
+        Session.Frame();
+        Assert.False(Zone().Enabled);
+
+        static Collider Zone() => The<V_Destroy_Boom_Box>().Object.Get<Collider>();
+    }
+
     [Fact]
     public void Those_who_fell_in_a_fight_that_he_quit_dont_come_again()
     {

@@ -61,6 +61,9 @@ public class V_Destroy_Boom_Box : Component
         After(FuseSeconds, () => Blow(pile, charge));
     }
 
+    /// <summary>A pile that was blown before he quit lies broken, and takes no second charge.</summary>
+    protected override void Start() => Object.Get<Collider>().Enabled = !ChapterTraces.Has(Object.Parent!);
+
     protected override void Update()
     {
         if (isInArea)

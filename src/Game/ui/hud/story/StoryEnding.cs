@@ -31,11 +31,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         if (!GivesAtOnce(storyId))
             partner?.Find<M_Can_Talk>()?.UseUp();
         if (story.type == RescuesSomebody)
-        {
-            Registry.sysObj!.addOneSurvivor();
-            if (partner != null)
-                ChapterTraces.Add(partner);
-        }
+            Rescue();
         if (FollowerPosts.FollowerOf(storyId) is { } follower)
             FollowerPosts.Fill(follower, isSecond: isCancel, partner);
         else if (QuestsOf(storyId) is { } quests)
@@ -49,7 +45,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         switch (storyId)
         {
             case StoryId.CandleKeeper or StoryId.Apprentice or StoryId.FridgeCarrier:
-                Registry.sysObj!.addOneSurvivor();
+                Rescue();
                 break;
             case StoryId.Dog:
                 StoryCues.Give(PetKey.First);
@@ -64,7 +60,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 Announce.To(() => Registry.RewardWindows?.openSurviorQuest());
                 break;
             case StoryId.Escort:
-                Registry.sysObj!.addOneSurvivor();
+                Rescue();
                 Announce.To(() => partner?.Find<Map_2_follower_event>()?.start_event());
                 break;
             case StoryId.Cook:
@@ -96,6 +92,14 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 Stranded.Answer(partner);
                 break;
         }
+    }
+
+    /// <summary>Who quits and goes on doesn't find them there again.</summary>
+    private void Rescue()
+    {
+        Registry.sysObj!.addOneSurvivor();
+        if (partner != null)
+            ChapterTraces.Add(partner);
     }
 
     /// <summary>The figure that talked gives way to the one that runs the facility.</summary>
