@@ -1,4 +1,5 @@
 using System.Numerics;
+using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
@@ -10,6 +11,7 @@ public class UndergroundTests : ModeMap
         ValveRoom = new(21, 10.2f),
         Hall = new(20, 12.2f),
         TunnelMouth = new(33.5f, 5),
+        InTheDark = new(23.9f, 3.9f),
         BetweenLamps = new(14.2f, 3.5f);
 
     /// <summary>The map without its fights.</summary>
@@ -60,6 +62,28 @@ public class UndergroundTests : ModeMap
         Session.RunUntil(() =>
             Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
+    }
+
+    [Theory]
+    [InlineData(0)] // the exit before the roof asks, too
+    [InlineData(V_Go_Next_Map.TooManyMonsters)]
+    public void Who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
+    {
+        Stroll(MapId.AirRaidShelter);
+        var (hill, hero) = (The<Map_5_area1_hill_event>(), Registry.playerViewJs!);
+        The<Hail>().speaker!.Object.Active = true; // as on the first visit
+        if (infected > 0)
+        {
+            Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "monster_dark").Object.Active = true;
+            hero.setPlayerPos(InTheDark, Company.All);
+            Session.RunUntil(() => TestPlayer.Living.Count() >= infected);
+        }
+        hero.setPlayerPos(hill.Position, Company.All);
+        Session.RunUntil(() => Hud.isPlayingStory);
+        Assert.False(hill.isStart);
+        Tester.PlayUntil(() => !Hud.isPlayingStory);
+        Tester.WalkTo(hill.Position, until: () => hill.isStart);
+        Assert.InRange(Vector2.Distance(hero.Position, hill.Position), 0, 2);
     }
 }
 

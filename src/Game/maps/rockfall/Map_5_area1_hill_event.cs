@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The end of the air-raid shelter: the roof comes down behind the player, and the chapter is won.</summary>
 public class Map_5_area1_hill_event : ChapterEvent
 {
-    private const float CollapseSeconds = 2;
+    private const float CollapseSeconds = 2,
+        FadeSeconds = 1;
 
     public Map_5_area1_stone_ball stoneBallJs;
     public bool isStart;
@@ -28,7 +29,10 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     protected override void PlayerEnters()
     {
-        if (isStart || _isComing)
+        // The exit before it may have sent him to somebody just now
+        if (isStart || _isComing || Registry.InControl == Guide.Scene)
+            return;
+        if (Hail.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
             return;
         var words = Registry.curVMapService_Main!.Words;
         if (words.StillSpeak())
@@ -43,6 +47,19 @@ public class Map_5_area1_hill_event : ChapterEvent
         Cutscene.Begin();
         while (words.StillSpeak())
             yield return Routines.NextFrame;
+        startEvent();
+    }
+
+    /// <summary>Whoever mattered has been heard at the other end of the tunnel, and the roof comes down here.</summary>
+    private IEnumerator<float> ComeBack()
+    {
+        _isComing = true;
+        Cutscene.Begin();
+        Hero.blackMainForChangeMap.PlayForward();
+        yield return FadeSeconds;
+        Hero.setPlayerPos(Position, Company.All);
+        Hero.blackMainForChangeMap.PlayBackward();
+        yield return FadeSeconds;
         startEvent();
     }
 
