@@ -117,9 +117,9 @@ public sealed class MonsterTests : FighterGame
         Assert.Equivalent(
             new
             {
-                Stacked = 1,
+                StackCount = 1,
                 type_sub_level = 2,
-                Basis = 7f,
+                ValueFromSource = 7f,
                 Seconds = 10f + 1, // a wound lasts a second longer than its record says
             },
             new
