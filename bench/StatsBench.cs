@@ -42,25 +42,25 @@ public static class StatsBench
         var player = Registry.playerObj = new PlayerObj(Consts.const_cur_version_max_level);
         player.init();
         foreach (string piece in new[] { "clothes", "shose", "pants", "hat", "armor" })
-            player.normalEquipListObj.changeOneEquip(New(piece + "_x_7"));
+            player.UsualGear.changeOneEquip(New(piece + "_x_7"));
         foreach (string weapon in new[] { "near1", "usp1", "ak1" })
-            player.normalWeaponListObj.changeOneWeapon(New(weapon + "_x_7"));
-        for (int i = 0; i < player.petListObj.petArr.Length; i++)
+            player.UsualWeapons.changeOneWeapon(New(weapon + "_x_7"));
+        for (int i = 0; i < player.Pets.petArr.Length; i++)
         {
             var pet = New($"pet{i + 1}_0_7");
             pet.pet_star = StarSheet.Most;
-            player.petListObj.changeOnePet(pet, i);
+            player.Pets.changeOnePet(pet, i);
         }
         for (int i = 0; i < 60; i++) // which part it is falls by chance, and so many make the mech whole
             player.Mech.changeOneJiJia(New("jijia_6x_7"));
-        for (int i = 0; i < player.wingListObj.WingArr.Length; i++)
-            player.wingListObj.changeOne(i, New("wing_3x_7"));
-        for (int i = 0; i < player.coreListObj.coreArr.Length; i++)
-            player.coreListObj.addOneCore(New($"core{i + 1}_0_8"));
-        for (int i = 0; i < player.kitService.kitArr.Length; i++)
-            player.kitService.changeOneKit(New($"kit{i + 1}_0_7"), i);
-        for (int i = 0; i < player.bodyToolListObj.bodyToolArr.Length; i++)
-            player.bodyToolListObj.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i);
+        for (int i = 0; i < player.Wings.WingArr.Length; i++)
+            player.Wings.changeOne(i, New("wing_3x_7"));
+        for (int i = 0; i < player.Cores.coreArr.Length; i++)
+            player.Cores.addOneCore(New($"core{i + 1}_0_8"));
+        for (int i = 0; i < player.Kits.kitArr.Length; i++)
+            player.Kits.changeOneKit(New($"kit{i + 1}_0_7"), i);
+        for (int i = 0; i < player.BodyTools.bodyToolArr.Length; i++)
+            player.BodyTools.changeOneBodyTool(New($"bodyTool{i + 1}_0_7"), i);
         LearnAll(player);
         return player;
     }
@@ -81,13 +81,13 @@ public static class StatsBench
 
     private static void LearnAll(PlayerObj player)
     {
-        (player.talentListObj.col_1_arr, player.talentListObj.col_2_arr, player.talentListObj.col_3_arr) = (
+        (player.Talents.col_1_arr, player.Talents.col_2_arr, player.Talents.col_3_arr) = (
             Talents(col: 1),
             Talents(col: 2),
             Talents(col: 3)
         );
         for (int col = 1; col <= Consts.const_science_col_count; col++)
-            player.scienceListObj.col_arr["col" + (col - 1)] =
+            player.Research.col_arr["col" + (col - 1)] =
             [
                 .. Enumerable
                     .Range(1, Consts.const_science_row_count)
@@ -98,7 +98,7 @@ public static class StatsBench
             var entries in book.petHonorList.Values.Concat(book.stoneHonorList.Values).Concat(book.coreHonorList.Values)
         )
             CollectionsMarshal.AsSpan(entries).Fill(HonorBook.Lit);
-        player.Ranks.curPlayerStep = player.Ranks.allPlayerStepList.Count;
+        player.OwnRank.Number = player.OwnRank.allPlayerStepList.Count;
     }
 
     private static Dictionary<string, List<TalentObj>> Talents(int col) =>

@@ -80,7 +80,7 @@ public sealed class TravelBench(Session session, Studio studio)
     }
 
     private static IEnumerable<string> ArtOfMap() =>
-        Registry.curVMapService_Main!.Object.AllBelow<Sprite>().Select(sprite => sprite.Art).Distinct();
+        Registry.CurrentMap!.Object.AllBelow<Sprite>().Select(sprite => sprite.Art).Distinct();
 
     private static void Upload(GraphicsDevice device, int map, string[] props)
     {
@@ -103,7 +103,7 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         Travel(map);
         double most = 0;
-        foreach (var piece in Registry.curVMapService_Main!.Object.AllBelow<GroundPiece>().ToList())
+        foreach (var piece in Registry.CurrentMap!.Object.AllBelow<GroundPiece>().ToList())
         {
             World.Camera.Position = piece.Position;
             studio.Draw(World);

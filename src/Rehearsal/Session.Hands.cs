@@ -139,7 +139,7 @@ public sealed partial class Session
     public bool HasTalkPoint(System_Name_All system) => TalkPoints(system).Any();
 
     private IEnumerable<M_Can_Talk> TalkPoints(System_Name_All system) =>
-        TalkPoints().Where(point => point.systemName == system);
+        TalkPoints().Where(point => point.Facility == system);
 
     public IEnumerable<M_Can_Talk> TalkPoints() =>
         World
@@ -170,8 +170,7 @@ public sealed partial class Session
             Tap(offered);
         Frame();
 
-        void StepAway() =>
-            StandAt(Registry.curVMapService_Main!.StartArea.Get<EnterAreaSetNormal>().relivePoint!.Position);
+        void StepAway() => StandAt(Registry.CurrentMap!.StartArea.Get<EnterAreaSetNormal>().relivePoint!.Position);
 
         void StandAt(Vector2 place)
         {

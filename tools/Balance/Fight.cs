@@ -78,7 +78,7 @@ public sealed class Fight
             GdeRootUtil.init();
         var player = MakePlayer(plan, progress);
         double wait =
-            player.normalWeaponListObj.curWeaponObj!.itemObj.EquipRecord!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
+            player.UsualWeapons.curWeaponObj!.itemObj.EquipRecord!.waitSpeed / (1 + player.curAtkSpeedRateAdd);
         Attack += player.curAtk / (double)Accounts;
         Defence += player.curDef / (double)Accounts;
         Health += player.maxHp / (double)Accounts;

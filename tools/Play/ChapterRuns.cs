@@ -62,7 +62,7 @@ internal static class ChapterRuns
         if (HasLeft())
             throw trial.Player.Failure("the chapter has no map");
         bool hasBoss = Registry
-            .curVMapService_Main!.Object.AllBelow<Map_Area_Boss_Service>()
+            .CurrentMap!.Object.AllBelow<Map_Area_Boss_Service>()
             .Any(arena => arena.bossId != BossWhoLeaves);
         (trial.Player.Dodges, trial.Player.WalksBackTimes) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);

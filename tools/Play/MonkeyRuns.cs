@@ -66,13 +66,13 @@ internal static class MonkeyRuns
         var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn one lies deeper than he looks
         bag.Remove(spare);
         bag.Insert(0, spare);
-        player.bodyToolListObj.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), slotIdx: 0);
-        player.kitService.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), slotIdx: 0);
+        player.BodyTools.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), slotIdx: 0);
+        player.Kits.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), slotIdx: 0);
         SaveUtil.SavePlayerItemList();
-        player.bodyToolListObj.saveToLocal();
-        player.kitService.saveToLocal();
+        player.BodyTools.saveToLocal();
+        player.Kits.saveToLocal();
         SaveUtil.saveNewSkinId(HeroSkin.BlueFire);
-        player.talentListObj.resetAllTalent(); // else hardly a talent could rise
+        player.Talents.resetAllTalent(); // else hardly a talent could rise
         player.ComputeStats();
     }
 }

@@ -45,9 +45,9 @@ public sealed class Stretches
             Begin();
         else if (Registry.InControl != Guide.Scene && !Registry.isChangeMapIng && !Measures.IsBossThere)
             _seconds += _trial.Session.World.Clock.RealDelta;
-        if (_map != Registry.curVMapService_Main)
+        if (_map != Registry.CurrentMap)
         {
-            _map = Registry.curVMapService_Main;
+            _map = Registry.CurrentMap;
             _all = _map?.Object.AllBelow<SpawnArea>().ToList() ?? [];
             _points = _map?.Object.AllBelow<SavePoint>().ToList() ?? [];
         }

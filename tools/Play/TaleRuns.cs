@@ -92,7 +92,7 @@ internal sealed partial class Tale
     /// <summary>Whoever comes back knows them.</summary>
     private static void MeetItsPeople()
     {
-        var map = Registry.curVMapService_Main!.Object;
+        var map = Registry.CurrentMap!.Object;
         foreach (var point in map.AllBelow<M_Can_Talk>())
             point.UseUp();
         foreach (var friend in map.AllBelow<LaterWords>())
@@ -139,7 +139,7 @@ internal sealed partial class Tale
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
-        _isMeantForFight = Registry.curVMapService_Main is not { Words.AreHeard: true };
+        _isMeantForFight = Registry.CurrentMap is not { Words.AreHeard: true };
         _isInPanel = Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _isShot = said.Length == 0;
     }
@@ -167,7 +167,7 @@ internal sealed partial class Tale
     private static float UnitsFromPlaceOf(string said)
     {
         var place = Registry
-            .curVMapService_Main?.Object.AllBelow<ShowAlertMsg>()
+            .CurrentMap?.Object.AllBelow<ShowAlertMsg>()
             .FirstOrDefault(place => TextsAgain.Of("map_events", place.eventKey).Any(row => row["text"] == said));
         return place == null ? 0 : Vector2.Distance(place.Position, Registry.playerViewJs!.getFootPos());
     }

@@ -50,7 +50,7 @@ internal static class Portrait
             int[] place = [.. table[0].ToString().Split('_').Select(int.Parse)];
             var (difficulty, chapter, level) = (place[0], place[1], int.Parse(table[1]));
             if (chapter <= Util.ChaptersOn(difficulty) && level <= player.curLevel)
-                (player.cur_difficult_process_id, player.cur_chapter_process_id) = (difficulty, chapter);
+                (player.HighestDifficulty, player.NextChapter) = (difficulty, chapter);
         }
     }
 
@@ -77,11 +77,11 @@ internal static class Portrait
     /// <summary>One of the three weapons in hand, the followers alongside, and a pet to meet visitors.</summary>
     private static void Pose(PlayerObj player, int number)
     {
-        var weapons = player.normalWeaponListObj;
+        var weapons = player.UsualWeapons;
         weapons.setCurWeapon(number % weapons.weaponArr.Count(weapon => weapon != null));
         Registry.Follower = Registry.LastFollower;
         Registry.SecondFollower = Registry.LastSecondFollower;
-        CollectObj[] pets = [.. player.petListObj.petArr.OfType<CollectObj>()];
+        CollectObj[] pets = [.. player.Pets.petArr.OfType<CollectObj>()];
         pets[number % pets.Length].isPetShow = true;
         player.ComputeStats();
         player.updatePowerNow();
@@ -92,7 +92,7 @@ internal static class Portrait
         MyHttpUtil.SendProfile(); // brings the save up to date, from which the slots are told
         var columns = new PublicProfile(player, Registry.sysObj!).Columns();
         columns.Remove("keys");
-        columns["playerStep"] = $"{player.Ranks.curPlayerStep}";
+        columns["playerStep"] = $"{player.OwnRank.Number}";
         return columns;
     }
 }

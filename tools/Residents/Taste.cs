@@ -36,23 +36,23 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         foreach (string part in Consts.allEqKey.Split('|'))
         {
-            var worn = player.normalEquipListObj.equipArr.First(piece => piece?.itemObj.baseData.pb_key == part)!;
-            player.normalEquipListObj.changeOneEquip(Found([part], worn.itemObj));
+            var worn = player.UsualGear.equipArr.First(piece => piece?.itemObj.baseData.pb_key == part)!;
+            player.UsualGear.changeOneEquip(Found([part], worn.itemObj));
         }
-        foreach (var (family, carried) in Weapons.Zip(player.normalWeaponListObj.weaponArr.ToArray()))
+        foreach (var (family, carried) in Weapons.Zip(player.UsualWeapons.weaponArr.ToArray()))
         {
             if (carried != null)
-                player.normalWeaponListObj.changeOneWeapon(Found(family, carried.itemObj));
+                player.UsualWeapons.changeOneWeapon(Found(family, carried.itemObj));
         }
-        CollectObj[] wings = [.. player.wingListObj.WingArr.OfType<CollectObj>()];
+        CollectObj[] wings = [.. player.Wings.WingArr.OfType<CollectObj>()];
         if (wings.Length > 0)
-            player.wingListObj.showOne(Any(wings));
+            player.Wings.showOne(Any(wings));
     }
 
     /// <summary>There are few kinds of hats for the first levels, but a third of those who stand side by side has found none yet.</summary>
     private void LoseHat()
     {
-        var worn = player.normalEquipListObj.equipArr;
+        var worn = player.UsualGear.equipArr;
         int hat = Array.FindIndex(worn, piece => piece?.itemObj.baseData.pb_key == HatFamily);
         worn[hat]!.itemObj.MarkWorn(isWorn: false, byPlayer: false);
         worn[hat] = null;
@@ -78,7 +78,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         int[] kinds = [.. Enumerable.Range(1, PetKinds)];
         chance.Shuffle(kinds);
-        var pets = player.petListObj;
+        var pets = player.Pets;
         for (int slot = 0; slot < pets.petArr.Length; slot++)
         {
             if (pets.petArr[slot] is { } usual)
@@ -109,10 +109,10 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             );
         for (int place = SkinGroup.Science; place <= SkinGroup.GemBench; place++)
         {
-            var looks = account.skinService.getSkinListByGroup(place);
+            var looks = account.Skins.getSkinListByGroup(place);
             looks.ForEach(look => look.checkUnLock());
             if (chance.Next(2) == 0 && looks.FindAll(look => look.isUnLock) is { Count: > 0 } open)
-                account.skinService.Wear(Any([.. open]));
+                account.Skins.Wear(Any([.. open]));
         }
     }
 

@@ -62,7 +62,7 @@ public partial class Front_Time : Component
     private static void BeginDay()
     {
         Registry.sysObj!.BeginDay();
-        Registry.sysObj.funRankService.checkRefresh(); // what is done in a chapter counts from midnight on
+        Registry.sysObj.OneDayContest.checkRefresh(); // what is done in a chapter counts from midnight on
         int map = Registry.playerObj!.getCurMapId();
         Announce.To(() => Registry.vGameingUIRoot?.ShowKeysOfDay(map));
         Announce.To(() => Registry.popUp_Live_Chapter_UI?.BeginDay()); // its chart hangs on an island
@@ -74,7 +74,7 @@ public partial class Front_Time : Component
         Announce.To(() => Registry.vGameingUIRoot?.TurnPagesOfDay());
         Announce.To(() => Registry.vGameingGuildUIRoot?.BeginDay());
         Announce.To(() => Map_99X_Load.Here?.BeginDay());
-        foreach (var point in Registry.curVMapService_Main?.Object.AllBelow<M_Can_Talk>() ?? [])
+        foreach (var point in Registry.CurrentMap?.Object.AllBelow<M_Can_Talk>() ?? [])
             Announce.To(point.BeginDay);
     }
 

@@ -21,7 +21,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 player.curLevel,
                 Registry.Achieve_get_count * AchieveListObj.PointsOfLevel,
                 $"{player.Reached.Difficulty},{player.Reached.Chapter}",
-                player.scienceListObj.getAllPointCount(),
+                player.Research.getAllPointCount(),
                 account.RealmBFloor,
                 player.AbyssFloor,
                 account.Survivors,
@@ -34,36 +34,33 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 account.DrillLevel,
                 Registry.userZoneId
             ),
-            ["pet_info"] = string.Join('#', player.petListObj.petArr.Select(Pet)),
+            ["pet_info"] = string.Join('#', player.Pets.petArr.Select(Pet)),
             ["player_skin"] = Row(player.curSkinId),
             ["eq_break_info"] = SaveUtil.loadEqBreakAbout(),
             ["follower_info"] = Follower(Registry.Follower),
             ["follower_info_2"] = Follower(Registry.SecondFollower),
             ["bodyTool_info"] = OrNull(SaveUtil.loadBodyToolList()),
             ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
-            ["skin_info"] = string.Join(
-                ',',
-                Enumerable.Range(1, SkinService.Groups).Select(account.skinService.WornSkin)
-            ),
+            ["skin_info"] = string.Join(',', Enumerable.Range(1, SkinService.Groups).Select(account.Skins.WornSkin)),
             ["s_s_info"] = Registry.OwnSurvivors,
             ["equip_list"] = SaveUtil.loadEquipList(),
             ["ji_jia_list"] = SaveUtil.LoadMech(),
             ["weapon_list"] = SaveUtil.loadWeaponList(),
             ["core_info"] = string.Concat(
-                player.coreListObj.coreArr.OfType<CollectObj>().Select(core => $"{core.data_key}_{core.core_break_lv},")
+                player.Cores.coreArr.OfType<CollectObj>().Select(core => $"{core.data_key}_{core.core_break_lv},")
             ),
             ["wing_info"] = OrNull(SaveUtil.loadWingList()),
             ["item_about_list_1"] = Items(
-                WithStones(player.petListObj.petArr)
-                    .Concat(player.kitService.kitArr)
-                    .Concat(player.bodyToolListObj.bodyToolArr)
-                    .Concat(WithStones(player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj)))
-                    .Concat(WithStones(player.wingListObj.WingArr))
+                WithStones(player.Pets.petArr)
+                    .Concat(player.Kits.kitArr)
+                    .Concat(player.BodyTools.bodyToolArr)
+                    .Concat(WithStones(player.UsualWeapons.weaponArr.Select(w => w?.itemObj)))
+                    .Concat(WithStones(player.Wings.WingArr))
             ),
             ["show_pet_info"] = string.Concat(
                 player.itemListObj.itemList.Where(i => i.isPetShow).Select(i => i.data_key + ",")
             ),
-            ["item_about_list_2"] = Items(WithStones(player.normalEquipListObj.equipArr.Select(e => e?.itemObj))),
+            ["item_about_list_2"] = Items(WithStones(player.UsualGear.equipArr.Select(e => e?.itemObj))),
             ["item_about_list_3"] = Items(WithStones(player.Mech.Parts.Select(part => part?.itemObj))),
             ["prop_info"] = Row(
                 player.curLevel,
@@ -82,8 +79,8 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
     {
         if (pet == null)
             return Noted.Null;
-        var growth = player.petListObj.getPetBreakByItem(pet);
-        return $"{pet.data_key}*{pet.local_key}*{player.petListObj.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
+        var growth = player.Pets.getPetBreakByItem(pet);
+        return $"{pet.data_key}*{pet.local_key}*{player.Pets.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
 
     /// <summary>Between name and power stands a column that nobody reads.</summary>

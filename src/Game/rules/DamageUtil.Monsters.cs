@@ -9,15 +9,7 @@ public static partial class DamageUtil
     public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss = false)
     {
         var player = Registry.playerObj!;
-        return Strike(
-            monsterJs,
-            player,
-            player.Defence,
-            player.buffListObj,
-            player.bodyToolListObj,
-            isByBoss,
-            scratch: (1, 2)
-        );
+        return Strike(monsterJs, player, player.Defence, player.Buffs, player.BodyTools, isByBoss, scratch: (1, 2));
     }
 
     /// <summary>What a monster does to a follower.</summary>
@@ -27,7 +19,7 @@ public static partial class DamageUtil
             followerFightObj_,
             followerFightObj_.curDef,
             followerFightObj_.buffListObj,
-            Registry.playerObj!.bodyToolListObj,
+            Registry.playerObj!.BodyTools,
             isByBoss: false,
             scratch: (2, 4)
         );
@@ -84,7 +76,7 @@ public static partial class DamageUtil
 
     /// <summary>Who strikes several times in one attack does less each time, but more in all: two blows of two thirds each.</summary>
     private static float PartsOfOneAttack(V_Monster attacker) =>
-        attacker.monsterSpRoot?.attack_sp switch
+        attacker.KindProfile?.attack_sp switch
         {
             MonsterSpecial.TwoBlows => 1.5f,
             _ when attacker.shootPoint2 != null => 1.5f,

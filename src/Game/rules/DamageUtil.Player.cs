@@ -14,14 +14,14 @@ public static partial class DamageUtil
     {
         var player = Registry.playerObj!;
         var monster = vMonsterJs.monsterObj;
-        float hitRate = player.HitRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
-        if (player.bodyToolListObj.EventMakesHimMiss() || Happens(monster.DodgeRate - hitRate))
+        float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
+        if (player.BodyTools.EventMakesHimMiss() || Happens(monster.DodgeRate - hitRate))
             return new DamageObj(HitKind.Miss, damage: 1); // whose number counts for nothing
 
         var (size, nature, weapon) = TargetBonuses(player, vMonsterJs, isShot: shot != null);
         float rate =
             atkRate
-            + BuffOf(player.buffListObj, BuffKind.AttackUp)
+            + BuffOf(player.Buffs, BuffKind.AttackUp)
             + MechBonus(player, isShot: shot != null)
             - monster.curDefRate
             + size
@@ -37,8 +37,8 @@ public static partial class DamageUtil
 
         var boneBreaker = Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries);
         if (boneBreaker != null)
-            (rate, kind) = (boneBreaker.value1_ps + player.coreListObj.skill_sui_gu_damage_up_rate, HitKind.ByAffix);
-        if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.talentListObj.bulletKillRate))
+            (rate, kind) = (boneBreaker.value1_ps + player.Cores.skill_sui_gu_damage_up_rate, HitKind.ByAffix);
+        if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.Talents.bulletKillRate))
             kind = HitKind.Finishing;
         if (kind == HitKind.Finishing)
             return new DamageObj(HitKind.Finishing, damage: 1); // kills whatever the number says
@@ -58,7 +58,7 @@ public static partial class DamageUtil
                     RaiseCritical(
                         player,
                         damage,
-                        bonusOfWings: IsInMech ? player.wingListObj.wing_crtical_damage_up : 0,
+                        bonusOfWings: IsInMech ? player.Wings.wing_crtical_damage_up : 0,
                         isForced
                     ),
                     HitKind.Critical
@@ -108,29 +108,29 @@ public static partial class DamageUtil
 
     private static float CriticalChance(PlayerObj player, MonsterObj monster, float health)
     {
-        var talents = player.talentListObj;
+        var talents = player.Talents;
         return player.curCrticalRate
             + (talents.lowHpAddCrtical_hpRate > health ? talents.lowHpAddCrtical_crRate : 0)
-            + (IsInMech ? player.wingListObj.wing_crtical_up : 0)
+            + (IsInMech ? player.Wings.wing_crtical_up : 0)
             - monster.curDeCrtical;
     }
 
     /// <summary>After a critical hit a talent gives the next one a second chance; it is spent whether that hit is critical or not.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isForced)
     {
-        bool hasSecondChance = player.talentListObj.mustCrticalRate != 0 && Registry.IsNextHitCritical;
+        bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.IsNextHitCritical;
         if (hasSecondChance)
             Registry.IsNextHitCritical = false;
         bool isCritical = Happens(chance);
         isForced = hasSecondChance && !isCritical;
-        return isCritical || (isForced && Happens(player.talentListObj.mustCrticalRate));
+        return isCritical || (isForced && Happens(player.Talents.mustCrticalRate));
     }
 
     private static long RaiseCritical(PlayerObj player, long damage, float bonusOfWings, bool isForced)
     {
         float rate = player.curCrticalDamageRate + bonusOfWings;
-        if (Happens(player.talentListObj.addCrticalDamageRate))
-            rate += player.talentListObj.addCrticalDamageValue;
+        if (Happens(player.Talents.addCrticalDamageRate))
+            rate += player.Talents.addCrticalDamageValue;
         if (!isForced)
             Registry.IsNextHitCritical = true;
         return Raise(damage, rate);

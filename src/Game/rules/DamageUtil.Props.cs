@@ -9,7 +9,7 @@ public static partial class DamageUtil
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, bool isShot)
     {
         var player = Registry.playerObj!;
-        long damage = Raise(player.Attack, BuffOf(player.buffListObj, BuffKind.AttackUp));
+        long damage = Raise(player.Attack, BuffOf(player.Buffs, BuffKind.AttackUp));
         damage = Raise(damage, MechBonus(player, isShot));
         damage = Math.Max(0, oneTenRnd(damage));
         int kind = HitKind.Plain;

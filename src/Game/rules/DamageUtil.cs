@@ -43,7 +43,7 @@ public static partial class DamageUtil
             target.isLittleBoss() ? fighter.curUpToLittleBossDamageRate
             : target.isBigBoss() ? fighter.curUpToBigBossDamageRate
             : 0,
-            target.monsterSpRoot?.target_type switch
+            target.KindProfile?.target_type switch
             {
                 TargetKind.Human => fighter.curUpToPeopleMonsterDamageRate,
                 TargetKind.Animal => fighter.curUpToAnimalMonsterDamageRate,

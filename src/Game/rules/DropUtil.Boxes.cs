@@ -19,7 +19,7 @@ public static partial class DropUtil
     public static CollectObj openBox(int sub_type)
     {
         if (sub_type is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
-            Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.OpenGreenGearBox + sub_type - BoxKind.GreenGear);
+            Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.OpenGreenGearBox + sub_type - BoxKind.GreenGear);
         string key = sub_type switch
         {
             BoxKind.RedGear => SaveUtil.NextRolled(RolledAhead.GearBox, sub_type),

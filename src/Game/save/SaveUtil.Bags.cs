@@ -25,7 +25,7 @@ public static partial class SaveUtil
 
     public static void SaveLivePlayerItemList()
     {
-        if (Registry.playerObj?.playerLiveItemListObj is { } bag)
+        if (Registry.playerObj?.SurvivalBag is { } bag)
             SaveLater(CarriedKey, record => Write(record, bag.itemList, ItemRecord.Carried));
     }
 

@@ -68,7 +68,7 @@ public static partial class SaveUtil
                 AddList(
                     record,
                     '|',
-                    Player.titleListObj.allTitleList,
+                    Player.Titles.allTitleList,
                     (text, title) =>
                         AddRow(
                             text.Append(title.baseData.Key).Append(','),
@@ -86,12 +86,12 @@ public static partial class SaveUtil
 
     public static void savePlayerStepAbout()
     {
-        var rank = Player.Ranks;
+        var rank = Player.OwnRank;
         Save(
             RankKey,
             Row(
-                rank.curPlayerStep,
-                rank.curPlayerStepGetIdx,
+                rank.Number,
+                rank.RewardsTaken,
                 rank.ArcheryDone,
                 rank.SpecialQuestsDone,
                 rank.RealmBDone,

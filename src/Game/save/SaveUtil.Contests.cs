@@ -9,7 +9,7 @@ public static partial class SaveUtil
     /// <summary>Saves his scores in the hunting contest.</summary>
     public static void saveActivityHuntingData()
     {
-        var hunt = Account.huntingObj;
+        var hunt = Account.HuntingContest;
         Save(
             "b_hunting_data",
             Row(
@@ -32,7 +32,7 @@ public static partial class SaveUtil
     /// <summary>Saves his scores in the contest that goes on.</summary>
     public static void saveFunRankData()
     {
-        var contest = Account.funRankService;
+        var contest = Account.OneDayContest;
         Save(
             "fun_rank_data",
             Row(

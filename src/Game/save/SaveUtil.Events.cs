@@ -30,7 +30,7 @@ public static partial class SaveUtil
 
     public static void saveDay7QuestAbout()
     {
-        var list = Player.day7QuestListObj;
+        var list = Player.NewServerEvent;
         var written = list
             .allDay7QuestList.Chunk(Day7QuestListObj.QuestsOfGroup)
             .Select(group => string.Join('@', group.Select(Progress)));
@@ -51,7 +51,7 @@ public static partial class SaveUtil
     public static string loadDay7ShopAbout() => Load("Day_7_Shop_About");
 
     public static void saveDay7ShopAbout() =>
-        Save("Day_7_Shop_About", Days(Player.day7QuestListObj.allDay7ShopList, (offer, _) => Text(offer.hasBuyCount)));
+        Save("Day_7_Shop_About", Days(Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.hasBuyCount)));
 
     /// <summary>The first offer of a day is free and comes again.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
@@ -60,7 +60,7 @@ public static partial class SaveUtil
         Save(
             "Day_7_Charge_About",
             Days(
-                Player.day7QuestListObj.allDay7ChargeList,
+                Player.NewServerEvent.allDay7ChargeList,
                 (offer, place) => place == 0 ? $"{offer.hasBuyCount}_{offer.reset_day}" : Text(offer.hasBuyCount)
             )
         );
@@ -68,7 +68,7 @@ public static partial class SaveUtil
     public static string loadDay7ScoreRewardAbout() => Load("Day_7_Score_Reward_About");
 
     public static void saveDay7ScoreRewardAbout() =>
-        Save("Day_7_Score_Reward_About", string.Join('|', Player.day7QuestListObj.allDay7ScoreGetList));
+        Save("Day_7_Score_Reward_About", string.Join('|', Player.NewServerEvent.allDay7ScoreGetList));
 
     // Days with a theme
     /// <summary>The theme, and the server day on which it ends.</summary>
@@ -84,7 +84,7 @@ public static partial class SaveUtil
 
     public static void saveTwoDayQuestAbout()
     {
-        var list = Player.twoDayQuestListObj;
+        var list = Player.ThemeDays;
         Save(
             "Two_Day_Quest_About",
             string.Join('|', list.allTwoDayLoginList.Take(LoginsOfTheme).Select(login => login.hasGet))
@@ -99,7 +99,7 @@ public static partial class SaveUtil
     public static void saveTwoDayQuestAbout2() =>
         Save(
             "Two_Day_Quest_About_2",
-            string.Join('|', Player.twoDayQuestListObj.allTwoDayQuestList2.Take(LaterQuestsOfTheme).Select(Progress))
+            string.Join('|', Player.ThemeDays.allTwoDayQuestList2.Take(LaterQuestsOfTheme).Select(Progress))
         );
 
     public static string loadTwoDayChargeAbout() => Load("Two_Day_Charge_About");
@@ -107,10 +107,7 @@ public static partial class SaveUtil
     public static void saveTwoDayChargeAbout() =>
         Save(
             "Two_Day_Charge_About",
-            string.Join(
-                '|',
-                Player.twoDayQuestListObj.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.hasBuyCount}")
-            )
+            string.Join('|', Player.ThemeDays.allTwoDayChargeList.Select(offer => $"{offer.type}_{offer.hasBuyCount}"))
         );
 
     public static string loadTwoDayShopAbout() => Load("Two_Day_Shop_About");
@@ -118,7 +115,7 @@ public static partial class SaveUtil
     public static void saveTwoDayShopAbout() =>
         Save(
             "Two_Day_Shop_About",
-            string.Join('|', Player.twoDayQuestListObj.allTwoDayShopList.Select(offer => offer.hasBuyCount))
+            string.Join('|', Player.ThemeDays.allTwoDayShopList.Select(offer => offer.hasBuyCount))
         );
 
     // New year
@@ -129,7 +126,7 @@ public static partial class SaveUtil
 
     public static void saveNewYearQuestAbout()
     {
-        var list = Player.newYearQuestListObj;
+        var list = Player.NewYearEvent;
         var days = Enumerable
             .Range(1, EventDays)
             .Select(day => string.Join('|', list.allNewYearQuestList.GetValueOrDefault(day, []).Select(Progress)));
@@ -146,7 +143,7 @@ public static partial class SaveUtil
             "New_Year_Charge_About",
             string.Join(
                 '#',
-                Player.newYearQuestListObj.newYearChargeList.Take(OffersOfNewYear).Select(offer => offer.lastBuyCount)
+                Player.NewYearEvent.newYearChargeList.Take(OffersOfNewYear).Select(offer => offer.lastBuyCount)
             )
         );
 
@@ -156,7 +153,7 @@ public static partial class SaveUtil
     /// <summary>Saves the gifts that come with purchases.</summary>
     public static void saveGiftForChargeAbout()
     {
-        var list = Player.giftForChargeListObj;
+        var list = Player.PurchaseGifts;
         string offers = string.Join(
             '|',
             list.allGiftForChargeList.Select(offer =>

@@ -148,7 +148,7 @@ public static partial class SaveUtil
         var player = Player;
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
-            if (player.normalEquipListObj.equipArr[slot] == null)
+            if (player.UsualGear.equipArr[slot] == null)
                 player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1));
         }
     }

@@ -7,7 +7,7 @@ public static partial class SaveUtil
 
     public static void saveGame2048Data()
     {
-        var game = Account.game2048Obj;
+        var game = Account.NumberGame;
         Save("game_2048_data", $"{game.curScore}_{game.curStatus}_{game.GamesLeft}_{game.curHighestScore}");
     }
 
@@ -22,7 +22,7 @@ public static partial class SaveUtil
 
     public static void saveGameJewelData()
     {
-        var game = Account.gameJewelObj;
+        var game = Account.JewelGame;
         Save(
             "game_jewel_data",
             $"{game.MovesLeft}_{game.curScore}_{game.curStatus}_{game.curHighestScore}_{game.curBuyCount}_{game.curDropItemAttr}"
@@ -39,7 +39,7 @@ public static partial class SaveUtil
 
     public static void saveGameSpaceData()
     {
-        var game = Account.gameSpaceObj;
+        var game = Account.SpaceGame;
         Save("game_space_data", $"{game.GamesLeft}_{game.curHighestScore}_{game.curHasFightMonth}");
     }
 
@@ -47,7 +47,7 @@ public static partial class SaveUtil
 
     public static void saveGameAdventureData()
     {
-        var game = Account.gameAdventureObj;
+        var game = Account.AdventureGame;
         var maps = game.mapAdventureObj.Select(m =>
             $"{m.mapKey}_{m.simpleStar}_{m.simpleState}_{m.difficultStar}_{m.difficultState}"
             + $"_{m.simplePassQuest}_{m.difficultPassQuest}_{m.simpleStarQuest}_{m.difficultStarQuest}"

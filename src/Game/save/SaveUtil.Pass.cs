@@ -16,7 +16,7 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Account
-                    .passRewardListObj.passRewardList.Take(SeasonLevel.Last)
+                    .SeasonRewards.passRewardList.Take(SeasonLevel.Last)
                     .Select(level => $"{level.hasGet1},{level.hasGet2},{level.hasGet3}")
             )
         );
@@ -30,7 +30,7 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Account
-                    .passRewardListObj.passChangeItemList.Where(offer =>
+                    .SeasonRewards.passChangeItemList.Where(offer =>
                         offer.baseData.reset_type is PassChangeItemObj.Daily or PassChangeItemObj.Seasonal
                     )
                     .Select(offer => $"{offer.baseData.Key},{offer.get_times}")
@@ -65,7 +65,7 @@ public static partial class SaveUtil
                     AddList(
                         record,
                         ',',
-                        Account.passQuestListObj.weekPassQuestDict[week],
+                        Account.SeasonQuests.weekPassQuestDict[week],
                         (text, q) => AddRow(text, '_', q.curProgress, q.hasGet)
                     );
                 }
@@ -81,7 +81,7 @@ public static partial class SaveUtil
                 AddList(
                     record,
                     '|',
-                    Account.passQuestListObj.dailyQuestList,
+                    Account.SeasonQuests.dailyQuestList,
                     (text, q) => text.Append($"{q.baseData.num}_{q.curProgress}_{q.hasGet}")
                 )
         );

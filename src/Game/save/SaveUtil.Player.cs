@@ -33,7 +33,7 @@ public static partial class SaveUtil
         string quickKeys = $"{KeyOf(player.HealingItem)}|{KeyOf(player.ChosenFood)}|{KeyOf(player.ChosenDrink)}";
         Save(
             BaseKey,
-            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.Stamina, OnlyGearSet, player.curSkinId)}{SixSpareFields}"
+            $"{Row(player.curLevel, player.Talents?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.Stamina, OnlyGearSet, player.curSkinId)}{SixSpareFields}"
         );
     }
 

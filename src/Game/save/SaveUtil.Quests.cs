@@ -25,7 +25,7 @@ public static partial class SaveUtil
                 AddList(
                     record,
                     '|',
-                    Player.questListObj.allQuestList,
+                    Player.DailyQuests.allQuestList,
                     (text, q) => AddRow(text, '_', q.curProgress, q.hasGet, q.paramVal)
                 );
                 record.Append(RoomForDailyQuests);
@@ -39,7 +39,7 @@ public static partial class SaveUtil
     public static void saveGoldQuestAbout() =>
         Save(
             "Player_Gold_Quest_Has_Get",
-            string.Concat(Player.goldQuestListObj.allGoldQuestList.Select(q => Progress(q) + "|"))
+            string.Concat(Player.GoldBoard.allGoldQuestList.Select(q => Progress(q) + "|"))
                 + Repeated(NoGoldQuest, count: 12)
         );
 
@@ -71,7 +71,7 @@ public static partial class SaveUtil
             "Player_Survior_Quest_Has_Get",
             string.Concat(
                 Player
-                    .surviorQuestListObj.allSurviorQuestList.Where(mission => mission.State != SurviorQuestObj.Claimed)
+                    .SurvivorMissions.allSurviorQuestList.Where(mission => mission.State != SurviorQuestObj.Claimed)
                     .Select(mission => Written(mission) + "|")
             ) + EndOfMissions
         );

@@ -16,7 +16,7 @@ public static partial class SaveUtil
         string.Join('|', offers.Select(offer => $"{offer.data.key},{offer.get_times}"));
 
     // Holiday
-    private static HolidayActivityObj Holiday => Registry.holidayActivityObj!;
+    private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
 
     public static void clearHolidayActivityData() =>
         Clear(
@@ -87,7 +87,7 @@ public static partial class SaveUtil
 
     // Blessing
     private const string FirstBlessings = "3_0_0_0";
-    private static BlessingActivityObj Blessing => Registry.blessingActivityObj!;
+    private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     public static void clearBlessingActivityData()
     {
@@ -131,7 +131,7 @@ public static partial class SaveUtil
         );
 
     // Vending machine
-    private static AutoSellActivityObj AutoSell => Registry.autoSellActivityObj!;
+    private static AutoSellActivityObj AutoSell => Registry.VendingMachineEvent!;
 
     public static void clearAutoSellActivityData()
     {

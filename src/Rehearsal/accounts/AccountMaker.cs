@@ -29,7 +29,7 @@ internal static class AccountMaker
         }
         Travel(account);
         UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
-        Player.talentListObj.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
+        Player.Talents.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
         Registry.sysObj!.Survivors = Player.OwnsShelter ? Survivors : 0;
         PackCrossbow();
         TakeFollowers();
@@ -52,7 +52,7 @@ internal static class AccountMaker
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
         var stick = new CollectObj(ItemKey.FirstBlade, 1);
         Player.itemListObj.itemList.Add(stick);
-        Player.normalWeaponListObj.changeOneWeapon(stick);
+        Player.UsualWeapons.changeOneWeapon(stick);
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
     }
@@ -93,7 +93,7 @@ internal static class AccountMaker
     /// <summary>For the two challenges that admit nothing else.</summary>
     private static void PackCrossbow()
     {
-        string gun = Player.normalWeaponListObj.curWeaponObj!.itemObj.data_key;
+        string gun = Player.UsualWeapons.curWeaponObj!.itemObj.data_key;
         if (Player.curLevel > LastLevelWithLentBow)
             Player.itemListObj.itemList.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
@@ -128,17 +128,17 @@ internal static class AccountMaker
         SaveUtil.saveHonorPetAbout();
         SaveUtil.saveHonorStoneAbout();
         SaveUtil.saveHonorCoreAbout();
-        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, col: 1);
-        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_2_arr, col: 2);
-        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_3_arr, col: 3);
-        SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
-        SaveUtil.SaveGuildSkillList(Player.guildSkillListObj.col_arr);
-        Player.petListObj.saveToLocal();
-        Player.bodyToolListObj.saveToLocal();
-        Player.kitService.saveToLocal();
-        Player.coreListObj.saveToLocal();
+        SaveUtil.SavePlayerTalentList(Player.Talents.col_1_arr, col: 1);
+        SaveUtil.SavePlayerTalentList(Player.Talents.col_2_arr, col: 2);
+        SaveUtil.SavePlayerTalentList(Player.Talents.col_3_arr, col: 3);
+        SaveUtil.SavePlayerScienceList(Player.Research.col_arr);
+        SaveUtil.SaveGuildSkillList(Player.GuildSkills.col_arr);
+        Player.Pets.saveToLocal();
+        Player.BodyTools.saveToLocal();
+        Player.Kits.saveToLocal();
+        Player.Cores.saveToLocal();
         Player.Mech.saveToLocal();
-        Player.wingListObj.saveToLocal();
+        Player.Wings.saveToLocal();
     }
 
     private static void TakeName(Session session, string name)

@@ -20,7 +20,7 @@ public static class Provisions
         Pack(player);
         Recover(player);
         Registry.Stamina = Consts.MostStamina;
-        foreach (var weapon in player.normalWeaponListObj.weaponArr)
+        foreach (var weapon in player.UsualWeapons.weaponArr)
             weapon?.initBullet();
     }
 

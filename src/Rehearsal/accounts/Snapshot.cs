@@ -49,7 +49,7 @@ public sealed class Snapshot
     private readonly HashSet<CollectObj> _owned =
     [
         .. Registry.playerObj!.itemListObj.itemList,
-        .. Registry.playerObj.playerLiveItemListObj.itemList,
+        .. Registry.playerObj.SurvivalBag.itemList,
     ];
 
     /// <param name="passing">Names of fields that don't outlast a run of the game, alone or with their class.</param>

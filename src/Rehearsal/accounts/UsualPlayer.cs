@@ -49,7 +49,7 @@ public sealed class UsualPlayer
         usual.Learn();
         usual.TakeFollowers();
         usual.CarryOtherWeapons();
-        usual._player.powerUpListObj.init();
+        usual._player.GrowthGuide.init();
         usual._player.ComputeStats();
     }
 
@@ -82,13 +82,13 @@ public sealed class UsualPlayer
             : _level < 10 ? 5
             : _level / 10 * 10;
         string[] parts = Consts.allEqKey.Split('|');
-        var weapons = _player.normalWeaponListObj;
+        var weapons = _player.UsualWeapons;
         weapons.changeOneWeapon(
             Filled($"{weapon}_{(_level < 5 ? 1 : tier)}_{Graded("own_rarity", thing: 0)}", StatKind.Attack)
         );
         weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, w => w != null));
         for (int i = 0; i < parts.Length; i++)
-            _player.normalEquipListObj.changeOneEquip(
+            _player.UsualGear.changeOneEquip(
                 Filled(
                     $"{parts[i]}_{tier}_{Graded("own_rarity", i + 1)}",
                     i % 2 == 0 ? StatKind.Defence : StatKind.Health
@@ -115,10 +115,10 @@ public sealed class UsualPlayer
                 }
             );
             pet.pet_star = Graded("own_pet_star", slot);
-            _player.petListObj.petLevelArr[slot] = _level;
-            if (slot < _player.petListObj.petBreakArr.Count)
-                Break(_player.petListObj.petBreakArr[slot], Whole("own_pet_break"));
-            _player.petListObj.changeOnePet(pet, slot);
+            _player.Pets.petLevelArr[slot] = _level;
+            if (slot < _player.Pets.petBreakArr.Count)
+                Break(_player.Pets.petBreakArr[slot], Whole("own_pet_break"));
+            _player.Pets.changeOnePet(pet, slot);
         }
     }
 
@@ -135,7 +135,7 @@ public sealed class UsualPlayer
             var reached = Line($"bodyTool{i + 1}", toolLevel);
             tool.GainToolExperience(BeginOf(reached, tool), reached);
             tool.body_tool_step = BreaksFor(toolLevel, Consts.BodyToolLevelCaps);
-            _player.bodyToolListObj.changeOneBodyTool(tool, i);
+            _player.BodyTools.changeOneBodyTool(tool, i);
         }
         for (int i = 0; i < Whole("own_kits"); i++)
         {
@@ -145,7 +145,7 @@ public sealed class UsualPlayer
             var reached = Line($"kit{i + 1}", kitLevel);
             kit.GainKitExperience(BeginOf(reached, kit), reached);
             kit.kit_step = BreaksFor(kitLevel, Consts.KitLevelCaps);
-            _player.kitService.changeOneKit(kit, i);
+            _player.Kits.changeOneKit(kit, i);
         }
     }
 
@@ -174,14 +174,14 @@ public sealed class UsualPlayer
             var reached = CollectObj.MechLevel(Whole("own_wing_level"));
             wing.GainWingExperience(BeginOf(reached, wing), reached);
             wing.wing_step = BreaksFor(reached.level, Consts.MechLevelCaps);
-            _player.wingListObj.changeOne(i, wing);
+            _player.Wings.changeOne(i, wing);
         }
     }
 
     private void FitCores()
     {
         for (int i = 0; i < Whole("own_cores"); i++)
-            _player.coreListObj.addOneCore(New($"core{i + 1}_0_{Graded("own_core_rarity", i)}"));
+            _player.Cores.addOneCore(New($"core{i + 1}_0_{Graded("own_core_rarity", i)}"));
     }
 
     /// <summary>Each break opens more levels.</summary>
@@ -199,9 +199,9 @@ public sealed class UsualPlayer
         int points = Math.Max(0, _level - FirstTalentLevel + 1);
         Dictionary<string, List<TalentObj>>[] columns =
         [
-            _player.talentListObj.col_1_arr,
-            _player.talentListObj.col_2_arr,
-            _player.talentListObj.col_3_arr,
+            _player.Talents.col_1_arr,
+            _player.Talents.col_2_arr,
+            _player.Talents.col_3_arr,
         ];
         for (int row = 0; row < TalentRules.Rows; row++)
         {
@@ -214,9 +214,9 @@ public sealed class UsualPlayer
         }
         int shelter = Registry.sysObj!.ShelterLevel = Whole("own_shelter"),
             guild = Whole("own_guild_skill");
-        foreach (var subject in _player.scienceListObj.col_arr.Values.SelectMany(column => column))
+        foreach (var subject in _player.Research.col_arr.Values.SelectMany(column => column))
             subject.curLevel = Math.Clamp(shelter - subject.baseData.must_city_level + 1, 0, subject.maxLevel);
-        foreach (var skill in _player.guildSkillListObj.col_arr.Values.SelectMany(column => column))
+        foreach (var skill in _player.GuildSkills.col_arr.Values.SelectMany(column => column))
             skill.curLevel = guild;
         var book = _player.CollectionBook;
         foreach (var (row, entries) in book.petHonorList.Concat(book.stoneHonorList).Concat(book.coreHonorList))
@@ -225,7 +225,7 @@ public sealed class UsualPlayer
             for (int i = 0; i < lit; i++)
                 entries[i] = HonorBook.Lit;
         }
-        _player.Ranks.curPlayerStep = Whole("own_rank");
+        _player.OwnRank.Number = Whole("own_rank");
     }
 
     private void TakeFollowers()
@@ -268,7 +268,7 @@ public sealed class UsualPlayer
     /// <summary>A blade and a pistol of the same make as the gun that he relies on, but still the first stick while no blades are found. The power rating counts them, too.</summary>
     private void CarryOtherWeapons()
     {
-        var weapons = _player.normalWeaponListObj;
+        var weapons = _player.UsualWeapons;
         string gun = weapons.curWeaponObj!.itemObj.data_key,
             make = gun[gun.IndexOf('_')..];
         string blade = "near1" + (_level < FirstBladeLevel ? FirstMake : make);

@@ -11,7 +11,7 @@ public sealed class JewelPlayer(Session session)
     private const float MostSeconds = 30;
 
     private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
-    private static GameJewelObj Record => Registry.sysObj!.gameJewelObj;
+    private static GameJewelObj Record => Registry.sysObj!.JewelGame;
     private static JewelBoard Board => GribManager.cell.Board;
     private static JewelController Controller => JewelController.action;
 

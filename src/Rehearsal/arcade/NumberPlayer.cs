@@ -26,7 +26,7 @@ public sealed class NumberPlayer(Session session)
         _points;
 
     private static V_Game_2048_UI Window => Registry.vGame2048UIRoot!;
-    private static Game2048Obj Record => Registry.sysObj!.game2048Obj;
+    private static Game2048Obj Record => Registry.sysObj!.NumberGame;
     private static string Board => Window.game2048Manager.GetMapData();
     private static bool IsOver => Window.game2048Manager.state == GameState.GameOver;
 

@@ -111,9 +111,9 @@ public sealed class Monkey
             .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(Front.Shown<M_Can_Talk>)
             .Where(point => point is { IsRunning: true, box.Enabled: true });
-        if (Rarest([.. points], point => $"talk/{point.systemName} {point.story_id}") is not { } chosen)
+        if (Rarest([.. points], point => $"talk/{point.Facility} {point.story_id}") is not { } chosen)
             return false;
-        Note($"goes to {chosen.systemName} {chosen.story_id}");
+        Note($"goes to {chosen.Facility} {chosen.story_id}");
         Registry.playerViewJs!.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), Company.All);
         _session.Run(StepSeconds);
         _session.Press(Key.E);

@@ -22,7 +22,7 @@ public sealed class QuietRestart(Session session)
     /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>
     private void TakeFirstWeapon()
     {
-        for (int tries = 0; session.Player.normalWeaponListObj.SlotInHand != EquipType.Melee; tries++)
+        for (int tries = 0; session.Player.UsualWeapons.SlotInHand != EquipType.Melee; tries++)
         {
             if (tries == MostTries)
                 throw session.Failure("the first weapon can't be taken in hand");

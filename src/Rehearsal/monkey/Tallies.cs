@@ -60,14 +60,14 @@ public static class Tallies
 
     private static IEnumerable<CollectObj?> Worn(PlayerObj player)
     {
-        var worn = Gear(player.normalWeaponListObj.weaponArr, player.normalEquipListObj)
-            .Concat(player.petListObj.petArr)
-            .Concat(player.bodyToolListObj.bodyToolArr)
-            .Concat(player.kitService.kitArr)
-            .Concat(player.coreListObj.coreArr)
-            .Concat(player.wingListObj.WingArr)
+        var worn = Gear(player.UsualWeapons.weaponArr, player.UsualGear)
+            .Concat(player.Pets.petArr)
+            .Concat(player.BodyTools.bodyToolArr)
+            .Concat(player.Kits.kitArr)
+            .Concat(player.Cores.coreArr)
+            .Concat(player.Wings.WingArr)
             .Concat(player.Mech.Parts.Select(part => part?.itemObj))
-            .Concat(Registry.sysObj!.followerCoreListObj.coreArr);
+            .Concat(Registry.sysObj!.FollowerCores.coreArr);
         foreach (var follower in Followers)
             worn = worn.Concat(Gear([follower?.curWeaponObj], follower?.normalEquipListObj));
         return worn;
@@ -113,8 +113,8 @@ public static class Tallies
         var followers = Followers;
         foreach (var follower in followers)
             EndBuffs(follower?.buffListObj, () => follower!.Recount());
-        EndBuffs(player.buffListObj, player.ComputeStats);
-        var rounds = player.normalWeaponListObj.weaponArr.Select(gun => gun?.RoundsInClip + gun?.bulletCount);
+        EndBuffs(player.Buffs, player.ComputeStats);
+        var rounds = player.UsualWeapons.weaponArr.Select(gun => gun?.RoundsInClip + gun?.bulletCount);
         return new([player, Registry.sysObj, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 

@@ -49,7 +49,7 @@ public sealed partial class TestPlayer
     /// <summary>He keeps his charges for road blocks.</summary>
     private void SetCharge()
     {
-        var map = Registry.curVMapService_Main?.Object;
+        var map = Registry.CurrentMap?.Object;
         if (Hud.btnBoom.ActiveInHierarchy && map?.FindBelow<Map_2_LuZhang>() is { isInArea: true })
             _thumbs.Hit(Key.E);
     }

@@ -14,7 +14,7 @@ public sealed partial class TestPlayer
             if (!Registry.IsInLimitChallenge)
                 return float.MinValue;
             if (_gas is not { IsAlive: true })
-                _gas = Registry.curVMapService_Main?.Object.AllBelow<JiXian_Posion_Fog>().FirstOrDefault();
+                _gas = Registry.CurrentMap?.Object.AllBelow<JiXian_Posion_Fog>().FirstOrDefault();
             return _gas?.Position.X ?? float.MinValue;
         }
     }

@@ -11,9 +11,9 @@ public sealed partial class TestPlayer
     /// <summary>He waits at the edge of a floor until the next one is there.</summary>
     private bool WouldFall(Vector2 way)
     {
-        if (_mapOfPit != Registry.curVMapService_Main)
+        if (_mapOfPit != Registry.CurrentMap)
         {
-            _mapOfPit = Registry.curVMapService_Main;
+            _mapOfPit = Registry.CurrentMap;
             _pit = _mapOfPit?.Object.FindBelow<M_bigPit_drop_manager>();
         }
         if (_pit is not { isStart: true, areaList.Count: > 0 } || way == default)

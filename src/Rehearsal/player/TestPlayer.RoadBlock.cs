@@ -24,7 +24,7 @@ public sealed partial class TestPlayer
 
     private V_Collect? LyingAbout(Materials materials) =>
         Registry
-            .curVMapService_Main!.Object.AllBelow<V_Collect>()
+            .CurrentMap!.Object.AllBelow<V_Collect>()
             .Where(thing =>
                 thing.IsRunning
                 && materials.Needs.Any(need =>

@@ -272,7 +272,7 @@ public sealed partial class TestPlayer
         bool isHeld =
             _errand is Collider way
             && way.Object.Find<V_Go_Next_Map>() != null
-            && Registry.curVMapService_Main is { Words.IsIdle: false };
+            && Registry.CurrentMap is { Words.IsIdle: false };
         if (isHeld || Now < _arrivedAt + StaySeconds)
             return;
         if (_errand is V_Collect drop)

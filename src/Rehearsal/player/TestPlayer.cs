@@ -74,7 +74,7 @@ public sealed partial class TestPlayer
     private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
     private static bool IsHeld => Registry.InControl == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
-    private long HealthAndShield => Player.Health + Registry.playerViewJs!.skillBlockHasHp;
+    private long HealthAndShield => Player.Health + Registry.playerViewJs!.SkillShieldLeft;
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
@@ -134,7 +134,7 @@ public sealed partial class TestPlayer
                 (Registry.IsFrozen, "frozen"),
                 (Registry.IsStunned, "dizzy"),
                 (Registry.IsInWeb, "in a web"),
-                (hero.v_Player_Follower_Normal.IsCursed, "cursed"),
+                (hero.HitBody.IsCursed, "cursed"),
                 (hero.IsSwinging, "in the middle of a blow"),
                 (Hud.isOpenAnyWindow, "under a window"),
                 (Registry.OpenConfirmation != ConfirmKind.None, $"asked question {Registry.OpenConfirmation}"),

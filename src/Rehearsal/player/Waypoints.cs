@@ -51,7 +51,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public Collider? Next() =>
         Registry
-            .curVMapService_Main?.Object.AllBelow<Collider>()
+            .CurrentMap?.Object.AllBelow<Collider>()
             .Where(zone => zone is { IsRunning: true, Layer: ZoneLayer } && !_visited.Contains(zone))
             .Select(zone => (Zone: zone, Rank: RankOf(zone.Object)))
             .Where(found => found.Rank != null)
@@ -108,7 +108,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     fly_monster_event_1 or M_Can_Talk { story_id: StoryId.Policeman } => 0,
                     go_to_boss { waitsForFight: true } => 3,
                     M_bigPit_floor_fly_1 or FloorFailure or go_to_boss => 1,
-                    M_Can_Talk { systemName: System_Name_All.end_car_exit or System_Name_All.camp_exit } => 4,
+                    M_Can_Talk { Facility: System_Name_All.end_car_exit or System_Name_All.camp_exit } => 4,
                     M_Can_Talk { talkType: story_talk or msg_paper or get_diary_book }
                         when WantsTalks && Vector2.Distance(Feet, zone.Position) < FurthestTalk => IsAtHome ? 1 : 0,
                     _ => (int?)null,

@@ -127,7 +127,7 @@ public static partial class Ways
             GiveMechGear(key);
             var raised = GiveMechGear(key, level);
             if (raised.baseData.type == ItemKind.Wing)
-                player.wingListObj.changeOne(slotIdx: 0, raised);
+                player.Wings.changeOne(slotIdx: 0, raised);
         }
     }
 

@@ -82,7 +82,7 @@ public static partial class Ways
     {
         var player = Registry.playerObj!;
         if (player.itemListObj.itemList.Find(item => item.data_key.StartsWith(AccountMaker.Crossbow)) is { } crossbow)
-            player.normalWeaponListObj.changeOneWeapon(crossbow);
+            player.UsualWeapons.changeOneWeapon(crossbow);
     }
 
     private static Step Abyss => Step.Talk(System_Name_All.deep_hole_1000);

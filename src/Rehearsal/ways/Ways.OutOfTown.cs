@@ -62,15 +62,15 @@ public static partial class Ways
     public static void WearFinds(PlayerObj player, int tier, int rarity)
     {
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])
-            player.liveWeaponListObj.changeOneWeapon(Find(weapon));
+            player.SurvivalWeapons.changeOneWeapon(Find(weapon));
         foreach (string cloth in (string[])["clothes", "pants", "hat", "shose", "armor"])
-            player.liveEquipListObj.changeOneEquip(Find(cloth), isOnlyPickedUp: false);
+            player.SurvivalGear.changeOneEquip(Find(cloth), isOnlyPickedUp: false);
         FindThings(player);
 
         CollectObj Find(string sort)
         {
             var item = new CollectObj($"{sort}_{tier}_{rarity}", 1);
-            player.playerLiveItemListObj.addItem(item);
+            player.SurvivalBag.addItem(item);
             return item;
         }
     }
@@ -93,6 +93,6 @@ public static partial class Ways
             (ItemKey.Gravel, 12),
         ];
         foreach (var (key, count) in finds)
-            player.playerLiveItemListObj.addItem(new(key, count));
+            player.SurvivalBag.addItem(new(key, count));
     }
 }

@@ -67,7 +67,7 @@ public static partial class Ways
     /// <summary>From the card of the pet in the first slot.</summary>
     private static Way Growing(string layout, string page, Action<PetListObj> change, params Step[] steps)
     {
-        return new(layout, [Step.Call(() => change(Registry.playerObj!.petListObj)), .. ToPets, .. steps])
+        return new(layout, [Step.Call(() => change(Registry.playerObj!.Pets)), .. ToPets, .. steps])
         {
             Page = page,
             Account = Account.Mid,

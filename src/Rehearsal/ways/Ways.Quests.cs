@@ -50,7 +50,7 @@ public static partial class Ways
 
     private static void FinishSomeQuests()
     {
-        var quests = Registry.playerObj!.questListObj;
+        var quests = Registry.playerObj!.DailyQuests;
         foreach (
             int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
         )
@@ -73,7 +73,7 @@ public static partial class Ways
     private static void SendSomebody()
     {
         GatherPeople();
-        var missions = Registry.playerObj!.surviorQuestListObj;
+        var missions = Registry.playerObj!.SurvivorMissions;
         if (missions.allSurviorQuestList.Exists(mission => mission.State != SurviorQuestObj.Offered))
             return;
         Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);

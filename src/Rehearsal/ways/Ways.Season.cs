@@ -92,7 +92,7 @@ public static partial class Ways
         account.PassOwned = pass;
         SaveUtil.saveSeasonInfo();
         SaveUtil.saveNewDayRewardInfo();
-        foreach (var stop in account.passRewardListObj.passRewardList.Take(StopsEmptied))
+        foreach (var stop in account.SeasonRewards.passRewardList.Take(StopsEmptied))
             stop.MarkTaken(prize: 0);
     }
 }

@@ -100,8 +100,8 @@ public static partial class Ways
 
     private static void SpeedUpAMission()
     {
-        Registry.playerObj!.surviorQuestListObj.genNewSurviorQuestList(isFirstEver: false);
-        var mission = Registry.playerObj.surviorQuestListObj.allSurviorQuestList[0];
+        Registry.playerObj!.SurvivorMissions.genNewSurviorQuestList(isFirstEver: false);
+        var mission = Registry.playerObj.SurvivorMissions.allSurviorQuestList[0];
         mission.overTime = Registry.ServerNow.AddHours(3);
         Registry.MissionToSpeedUp = new() { surviorQuestObj = mission };
         TestConsole.Run($"{ItemKey.SmallSpeedUp}*12");

@@ -85,7 +85,7 @@ public static partial class Ways
     /// <summary>Two of three titles are his. He wears the first, and shows some more.</summary>
     private static void EarnTitles(PlayerObj player)
     {
-        foreach (var (i, title) in player.titleListObj.allTitleList.Index())
+        foreach (var (i, title) in player.Titles.allTitleList.Index())
             (title.lock_type, title.is_equip, title.is_view, title.is_check_point) =
                 i % 3 == 1 ? (0, 0, 0, 0) : (1, i == 0 ? 1 : 0, i < 5 ? 1 : 0, 0);
         SaveUtil.saveTitleAbout();

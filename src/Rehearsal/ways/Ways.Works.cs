@@ -76,8 +76,8 @@ public static partial class Ways
 
     private static M_Can_Talk Wreck(System_Name_All system) =>
         Registry
-            .curVMapService_Main!.Object.AllBelow<M_Can_Talk>()
-            .First(point => point.systemName == system && point.talkType == m_can_talk_type.system_repair);
+            .CurrentMap!.Object.AllBelow<M_Can_Talk>()
+            .First(point => point.Facility == system && point.talkType == m_can_talk_type.system_repair);
 
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
         setup => setup with { Prepare = prepare };
@@ -85,10 +85,10 @@ public static partial class Ways
     /// <summary>The first science stands one level below the next row, and its materials are in the bag.</summary>
     public static void ReadyForResearch(PlayerObj player)
     {
-        var first = player.scienceListObj.col_arr["col0"][0];
+        var first = player.Research.col_arr["col0"][0];
         first.curLevel = ResearchRules.OpeningLevel - 1;
         first.FindNextCost();
-        SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
+        SaveUtil.SavePlayerScienceList(player.Research.col_arr);
         Stock(player, ResearchRules.MaterialsFor(first));
     }
 
@@ -101,7 +101,7 @@ public static partial class Ways
 
     private static void Own(int group)
     {
-        var skins = Registry.sysObj!.skinService;
+        var skins = Registry.sysObj!.Skins;
         skins.getSkinListByGroup(group).ForEach(skin => skin.hasGet = 1);
         skins.Wear(skins.getSkinListByGroup(group)[0]);
         skins.saveAllSkinInfo();

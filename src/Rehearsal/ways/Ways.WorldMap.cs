@@ -66,7 +66,7 @@ public static partial class Ways
 
     public static void ScoreWithJewels(int points)
     {
-        Registry.sysObj!.gameJewelObj.curScore = points;
+        Registry.sysObj!.JewelGame.curScore = points;
         SaveUtil.saveGameJewelData();
     }
 

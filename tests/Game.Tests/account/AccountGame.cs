@@ -46,7 +46,7 @@ public abstract class AccountGame : IDisposable
 
     /// <summary>A worn skin with one bonus. Each group numbers its effects for itself.</summary>
     protected void WearSkin(int group, int effect, float value = 1) =>
-        Account.skinService.curSkinBaseDict[group] = [
+        Account.Skins.curSkinBaseDict[group] = [
             new GDESkinRootData { effect_type = effect, effect_value_float = value },
         ];
 

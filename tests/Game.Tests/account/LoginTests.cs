@@ -77,7 +77,7 @@ public class LoginTests : AccountGame
             (Account.powerQuestsList1.Count, Account.powerQuestsList2.Count, Account.weekDayGiftStatusList.Count)
         );
         Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // the keys of one day
-        Assert.Equal(16, Account.followerCoreListObj.coreArr.Length);
+        Assert.Equal(16, Account.FollowerCores.coreArr.Length);
         // Level | experience | has the elite pass | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
         // Idle since | rewards today | likes | power season, its rewards | likes of the floors, their season, its rewards

@@ -14,15 +14,15 @@ public class MiniGameTests : AccountGame
     [Fact]
     public void Jewels_bring_the_same_five_things_all_day()
     {
-        string picks = Account.gameJewelObj.curDropItemAttr;
+        string picks = Account.JewelGame.curDropItemAttr;
         Assert.Equal(5, picks.Split('|').Distinct().Count());
         Restart();
-        Assert.Equal(picks, Account.gameJewelObj.curDropItemAttr);
+        Assert.Equal(picks, Account.JewelGame.curDropItemAttr);
 
         // steps _ score _ claimed rewards _ best score _ bought steps _ the five things, by their places in the game's list
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();
-        var game = Account.gameJewelObj;
+        var game = Account.JewelGame;
         Assert.Equivalent(
             new
             {
@@ -97,7 +97,7 @@ public class MiniGameTests : AccountGame
             stars
         );
         Assert.Equal(0, game.getStarByType(type: 5)); // there is no such kind
-        Account.gameAdventureObj = game;
+        Account.AdventureGame = game;
         SaveUtil.saveGameAdventureData();
         Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));
     }
@@ -107,7 +107,7 @@ public class MiniGameTests : AccountGame
     {
         // plays left _ best score _ month of the last fight
         Save("game_space_data", "1_500_3");
-        var game = Account.gameSpaceObj = new GameSpaceObj();
+        var game = Account.SpaceGame = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
         game.UpdateScore(500);
         game.UpdateScore(510, isFinal: false); // ten more aren't marked, more than twenty are

@@ -10,7 +10,7 @@ public class NewDayTests : AccountGame
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
         (Account.GraveyardVisits, Account.curWorldBossDamage, Account.CoreBattlesLeft) = (4, 12.5f, 0);
         Account.LimitTriesLeft = Account.RescueTriesLeft = 0;
-        (Account.game2048Obj.GamesLeft, Account.game2048Obj.curHighestScore, Account.gameJewelObj.curHighestScore) = (
+        (Account.NumberGame.GamesLeft, Account.NumberGame.curHighestScore, Account.JewelGame.curHighestScore) = (
             0,
             900,
             900
@@ -53,8 +53,8 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        Assert.Equivalent(new { curHavePlayTime = 2, curHighestScore = 900 }, Account.game2048Obj);
-        Assert.Equivalent(new { curStep = 50, curHighestScore = 0 }, Account.gameJewelObj);
+        Assert.Equivalent(new { curHavePlayTime = 2, curHighestScore = 900 }, Account.NumberGame);
+        Assert.Equivalent(new { curStep = 50, curHighestScore = 0 }, Account.JewelGame);
     }
 
     [Fact]
@@ -197,11 +197,11 @@ public class NewDayTests : AccountGame
     [Fact]
     public void A_feature_that_fails_leaves_the_others_their_day()
     {
-        Account.gameJewelObj = null!;
-        Account.game2048Obj.GamesLeft = 0;
+        Account.JewelGame = null!;
+        Account.NumberGame.GamesLeft = 0;
         NewDay();
         Game.ExpectError("new day: jewel game");
-        Assert.Equal(2, Account.game2048Obj.GamesLeft);
+        Assert.Equal(2, Account.NumberGame.GamesLeft);
     }
 
     /// <summary>Two survival seasons, five charge weeks, a whole forest; any error in the log fails it.</summary>

@@ -29,7 +29,7 @@ public class ShelterTests : AccountGame
     public void Those_on_a_mission_are_not_free()
     {
         Account.Survivors = 5;
-        Player.surviorQuestListObj.allSurviorQuestList =
+        Player.SurvivorMissions.allSurviorQuestList =
         [
             Mission(SurviorQuestObj.Running, people: 2),
             Mission(SurviorQuestObj.Finished, people: 2),
@@ -37,7 +37,7 @@ public class ShelterTests : AccountGame
         ];
         Account.CountFreeSurvivors();
         Assert.Equal(2, Account.curFreeSurvivorCount);
-        Player.surviorQuestListObj.allSurviorQuestList.Add(Mission(SurviorQuestObj.Running, people: 9));
+        Player.SurvivorMissions.allSurviorQuestList.Add(Mission(SurviorQuestObj.Running, people: 9));
         Account.CountFreeSurvivors();
         Assert.Equal(0, Account.curFreeSurvivorCount);
 

@@ -146,7 +146,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void An_offer_for_a_charge_waits_until_the_charge_arrives()
     {
-        var shop = Account.bodo_ShopService;
+        var shop = Account.BodoShop;
         // The key of a charge is its price in yuan
         var (first, second, other) = (
             Offer(NoPrice, ShopItemObj.ForCharge),
@@ -163,14 +163,14 @@ public class ShopTests : AccountGame
         Restart();
         Assert.Equal(
             [(true, "30"), (true, "30")],
-            Account.bodo_ShopService.curBodoShopList.Select(o => (o.hasBuy, o.charge_key))
+            Account.BodoShop.curBodoShopList.Select(o => (o.hasBuy, o.charge_key))
         );
     }
 
     [Fact]
     public void A_new_roll_of_the_guild_shop_keeps_what_was_paid_for()
     {
-        var shop = Account.guild_ShopService;
+        var shop = Account.GuildShop;
         var paid = Offer(NoPrice, ShopItemObj.ForCharge);
         paid.SetCharge(yuan: "60", end: Registry.LastServerTime);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
@@ -206,7 +206,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void Offers_that_end_while_one_looks_stay_a_few_minutes_but_not_past_midnight()
     {
-        var shop = Account.bodo_ShopService;
+        var shop = Account.BodoShop;
         var ended = Offer(50, Currency.Gold);
         ended.SetCharge(yuan: Noted.None, end: new DateTime(2026, 3, 2, 20, 0, 0));
         shop.curBodoShopList = [ended];
@@ -230,12 +230,12 @@ public class ShopTests : AccountGame
         for (int level = 1; level <= 240; level += 7)
         {
             Player.curLevel = level;
-            Account.bodo_ShopService.curBodoShopList.Clear();
-            Account.bodo_ShopService.genNewShopList(Registry.LastServerTime);
-            Account.guild_ShopService.genNewShopList();
+            Account.BodoShop.curBodoShopList.Clear();
+            Account.BodoShop.genNewShopList(Registry.LastServerTime);
+            Account.GuildShop.genNewShopList();
             Account.tripShopService.genNewShopList(isFirstVisit: false);
             var offers = Account
-                .bodo_ShopService.curBodoShopList.Concat(Account.guild_ShopService.curGuildShopList)
+                .BodoShop.curBodoShopList.Concat(Account.GuildShop.curGuildShopList)
                 .Concat(Account.tripShopService.curTripShopList)
                 .ToList();
             Assert.Equal(OffersOfBodo + OffersOfGuild + OffersOfMerchant, offers.Count);

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class AchievementTests : AccountGame
 {
-    private AchieveListObj Achievements => Player.achieveListObj;
+    private AchieveListObj Achievements => Player.Achievements;
 
     private AchieveCurInfo Info(int type) => Achievements.getAchieveCurInfoByType(type);
 
@@ -117,18 +117,18 @@ public sealed class AchievementTests : AccountGame
         Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, level: 1).value1, Difficulty.Hard);
         Assert.Equal(1, Info(AchieveKind.Chapters).curLevel);
         Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, level: 1).value1, Difficulty.Normal);
-        Player.cur_difficult_process_id = Row(AchieveKind.Difficulties, level: 1).value1;
+        Player.HighestDifficulty = Row(AchieveKind.Difficulties, level: 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
         Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // the second has no boss
         Assert.Equal(4, Info(AchieveKind.Chapters).curLevel);
-        Player.cur_difficult_process_id++;
+        Player.HighestDifficulty++;
         Achievements.check_difficult_clear();
         Assert.Equal(2, Info(AchieveKind.Difficulties).curLevel);
 
         int rarity = Row(AchieveKind.RarityWorn, level: 1).value2;
         for (int i = 0; i < 3; i++)
-            Player.normalWeaponListObj.weaponArr[i] = new WeaponObj(
+            Player.UsualWeapons.weaponArr[i] = new WeaponObj(
                 recordKey: "",
                 Item(ItemKind.Weapon, subType: 0, rarity),
                 fighter: FighterId.Player
@@ -137,10 +137,7 @@ public sealed class AchievementTests : AccountGame
         {
             Achievements.check_Achieve_Equip_rarity_all();
             Assert.Equal(1, Info(AchieveKind.RarityWorn).curLevel);
-            Player.normalEquipListObj.equipArr[i] = new EquipObj(
-                recordKey: "",
-                Item(ItemKind.Equipment, subType: 0, rarity)
-            );
+            Player.UsualGear.equipArr[i] = new EquipObj(recordKey: "", Item(ItemKind.Equipment, subType: 0, rarity));
         }
         Achievements.check_Achieve_Equip_rarity_all();
         Assert.Equal(2, Info(AchieveKind.RarityWorn).curLevel);

@@ -42,7 +42,7 @@ public sealed class PowerUpTests : AccountGame
     [Fact]
     public void The_weakest_pet_counts()
     {
-        var pets = Player.petListObj.petArr;
+        var pets = Player.Pets.petArr;
         (pets[0], pets[1], pets[2]) = (Item(Rarity.Gold), Item(Rarity.Orange), Item(Rarity.Orange));
         // An empty slot counts as a white pet. Green would be worth 8 of the entry's 100
         Assert.Equal(
@@ -103,7 +103,7 @@ public sealed class PowerUpTests : AccountGame
     [Fact]
     public void Gear_with_stones_gems_and_breaks()
     {
-        var weapons = Player.normalWeaponListObj;
+        var weapons = Player.UsualWeapons;
         weapons.curWeaponObj = null;
         Assert.Equal(
             new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2),
@@ -112,7 +112,7 @@ public sealed class PowerUpTests : AccountGame
         for (int i = 0; i < 3; i++)
             weapons.weaponArr[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
-            Player.normalEquipListObj.equipArr[i] = new EquipObj(recordKey: "", Worn());
+            Player.UsualGear.equipArr[i] = new EquipObj(recordKey: "", Worn());
         weapons.weaponArr[EquipType.Handgun]!.itemObj.Gems = [];
         Assert.Equivalent(
             new
@@ -144,7 +144,7 @@ public sealed class PowerUpTests : AccountGame
             },
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Rarity))
         );
-        Player.normalEquipListObj.Worn(EquipType.Armour)!.itemObj.FirstStone = null;
+        Player.UsualGear.Worn(EquipType.Armour)!.itemObj.FirstStone = null;
         Assert.Equivalent(
             new
             {
@@ -188,7 +188,7 @@ public sealed class PowerUpTests : AccountGame
             shelter = 5,
             mechAndWings = 7; // the tabs of the guide
         const int foodForLevel = 50;
-        var guide = Player.powerUpListObj;
+        var guide = Player.GrowthGuide;
         SaveUtil.saveDailyFreePetRefreshTime("2026-03-02 12:00:01");
         Player.itemListObj.itemList = [new CollectObj(ItemKey.PetFood, foodForLevel - 1, withoutAffixes: true)];
         Assert.Equal(

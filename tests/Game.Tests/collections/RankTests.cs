@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class RankTests : AccountGame
 {
-    private PlayerStepListObj Rank => Player.Ranks;
+    private PlayerStepListObj Rank => Player.OwnRank;
 
     private static GDETitleRootData Step(int kind, int value, int kind2 = 0, int value2 = 0, int health = 0) =>
         new()
@@ -25,26 +25,23 @@ public sealed class RankTests : AccountGame
     [Fact]
     public void Steps_are_climbed_in_one_go()
     {
-        Assert.Equal(
-            (1, 0, "player_step_1"),
-            (Rank.curPlayerStep, Rank.curPlayerStepGetIdx, Rank.curPlayerStepRoot.Key)
-        );
+        Assert.Equal((1, 0, "player_step_1"), (Rank.Number, Rank.RewardsTaken, Rank.curPlayerStepRoot.Key));
         Player.curLevel = 10;
         Player.ComputeStats();
         long health = Player.maxHp;
         Rank.allPlayerStepList[1] = Step(RankRule.Level, value: 10, health: 100);
         Rank.allPlayerStepList[2] = Step(RankRule.None, value: 0, RankRule.Visit, value2: 1, health: 20);
         Rank.allPlayerStepList[3] = Step(RankRule.Level, value: 11, RankRule.Camp);
-        Rank.LookAgain();
-        Assert.Equal((2, health + 100), (Rank.curPlayerStep, Player.maxHp));
+        Rank.CheckForPromotion();
+        Assert.Equal((2, health + 100), (Rank.Number, Player.maxHp));
         Rank.stepUpNow();
-        Assert.Equal(3, Rank.curPlayerStep);
+        Assert.Equal(3, Rank.Number);
         (Player.curLevel, Player.KnowsCamp) = (11, true);
         Rank.allPlayerStepList[4] = Step(kind: 1, value: 0); // of a kind that there is not: nobody gets past it
         Rank.CountDeed(RankRule.Visit);
-        Assert.Equal((4, 1), (Rank.curPlayerStep, Rank.VisitsDone));
+        Assert.Equal((4, 1), (Rank.Number, Rank.VisitsDone));
         Restart();
-        Assert.Equal((4, 1, "player_step_4"), (Rank.curPlayerStep, Rank.VisitsDone, Rank.curPlayerStepRoot.Key));
+        Assert.Equal((4, 1, "player_step_4"), (Rank.Number, Rank.VisitsDone, Rank.curPlayerStepRoot.Key));
     }
 
     [Fact]
@@ -52,7 +49,7 @@ public sealed class RankTests : AccountGame
     {
         Rank.allPlayerStepList[1] = Step(RankRule.Chapter, value: 2);
         Player.ReachChapter(2);
-        Assert.Equal(2, Rank.curPlayerStep);
+        Assert.Equal(2, Rank.Number);
     }
 
     [Fact]
@@ -124,10 +121,10 @@ public sealed class RankTests : AccountGame
     public void There_is_a_last_step()
     {
         const int last = 27;
-        Rank.curPlayerStep = last - 1;
+        Rank.Number = last - 1;
         Rank.allPlayerStepList[last - 1] = Step(RankRule.None, value: 0);
         for (int i = 0; i < 3; i++)
-            Rank.LookAgain();
-        Assert.Equal(last, Rank.curPlayerStep);
+            Rank.CheckForPromotion();
+        Assert.Equal(last, Rank.Number);
     }
 }

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SkinTests : AccountGame
 {
-    private SkinService Skins => Account.skinService;
+    private SkinService Skins => Account.Skins;
 
     [Fact]
     public void A_new_account_owns_no_skins()

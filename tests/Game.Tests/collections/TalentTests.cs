@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TalentTests : AccountGame
 {
-    private TalentListObj Talents => Player.talentListObj;
+    private TalentListObj Talents => Player.Talents;
 
     private static TalentObj Talent(int type, float value, float second, int level) =>
         new("talent1_1_a", col: 1, row: 1, level)
@@ -85,7 +85,7 @@ public sealed class TalentTests : AccountGame
     [InlineData(20, "science_cost_41")]
     public void Research_grows_dearer(int level, string cost)
     {
-        var entry = Player.scienceListObj.col_arr["col1"][2];
+        var entry = Player.Research.col_arr["col1"][2];
         entry.baseData = new GDEScienceRootData { cost_level = 5 };
         entry.curLevel = level;
         entry.FindNextCost();
@@ -95,23 +95,23 @@ public sealed class TalentTests : AccountGame
     [Fact]
     public void Research_and_guild_skills_come_back()
     {
-        Player.scienceListObj.col_arr["col1"][2].curLevel = 4;
-        Player.scienceListObj.col_arr["col3"][5].curLevel = 3;
-        Player.guildSkillListObj.col_arr["col2"][0].curLevel = 2;
-        SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
-        SaveUtil.SaveGuildSkillList(Player.guildSkillListObj.col_arr);
+        Player.Research.col_arr["col1"][2].curLevel = 4;
+        Player.Research.col_arr["col3"][5].curLevel = 3;
+        Player.GuildSkills.col_arr["col2"][0].curLevel = 2;
+        SaveUtil.SavePlayerScienceList(Player.Research.col_arr);
+        SaveUtil.SaveGuildSkillList(Player.GuildSkills.col_arr);
         Restart();
         Assert.Equal(
             (4 * 6, 4 + 3), // four columns of six
-            (Player.scienceListObj.col_arr.Values.Sum(c => c.Count), Player.scienceListObj.getAllPointCount())
+            (Player.Research.col_arr.Values.Sum(c => c.Count), Player.Research.getAllPointCount())
         );
         Assert.Equal(
             "science2_3", // keys count from 1
-            Player.scienceListObj.col_arr.Values.SelectMany(c => c).First(e => e.curLevel > 0).data_key
+            Player.Research.col_arr.Values.SelectMany(c => c).First(e => e.curLevel > 0).data_key
         );
         Assert.Equal(
             [0, 0, 0, 0, 0, 0, 2, 0, 0],
-            Player.guildSkillListObj.col_arr.Values.SelectMany(c => c).Select(s => s.curLevel)
+            Player.GuildSkills.col_arr.Values.SelectMany(c => c).Select(s => s.curLevel)
         );
     }
 }

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TitleTests : AccountGame
 {
-    private TitleListObj Titles => Player.titleListObj;
+    private TitleListObj Titles => Player.Titles;
 
     private TitleObj OnlyTitle(int kind, int target)
     {
@@ -66,7 +66,7 @@ public sealed class TitleTests : AccountGame
     public void Worn_red_gear_earns_for_good()
     {
         var title = OnlyTitle(kind: TitleKind.RedGear, target: 3);
-        var worn = Player.normalEquipListObj.equipArr;
+        var worn = Player.UsualGear.equipArr;
         (worn[0], worn[1], worn[2]) = (
             new EquipObj(recordKey: "", Gear(Rarity.Red)),
             new EquipObj(recordKey: "", Gear(Rarity.Pink)),
@@ -87,7 +87,7 @@ public sealed class TitleTests : AccountGame
         var title = OnlyTitle(kind: TitleKind.OrangeGems, target: 24);
         var hat = Gear(Rarity.Blue);
         hat.Gems = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
-        Player.normalEquipListObj.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
+        Player.UsualGear.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
         Titles.CountDeed(TitleKind.OrangeGems);
         Assert.Equal(2, title.cur_progress); // gold comes before orange
     }
@@ -109,7 +109,7 @@ public sealed class TitleTests : AccountGame
         Titles.allTitleList[2].is_view = Titles.allTitleList[16].is_view = 1;
         // The mark of his skin, and the titles that he shows, counted from 1
         Assert.Equal($"{ShownName.NoMark},3,17", Titles.NameFlags());
-        Account.skinService.curSkinBaseDict[SkinGroup.Ranking] =
+        Account.Skins.curSkinBaseDict[SkinGroup.Ranking] =
         [
             new GDESkinRootData { effect_type = RankingLook.MoreVisits },
             new GDESkinRootData { effect_type = RankingLook.GlowingName },

@@ -177,7 +177,7 @@ public sealed class BattleServiceTests : IDisposable
 
         var boss = Monster("boss_1");
         Assert.False(Util.MayGoOn(tooManyMonsters: 99));
-        Registry.isWinChapter = true;
+        Registry.IsFightSuspended = true;
         Assert.False(Util.MayGoOn(tooManyMonsters: 99));
         const int mapOfPassableBoss = 506;
         _game.Player.cur_map_id = mapOfPassableBoss;

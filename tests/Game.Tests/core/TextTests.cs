@@ -51,12 +51,12 @@ public sealed class TextTests : FighterGame
             "[FF5B2B]事件:敌人暴击率+30%，暴击伤害+50%[-]",
             LangUtil.getMapEventTxt(BodyToolKind.Saw, critical)
         );
-        (Player.bodyToolListObj.de_Crtical_Rate, Player.bodyToolListObj.de_Crtical_Damage_Rate) = (0.1f, 0.2f);
+        (Player.BodyTools.de_Crtical_Rate, Player.BodyTools.de_Crtical_Damage_Rate) = (0.1f, 0.2f);
         Assert.EndsWith("[-][54FF80]（电锯装置:-10%，-20%）[-]", LangUtil.getMapEventTxt(BodyToolKind.Saw, critical));
 
         var kit = Item(ItemKind.Kit);
         (kit.baseData.subType, kit.KitRecord) = (KitKind.Defence, new GDEBodyToolRootData { value2_ps = 0.125f });
-        Player.kitService.kitArr[1] = kit;
+        Player.Kits.kitArr[1] = kit;
         Assert.Equal(
             "[FF5B2B]寒气领域：每3秒5.5%几率被冰冻[-][54FF80]（护卫套件-12.5%）[-]",
             LangUtil.RescueText(KitKind.Defence, new GDEBodyToolRootData { value1_ps = 0.055f })

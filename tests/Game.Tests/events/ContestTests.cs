@@ -23,7 +23,7 @@ public class ContestTests : EventGame
     {
         Registry.AreHuntsOpen = true;
         OnServerDay(3);
-        var hunt = Account.huntingObj;
+        var hunt = Account.HuntingContest;
         hunt.checkRefresh();
         Assert.Equal((true, HuntingStyle.Free, 1), (hunt.isOpen, hunt.activity_type, hunt.cur_id));
         (hunt.day1LastCount, hunt.day_1_score) = (0, 500);
@@ -48,7 +48,7 @@ public class ContestTests : EventGame
     [Fact]
     public void A_reply_that_cant_be_read_settles_the_contest_all_the_same()
     {
-        var fun = Account.funRankService;
+        var fun = Account.OneDayContest;
         for (int id = 1; id <= 6; id++)
             fun.sendRewardNow(Json("""{"myRankNo":false}"""), id);
         // The last five are remembered

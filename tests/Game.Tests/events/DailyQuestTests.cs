@@ -5,7 +5,7 @@ public class DailyQuestTests : EventGame
     private const int Chapter = DailyQuestKind.ClearGivenChapter,
         Monsters = DailyQuestKind.KillMonster;
 
-    private QuestListObj Quests => Player.questListObj;
+    private QuestListObj Quests => Player.DailyQuests;
 
     private QuestObj Quest(int type) => Quests.allQuestList.Find(q => q.baseData.type == type)!;
 

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class Day7Tests : EventGame
 {
-    private Day7QuestListObj Event => Player.day7QuestListObj;
+    private Day7QuestListObj Event => Player.NewServerEvent;
 
     private static Day7QuestObj Quest(int type, int goal, int parameter = 0, int day = 1) =>
         new(
@@ -58,7 +58,7 @@ public class Day7Tests : EventGame
     public void Skins_that_he_owned_before_are_counted_and_saved()
     {
         OnServerDay(7);
-        var skins = Account.skinService.allSkinDict.Values.SelectMany(group => group);
+        var skins = Account.Skins.allSkinDict.Values.SelectMany(group => group);
         foreach (var skin in skins.Where(skin => skin.baseData.rarity == Rarity.Green).Take(4))
             skin.hasGet = 1;
         Event.CountReached();

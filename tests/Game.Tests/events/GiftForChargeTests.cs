@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class GiftForChargeTests : EventGame
 {
-    private GiftForChargeListObj Gifts => Player.giftForChargeListObj;
+    private GiftForChargeListObj Gifts => Player.PurchaseGifts;
 
     /// <summary>On those that end in 0, 3, 5 and 8.</summary>
     [Theory]

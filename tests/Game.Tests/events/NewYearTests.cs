@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class NewYearTests : EventGame
 {
-    private NewYearQuestListObj Event => Player.newYearQuestListObj;
+    private NewYearQuestListObj Event => Player.NewYearEvent;
 
     private void Begin(int day)
     {

@@ -5,7 +5,7 @@ public class PassTests : EventGame
     /// <summary>No quest of the tables is of this kind.</summary>
     private const int OwnKind = 900;
 
-    private PassQuestListObj Quests => Account.passQuestListObj;
+    private PassQuestListObj Quests => Account.SeasonQuests;
 
     private PassQuestObj Add(int week, int parameter = 0, string thing = Noted.None, int rarity = Rarity.White)
     {
@@ -99,10 +99,10 @@ public class PassTests : EventGame
         const int rewards = 80,
             exchanges = 13;
         PassChangeItemObj Offer(int lasting) =>
-            Account.passRewardListObj.passChangeItemList.First(o => o.baseData.reset_type == lasting);
+            Account.SeasonRewards.passChangeItemList.First(o => o.baseData.reset_type == lasting);
         Assert.Equal(
             (rewards, exchanges),
-            (Account.passRewardListObj.passRewardList.Count, Account.passRewardListObj.passChangeItemList.Count)
+            (Account.SeasonRewards.passRewardList.Count, Account.SeasonRewards.passChangeItemList.Count)
         );
         Offer(PassChangeItemObj.Daily).get_times = Offer(PassChangeItemObj.Seasonal).get_times = 1;
         SaveUtil.savePassChangeOnce(Offer(PassChangeItemObj.Once).baseData.Key);

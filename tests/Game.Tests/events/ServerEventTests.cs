@@ -2,9 +2,9 @@ namespace EmberWilds.Tests;
 
 public class ServerEventTests : EventGame
 {
-    private HolidayActivityObj Holiday => Registry.holidayActivityObj!;
-    private BlessingActivityObj Blessing => Registry.blessingActivityObj!;
-    private AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
+    private HolidayActivityObj Holiday => Registry.HolidayEvent!;
+    private BlessingActivityObj Blessing => Registry.BlessingEvent!;
+    private AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
     /// <summary>Quest 1 asks for 80 kills of kind 2. The event runs for some days from now on.</summary>
     private static string Config(string id, string more = "", int days = 3)
@@ -32,7 +32,7 @@ public class ServerEventTests : EventGame
         Assert.Equal([1, 0], Holiday.holidayLoginGiftListObj.Select(g => g.canGet)); // it is 5 March
         for (int i = 0; i < 3; i++)
             Holiday.checkDoCharge(yuan: "6");
-        Account.passQuestListObj.CountDeed(PassQuestKind.KillHuman, count: 80);
+        Account.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 80);
         Give(ItemKey.Candy, 40);
         Holiday.AddCandyScore(new CollectObj(ItemKey.Horn, 2));
         Holiday.holidayShopChangeListObj[0].get_times = Holiday.holidayExChangeListObj[0].get_times = 1;

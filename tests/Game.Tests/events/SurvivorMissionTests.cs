@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class SurvivorMissionTests : EventGame
 {
-    private SurviorQuestListObj Missions => Player.surviorQuestListObj;
+    private SurviorQuestListObj Missions => Player.SurvivorMissions;
 
     public SurvivorMissionTests() => Gen_Drop_Pool.BeginQueues();
 

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class TwoDayTests : EventGame
 {
-    private TwoDayQuestListObj Event => Player.twoDayQuestListObj;
+    private TwoDayQuestListObj Event => Player.ThemeDays;
 
     /// <summary>Six take turns from day 8 on, and nine once all packs are there.</summary>
     [Theory]

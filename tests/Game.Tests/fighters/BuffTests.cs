@@ -91,15 +91,15 @@ public sealed class BuffTests : FighterGame
     public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
     {
         Player.addBuff(Buff(BuffKind.Freeze));
-        Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Freeze));
+        Assert.Null(Player.Buffs.getOneBuff(BuffKind.Freeze));
         Player.curMissFreezeRate = 1;
         Player.addBuff(Buff(BuffKind.Freeze, value: 1), alwaysLands: true);
-        Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Freeze));
+        Assert.Null(Player.Buffs.getOneBuff(BuffKind.Freeze));
         Player.addBuff(Buff(BuffKind.SlowAndWebProof));
         Player.addBuff(Buff(BuffKind.Web, value: 1), alwaysLands: true);
-        Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Web));
+        Assert.Null(Player.Buffs.getOneBuff(BuffKind.Web));
         Player.addBuff(Buff(BuffKind.Stun, value: 1));
-        Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.Stun));
+        Assert.NotNull(Player.Buffs.getOneBuff(BuffKind.Stun));
     }
 
     [Fact]
@@ -116,6 +116,6 @@ public sealed class BuffTests : FighterGame
             effectValue: BuffKind.DoubleExperience,
             withoutHealBonus: false
         );
-        Assert.NotNull(Player.buffListObj.getOneBuff(BuffKind.DoubleExperience));
+        Assert.NotNull(Player.Buffs.getOneBuff(BuffKind.DoubleExperience));
     }
 }

@@ -91,7 +91,7 @@ public sealed class EffectTests : FighterGame
                 GdeRootUtil.Needed<GDETalentRootData>(key).max_level,
                 level =>
                 {
-                    var talents = Player.talentListObj;
+                    var talents = Player.Talents;
                     talents.resetAllTalent();
                     talents.col_1_arr = new() { ["row_0"] = [new(key, col: 1, row: 1, level)] };
                     talents.updateTalentSkill();
@@ -113,7 +113,7 @@ public sealed class EffectTests : FighterGame
                 GdeRootUtil.Needed<GDEScienceRootData>(key).max_level,
                 level =>
                 {
-                    Player.scienceListObj.col_arr = new() { ["col0"] = [new(key, col: 0, row: 0, level)] };
+                    Player.Research.col_arr = new() { ["col0"] = [new(key, col: 0, row: 0, level)] };
                     Player.ComputeStats();
                     return [Player];
                 }
@@ -242,7 +242,7 @@ public sealed class EffectTests : FighterGame
                 byRank.Count,
                 rank =>
                 {
-                    Player.buffListObj.clearAllBuff();
+                    Player.Buffs.clearAllBuff();
                     if (rank > 0)
                         Player.addBuff(
                             new(byRank[rank - 1].Key, BuffObj.SecondsOfRecord)

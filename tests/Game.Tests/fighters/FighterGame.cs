@@ -10,9 +10,9 @@ public abstract class FighterGame : IDisposable
     {
         Player.init();
         Player.baseData = Level(1);
-        Disarm(Player.normalWeaponListObj);
-        Disarm(Player.liveWeaponListObj);
-        Player.normalEquipListObj.equipArr.AsSpan().Clear();
+        Disarm(Player.UsualWeapons);
+        Disarm(Player.SurvivalWeapons);
+        Player.UsualGear.equipArr.AsSpan().Clear();
         Player.ComputeStats();
         Player.Health = Player.maxHp;
     }
@@ -60,7 +60,7 @@ public abstract class FighterGame : IDisposable
     }
 
     protected void Wear(int slot, CollectObj item) =>
-        Player.normalEquipListObj.equipArr[slot] = new EquipObj(recordKey: "", item);
+        Player.UsualGear.equipArr[slot] = new EquipObj(recordKey: "", item);
 
     protected static BuffObj Buff(
         int subType,

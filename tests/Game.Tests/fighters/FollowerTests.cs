@@ -19,7 +19,7 @@ public sealed class FollowerTests : FighterGame
         follower.curFollowerFightTalentListObj = new("Cowboy", picks);
         Registry.Follower = Registry.LastFollower = follower;
         // The follower's arrival has dressed the player too
-        Player.normalEquipListObj.equipArr.AsSpan().Clear();
+        Player.UsualGear.equipArr.AsSpan().Clear();
         Player.ComputeStats();
         follower.ComputeStats();
         return follower;

@@ -135,7 +135,7 @@ public sealed class MonsterTests : FighterGame
     [Fact]
     public void A_prop_is_as_hard_as_the_best_carried_weapon_can_hit()
     {
-        var weapons = Player.normalWeaponListObj;
+        var weapons = Player.UsualWeapons;
         weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
             recordKey: "",
             Item(ItemKind.Weapon, atk: 25),

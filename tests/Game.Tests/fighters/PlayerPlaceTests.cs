@@ -62,17 +62,17 @@ public sealed class PlayerPlaceTests : FighterGame
     [Fact]
     public void Chapters_are_finished_one_by_one_and_the_last_opens_a_difficulty()
     {
-        Player.cur_chapter_process_id = 3;
+        Player.NextChapter = 3;
         Player.ReachChapter(5);
         Assert.Equal(4, Player.getChapterProcessId());
         Player.ReachChapter(4);
         Assert.Equal(4, Player.getChapterProcessId(Difficulty.Normal));
 
         int last = Util.ChaptersOn(Difficulty.Normal);
-        Player.cur_chapter_process_id = last - 1;
+        Player.NextChapter = last - 1;
         Player.ReachChapter(last);
         Player.ReachChapter(last + 1);
-        Assert.Equal(Difficulty.Hard, Player.cur_difficult_process_id);
+        Assert.Equal(Difficulty.Hard, Player.HighestDifficulty);
         Assert.Equal(
             [last, 1, 0],
             new[] { Difficulty.Normal, Difficulty.Hard, Difficulty.Nightmare }.Select(Player.getChapterProcessId)
@@ -81,13 +81,13 @@ public sealed class PlayerPlaceTests : FighterGame
 
         // The first difficulty again: nothing moves
         Player.ReachChapter(last + 1);
-        Assert.Equal(1, Player.cur_chapter_process_id);
-        Player.curDifficult = Player.cur_difficult_process_id = Difficulty.Ruin;
+        Assert.Equal(1, Player.NextChapter);
+        Player.curDifficult = Player.HighestDifficulty = Difficulty.Ruin;
         int end = Util.ChaptersOn(Difficulty.Ruin);
-        Player.cur_chapter_process_id = end;
+        Player.NextChapter = end;
         Assert.False(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
         Player.ReachChapter(end + 1);
-        Assert.Equal((Difficulty.Ruin, end), (Player.cur_difficult_process_id, Player.cur_chapter_process_id));
+        Assert.Equal((Difficulty.Ruin, end), (Player.HighestDifficulty, Player.NextChapter));
         Assert.True(ChapterProgress.Of(Player).HasPassed(Difficulty.Ruin, end));
     }
 

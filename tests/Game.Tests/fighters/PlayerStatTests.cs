@@ -21,13 +21,13 @@ public sealed class PlayerStatTests : FighterGame
         int rating = Player.PowerRating;
         var buff = Buff(BuffKind.AttackUp, value: 0.05f, mostStacks: 3);
         buff.StackCount = 2;
-        Player.buffListObj.buffList.Add(buff);
+        Player.Buffs.buffList.Add(buff);
         Assert.Equal(180, Stats().Attack); // 150 + 10 % + 2 × 5 %
         Assert.Equal((165, rating), (Player.baseAtk, Player.PowerRating));
     }
 
     private void AddTitle(int effect, float value) =>
-        Player.titleListObj.allTitleList.Add(
+        Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = effect, effect_value = value },
                 cur_progress: 0,
@@ -53,8 +53,8 @@ public sealed class PlayerStatTests : FighterGame
     {
         AddTitle(effect: StatKind.Defence, value: 0.5f);
         Assert.Equal((100, 15, 1000), Stats());
-        Player.titleListObj.allTitleList.Clear();
-        Player.talentListObj.col_1_arr = new()
+        Player.Titles.allTitleList.Clear();
+        Player.Talents.col_1_arr = new()
         {
             ["row_0"] =
             [
@@ -100,7 +100,7 @@ public sealed class PlayerStatTests : FighterGame
         var kit = Item(ItemKind.Kit, rarity: Rarity.Gold, hp: 100);
         (kit.kit_step, kit.KitRecord) = (3, new GDEBodyToolRootData { type = BodyToolKind.FloorFire });
         kit.SuperAffix1 = new GDEEquipEpicRootData { type = AffixKind.Dodge, value1_float = 0.25f };
-        Player.kitService.kitArr[1] = kit;
+        Player.Kits.kitArr[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.const_kit_open_level);
         Assert.Equal((100 + 330, 10, 1100), Stats()); // three breaks of a golden kit bring 330
@@ -112,9 +112,9 @@ public sealed class PlayerStatTests : FighterGame
     {
         var tool = Item(ItemKind.BodyTool, rarity: Rarity.Red, atk: 5);
         (tool.body_tool_step, tool.BodyToolRecord) = (1, new GDEBodyToolRootData { type = BodyToolKind.Trap });
-        Player.bodyToolListObj.bodyToolArr[3] = tool;
-        Player.Ranks.curPlayerStep = 2;
-        Player.Ranks.allPlayerStepList =
+        Player.BodyTools.bodyToolArr[3] = tool;
+        Player.OwnRank.Number = 2;
+        Player.OwnRank.allPlayerStepList =
         [
             Step(StatKind.Attack, value: 10),
             Step(StatKind.Health, value: 20.7f),
@@ -168,7 +168,7 @@ public sealed class PlayerStatTests : FighterGame
     {
         var pet = Item(ItemKind.Pet);
         (pet.pet_star, pet.initDef) = (stars, 12);
-        Player.petListObj.petArr[0] = pet;
+        Player.Pets.petArr[0] = pet;
         Assert.Equal((atk, def, hp), Stats());
     }
 
@@ -180,7 +180,7 @@ public sealed class PlayerStatTests : FighterGame
         Stats();
         int rating = Player.PowerRating;
         Registry.IsInSurvival = true;
-        Player.liveEquipListObj.Worn(EquipType.Clothes) = new EquipObj(recordKey: "", Item(ItemKind.Equipment, def: 5));
+        Player.SurvivalGear.Worn(EquipType.Clothes) = new EquipObj(recordKey: "", Item(ItemKind.Equipment, def: 5));
         Assert.Equal((30, 5, 155), Stats()); // every survivor has an attack of 30 and a health of 155
         Assert.Equal((155, rating), (Player.Health, Player.PowerRating));
         Registry.IsInSurvival = false;
@@ -190,7 +190,7 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void Only_the_weapon_in_hand_fights_but_all_count_in_the_rating()
     {
-        var weapons = Player.normalWeaponListObj;
+        var weapons = Player.UsualWeapons;
         weapons.weaponArr[EquipType.Melee] = weapons.curWeaponObj = new WeaponObj(
             recordKey: "",
             Item(ItemKind.Weapon, atk: 40),
@@ -214,8 +214,8 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void Complete_sets_and_run_buffs_last_until_they_are_taken_back()
     {
-        Player.normalEquipListObj.eqGroup_type_3_level = SetStep.Whole;
-        Player.normalEquipListObj.BladeSetStep = SetStep.Second;
+        Player.UsualGear.eqGroup_type_3_level = SetStep.Whole;
+        Player.UsualGear.BladeSetStep = SetStep.Second;
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));

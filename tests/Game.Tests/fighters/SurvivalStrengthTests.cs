@@ -22,9 +22,9 @@ public class SurvivalStrengthTests
         ];
         foreach (var (island, level, gear) in islands)
         {
-            player.liveWeaponListObj.changeOneWeapon(Find("near1", gear));
+            player.SurvivalWeapons.changeOneWeapon(Find("near1", gear));
             foreach (string cloth in Clothes)
-                player.liveEquipListObj.changeOneEquip(Find(cloth, gear), isOnlyPickedUp: false);
+                player.SurvivalGear.changeOneEquip(Find(cloth, gear), isOnlyPickedUp: false);
             Registry.SurvivalIsland = island;
             var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, boss_key: "null", drop_key: "null");
             Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30); // blows until he falls
@@ -35,7 +35,7 @@ public class SurvivalStrengthTests
         CollectObj Find(string sort, int gear)
         {
             var item = new CollectObj($"{sort}_{gear}_{Rarity.Gold}", 1);
-            player.playerLiveItemListObj.addItem(item, isSaveNow: false);
+            player.SurvivalBag.addItem(item, isSaveNow: false);
             return item;
         }
     }

@@ -38,12 +38,12 @@ public sealed class WeaponTests : FighterGame
         var gun = Gun(rounds: 45);
         Assert.Equal(1, gun.shootOneBullet(slot: EquipType.Handgun));
         (gun.RoundsInClip, gun.bulletCount) = (0, 45);
-        Player.normalEquipListObj.eqGroup_type_3_level = SetStep.First;
+        Player.UsualGear.eqGroup_type_3_level = SetStep.First;
         Assert.True(gun.checkCanChangeDanjia());
         gun.Reload();
         Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set
         Assert.False(gun.checkCanChangeDanjia());
-        Player.normalEquipListObj.eqGroup_type_3_level = 0; // it is taken off
+        Player.UsualGear.eqGroup_type_3_level = 0; // it is taken off
         gun.Reload();
         Assert.Equal((30, 15), Loaded(gun));
     }

@@ -74,7 +74,7 @@ public sealed class DropTests : IDisposable
         const int Gear = DropBand.Gear;
         Row().rate5 = 5;
         var drop = new DropSerObj("test");
-        var (plain, skins) = (drop.getOneRate(Gear), Registry.sysObj!.skinService);
+        var (plain, skins) = (drop.getOneRate(Gear), Registry.sysObj!.Skins);
         skins.Wear(skins.getSkinListByGroup(SkinGroup.Craftsman)[^1]);
         Assert.True(drop.getOneRate(Gear) > plain);
     }

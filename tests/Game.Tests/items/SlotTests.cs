@@ -12,10 +12,10 @@ public sealed class SlotTests : IDisposable
         SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _player.cur_map_id = MapId.Camp;
         _player.itemListObj = new PlayerItemListObj();
-        _player.buffListObj = new BuffListObj(isByPlayer: true);
-        _player.playerLiveItemListObj = new PlayerLiveItemListObj();
-        _player.liveEquipListObj = new LiveEquipListObj();
-        _player.liveWeaponListObj = new LiveWeaponListObj();
+        _player.Buffs = new BuffListObj(isByPlayer: true);
+        _player.SurvivalBag = new PlayerLiveItemListObj();
+        _player.SurvivalGear = new LiveEquipListObj();
+        _player.SurvivalWeapons = new LiveWeaponListObj();
         Load();
         // In the survival mode nothing else that the player has grown takes part
         Registry.IsInSurvival = true;
@@ -25,23 +25,23 @@ public sealed class SlotTests : IDisposable
     private void Load()
     {
         _player.GearBreaks = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
-        _player.normalEquipListObj = new NormalEquipListObj(
+        _player.UsualGear = new NormalEquipListObj(
             SaveUtil.loadEquipList().Split('|'),
             worn: null,
             isForPlayer: true,
             isSecondFollower: false
         );
-        _player.normalWeaponListObj = new NormalWeaponListObj(
+        _player.UsualWeapons = new NormalWeaponListObj(
             SaveUtil.loadWeaponList().Split('|'),
             curNum_: EquipType.Melee,
             isForPlayer: true
         );
-        _player.petListObj = new PetListObj();
-        _player.coreListObj = new CoreListObj(SaveUtil.loadCoreList().Split('|'));
+        _player.Pets = new PetListObj();
+        _player.Cores = new CoreListObj(SaveUtil.loadCoreList().Split('|'));
         _player.Mech = new JiJiaListObj(SaveUtil.LoadMech().Split('|'));
-        _player.wingListObj = new WingListObj(SaveUtil.loadWingList().Split('|'));
-        _player.kitService = new KitService(SaveUtil.loadCurKit().Split('|'));
-        _player.bodyToolListObj = new BodyToolListObj(SaveUtil.loadBodyToolList().Split('|'));
+        _player.Wings = new WingListObj(SaveUtil.loadWingList().Split('|'));
+        _player.Kits = new KitService(SaveUtil.loadCurKit().Split('|'));
+        _player.BodyTools = new BodyToolListObj(SaveUtil.loadBodyToolList().Split('|'));
     }
 
     public void Dispose() => _game.Dispose();
@@ -59,7 +59,7 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void Found_weapons_fill_empty_slots_and_chosen_ones_replace()
     {
-        var weapons = _player.normalWeaponListObj;
+        var weapons = _player.UsualWeapons;
         CollectObj first = Own("usp1_10_3"),
             second = Own("usp1_10_4"),
             orange = Own("ak1_10_6");
@@ -80,10 +80,7 @@ public sealed class SlotTests : IDisposable
         Load();
         Assert.Equal(
             (Name(second), null),
-            (
-                Name(_player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.itemObj),
-                _player.normalWeaponListObj.curWeaponObj
-            )
+            (Name(_player.UsualWeapons.weaponArr[EquipType.Handgun]!.itemObj), _player.UsualWeapons.curWeaponObj)
         );
     }
 
@@ -93,8 +90,8 @@ public sealed class SlotTests : IDisposable
         var bag = _player.itemListObj;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
             bag.Gain(new CollectObj(key, 1), "箱子", isFirstInBag: true);
-        var gun = _player.normalWeaponListObj.weaponArr[EquipType.Handgun]!;
-        var hat = _player.normalEquipListObj.Worn(EquipType.Hat)!;
+        var gun = _player.UsualWeapons.weaponArr[EquipType.Handgun]!;
+        var hat = _player.UsualGear.Worn(EquipType.Hat)!;
         Assert.Equal(
             ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
             (gun.itemObj.data_key, hat.itemObj.data_key, _player.HealingItem!.data_key)
@@ -116,7 +113,7 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void Pieces_of_a_set_give_steps_and_spread_orange_ones_do_not_count()
     {
-        var worn = _player.normalEquipListObj;
+        var worn = _player.UsualGear;
         // Behind the rarity stands the set that a piece belongs to
         string[] keys = ["clothes_70_7_2", "shose_70_7_2", "pants_70_7_2", "hat_70_7_2", "armor_70_7_2"];
         int[] steps = [0, SetStep.First, SetStep.Second, SetStep.Second, SetStep.Whole];
@@ -138,9 +135,9 @@ public sealed class SlotTests : IDisposable
     {
         _player.curLevel = 9;
         var armor = Own("armor_10_3", a => a.EquipRecord!.hp = 50);
-        _player.normalEquipListObj.changeOneEquip(armor);
+        _player.UsualGear.changeOneEquip(armor);
         Assert.Equal((50, 50), (armor.curHp, _player.Health));
-        _player.normalEquipListObj.changeOneEquip(Own("armor_10_3", a => a.EquipRecord!.hp = 70));
+        _player.UsualGear.changeOneEquip(Own("armor_10_3", a => a.EquipRecord!.hp = 70));
         Assert.Equal(50, _player.Health); // only a piece for an empty place heals
         Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
     }
@@ -148,7 +145,7 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void A_pet_takes_over_what_its_slot_has_grown()
     {
-        var pets = _player.petListObj;
+        var pets = _player.Pets;
         CollectObj first = Own("pet1_0_6", p => (p.pet_star, p.petChangeType) = (5, PetForm.Daskir)),
             second = Own("pet2_0_7");
         (first.FirstStone, first.SecondStone) = (Own("stone12_0_3"), Own("stone13_0_3"));
@@ -165,8 +162,8 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(first.EquipRecord!.atk + 211, attack);
         Assert.Equal((first.EquipRecord.atk, null), (first.initAtk, pets.getPetBreakByItem(first)));
         Load();
-        Assert.Equal(second.local_key, _player.petListObj.petArr[0]!.local_key);
-        Assert.Equal(1, _player.petListObj.petBreakArr[0].curSubLevel);
+        Assert.Equal(second.local_key, _player.Pets.petArr[0]!.local_key);
+        Assert.Equal(1, _player.Pets.petBreakArr[0].curSubLevel);
     }
 
     [Theory]
@@ -184,7 +181,7 @@ public sealed class SlotTests : IDisposable
     public void A_break_raises_what_the_player_wears_there()
     {
         var gun = Own("ak1_40_3", g => g.EquipRecord!.atk = 1000);
-        _player.normalWeaponListObj.changeOneWeapon(gun);
+        _player.UsualWeapons.changeOneWeapon(gun);
         var record = _player.GearBreaks.eqBreakArr[0];
         record.getExp(exp: 20);
         Assert.True(record.isMustBreak);
@@ -200,7 +197,7 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void Cores_need_open_slots_and_stand_two_of_a_kind()
     {
-        var cores = _player.coreListObj;
+        var cores = _player.Cores;
         _player.curLevel = Consts.const_core_open_level - 1;
         Assert.False(cores.addOneCore(Own("core1_0_3")));
         _player.curLevel++;
@@ -226,7 +223,7 @@ public sealed class SlotTests : IDisposable
     [InlineData(4, Rarity.Red, 0.02f, 0.07f, 0.07f)]
     public void Many_cores_and_rare_ones_bring_a_bonus(int count, int rarity, float attack, float defence, float health)
     {
-        var cores = _player.coreListObj;
+        var cores = _player.Cores;
         for (int i = 0; i < count; i++)
         {
             var core = cores.coreArr[i] = Own($"core1_0_{rarity}");
@@ -260,7 +257,7 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void Wings_give_by_slot_and_rarity()
     {
-        var wings = _player.wingListObj;
+        var wings = _player.Wings;
         wings.saveToLocal();
         Assert.Equal("null|null|null|-1", SaveUtil.loadWingList()); // three slots, and the one whose wings are seen
         CollectObj first = Own("wing_1_7"),
@@ -280,7 +277,7 @@ public sealed class SlotTests : IDisposable
         wings.changeOne(slotIdx: 2, better);
         Assert.Equal((better, $"{Name(first)}|null|{Name(better)}|2"), (wings.curWing, SaveUtil.loadWingList()));
         Load();
-        Assert.Equal("wing_3_4", _player.wingListObj.curWing!.data_key);
+        Assert.Equal("wing_3_4", _player.Wings.curWing!.data_key);
     }
 
     [Fact]
@@ -290,18 +287,18 @@ public sealed class SlotTests : IDisposable
             better = Own("kit2_0_5"),
             saw = Own("bodyTool1_0_4"),
             fort = Own("bodyTool1_0_6");
-        Assert.True(_player.kitService.changeOneKit(kit, slotIdx: 2));
+        Assert.True(_player.Kits.changeOneKit(kit, slotIdx: 2));
         Assert.Equal(
             (false, false),
-            (_player.kitService.changeOneKit(better, slotIdx: 0), _player.kitService.changeOneKit(better, slotIdx: 3))
+            (_player.Kits.changeOneKit(better, slotIdx: 0), _player.Kits.changeOneKit(better, slotIdx: 3))
         );
-        Assert.True(_player.kitService.changeOneKit(better, slotIdx: 2));
+        Assert.True(_player.Kits.changeOneKit(better, slotIdx: 2));
         Assert.Equal(
             ("null|null|" + Name(better), better, false),
-            (SaveUtil.loadCurKit(), _player.kitService.getKitBySubType(KitKind.Defence), kit.IsKitFitted)
+            (SaveUtil.loadCurKit(), _player.Kits.getKitBySubType(KitKind.Defence), kit.IsKitFitted)
         );
 
-        var tools = _player.bodyToolListObj;
+        var tools = _player.BodyTools;
         Assert.True(tools.changeOneBodyTool(saw, slotIdx: 3));
         Assert.False(tools.changeOneBodyTool(fort, slotIdx: 0));
         tools.unUseBodyTool(saw);
@@ -311,7 +308,7 @@ public sealed class SlotTests : IDisposable
     [Fact]
     public void Worn_tools_weaken_the_events_of_the_realm()
     {
-        var tools = _player.bodyToolListObj;
+        var tools = _player.BodyTools;
         var saw = Own("bodyTool1_0_4");
         // How much less often enemies are critical, and how much less that hurts; the event's are how much more
         (saw.BodyToolRecord!.value2, saw.BodyToolRecord.value2_ps) = (0.1f, 0.2f);

@@ -16,7 +16,7 @@ public sealed class CampTests
     /// <summary>That wait in each plot at the first visit.</summary>
     private const int FirstUnits = 3;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static SceneObject Map => Registry.curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.CurrentMap!.Object;
 
     private static Session InCamp(int level = 10)
     {
@@ -48,7 +48,7 @@ public sealed class CampTests
     {
         using var session = InCamp();
         var walker = new TestPlayer(session);
-        var points = Map.AllBelow<M_Can_Talk>().Where(point => point is { IsRunning: true, systemName: not camp_exit });
+        var points = Map.AllBelow<M_Can_Talk>().Where(point => point is { IsRunning: true, Facility: not camp_exit });
         foreach (var point in points.OrderBy(point => point.Position.X).ToList())
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
@@ -79,8 +79,8 @@ public sealed class CampTests
         foreach (var (number, system) in byNumber.Index())
         {
             var point = Map.AllBelow<M_Can_Talk>()
-                .Single(point => system == null ? point.story_id == StoryId.PostFarmer : point.systemName == system);
-            Registry.curVMapService_Main!.goToPoint(number);
+                .Single(point => system == null ? point.story_id == StoryId.PostFarmer : point.Facility == system);
+            Registry.CurrentMap!.goToPoint(number);
             session.Run(0.2f);
             Assert.True(Util.DistanceToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
             Assert.False(Hud.isOpenAnyWindow);

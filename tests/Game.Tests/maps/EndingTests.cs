@@ -65,7 +65,7 @@ public class EndingTests : ModeMap
     {
         Util.MarkAsHappened("heard_reunion");
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         Session.RunUntil(() => words.IsIdle); // he has something to say when he arrives
         words.AddChat([new("最后一条船了。", Seconds: 3)]);
         Tester.WalkTo(ending.Position);
@@ -134,7 +134,10 @@ public class EndingTests : ModeMap
         else
             Session.RunUntil(() => rocket.Position.Y > ground + 10);
         AssertPlaysOnInShelter();
-        Assert.Equal((1, CameraRig.OnFoot), (Registry.playerViewJs.Figure.Tint.A, Registry.mainCamera!.HalfHeight));
+        Assert.Equal(
+            (1, CameraRig.HalfHeightOnFoot),
+            (Registry.playerViewJs.Figure.Tint.A, Registry.mainCamera!.HalfHeight)
+        );
     }
 
     [Fact]

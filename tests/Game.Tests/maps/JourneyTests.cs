@@ -26,7 +26,7 @@ public sealed class JourneyTests
     public void Loot_scatters_again_once_a_narrow_floor_lies_behind_him()
     {
         using var session = new Session(Account.Mid with { Map = MapId.PrisonTrain });
-        var narrow = Registry.curVMapService_Main!.Object.FindBelow<M_Drop_Control>()!;
+        var narrow = Registry.CurrentMap!.Object.FindBelow<M_Drop_Control>()!;
         Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
         session.Run(0.5f);
         Assert.True(Registry.DropsStayClose);
@@ -83,7 +83,7 @@ public sealed class JourneyTests
         session.BeforeFrame += () =>
         {
             if (Registry.vGameingUIRoot.loadingUi.Active)
-                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
+                Registry.playerViewJs!.HitBody.hurt(
                     attacker: null,
                     HurtType.AnySkill,
                     new DamageObj(HitKind.Skill, session.Player.maxHp)
@@ -111,7 +111,7 @@ public sealed class JourneyTests
     private static List<WeakReference> PartsOfMap(World world) =>
         [
             .. Registry
-                .curVMapService_Main!.Object.Subtree()
+                .CurrentMap!.Object.Subtree()
                 .Concat<object>(world.Paths.Grounds)
                 .Select(part => new WeakReference(part)),
         ];

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MapWordTests
 {
-    private static SceneObject Map => Registry.curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.CurrentMap!.Object;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static Session InChinatown() =>
@@ -66,6 +66,6 @@ public sealed class MapWordTests
         session.RunUntil(() => IsWaitedFor("谁也没撒手吧？"));
 
         static bool IsWaitedFor(string said) =>
-            Registry.curVMapService_Main!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
+            Registry.CurrentMap!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
     }
 }

@@ -19,11 +19,11 @@ public sealed class MeetingTests
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = Difficulty.Normal });
 
     private static M_Can_Talk? Teller(int story) =>
-        Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
+        Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
 
     private static void Meet(Session session, int story)
     {
-        foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // nobody would talk to him in a fight
         var hero = Registry.playerViewJs!;
         session.RunUntil(() => hero.SecondsInDark == 0);
@@ -76,7 +76,7 @@ public sealed class MeetingTests
     {
         using var session = new Session(Account.Mid);
         var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>(TalkQuest), curProgress: 0, claimed: 0);
-        Registry.sysObj!.passQuestListObj.dailyQuestList.Add(quest);
+        Registry.sysObj!.SeasonQuests.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstPrivate);
         Assert.Equal((PassQuestKind.Talk, 1), (quest.baseData.type, quest.curProgress));
     }
@@ -132,7 +132,7 @@ public sealed class MeetingTests
             session.RunUntil(() =>
                 Registry.MapScene == MapScenes.Of(chapter) && Entrance.HasArrived && Registry.InControl != Guide.Scene
             );
-            var waiting = Assert.Single(Registry.curVMapService_Main!.survivor_arr, survivor => survivor.Active);
+            var waiting = Assert.Single(Registry.CurrentMap!.survivor_arr, survivor => survivor.Active);
 
             Meet(session, waiting.Get<M_Can_Talk>().story_id);
             Listen(session);
@@ -214,7 +214,7 @@ public sealed class MeetingTests
     public void The_diary_is_there_for_one_who_has_come_to_the_camp_past_its_place()
     {
         using var session = new Session(Account.New);
-        session.Player.cur_chapter_process_id = MapId.MinePit;
+        session.Player.NextChapter = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Registry.playerObj!.KnowsCamp);
         Assert.True(Registry.RewardWindows!.btnDiary.Parent!.Active);

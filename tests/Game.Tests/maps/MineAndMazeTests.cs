@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class MineAndMazeTests
 {
-    private static SceneObject Map => Registry.curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.CurrentMap!.Object;
 
     private static Session In(int chapter, int difficulty = Difficulty.Normal) =>
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = difficulty });
@@ -84,7 +84,7 @@ public class MineAndMazeTests
         {
             key(null);
             session.Tap("twiceOkBtn");
-            session.RunUntil(() => Registry.curVMapService_Main?.Object.Name == MapScenes.Of(map));
+            session.RunUntil(() => Registry.CurrentMap?.Object.Name == MapScenes.Of(map));
             session.RunUntil(() => Entrance.HasArrived);
             session.Run(2);
         }

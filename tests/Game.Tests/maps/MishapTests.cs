@@ -35,7 +35,7 @@ public sealed class MishapTests
         ["jump"] = new(
             MapId.PrisonTrain,
             Area: 0,
-            () => Hero.blackMainForChangeMap.Tint.A == 1 && Hero.Position.X > 28, // the screen is dark while he jumps
+            () => Hero.TravelCover.Tint.A == 1 && Hero.Position.X > 28, // the screen is dark while he jumps
             Seconds: 0.5f
         ),
         ["roof"] = new(MapId.PrisonTrain, Area: 1, () => TestPlayer.Living.Any(), Seconds: 1),
@@ -44,7 +44,7 @@ public sealed class MishapTests
 
     private static V_Player Hero => Registry.playerViewJs!;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static SceneObject Map => Registry.curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.CurrentMap!.Object;
     private static bool IsFree =>
         Entrance.HasArrived
         && !Registry.isGameOver
@@ -126,7 +126,7 @@ public sealed class MishapTests
             Registry.Stamina = 0;
         var blow = new DamageObj(HitKind.Plain, 200 * session.Player.maxHp);
         for (int blows = 0; blows < 2; blows++)
-            Hero.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
+            Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
         session.Run(0.1f);
         Assert.True(Registry.isGameOver, "he can't die here");
     }
@@ -136,9 +136,9 @@ public sealed class MishapTests
         session.Run(1.5f);
         Assert.Equal(Registry.playerParent, Hero.Object.Parent);
         Assert.True(Hero.Feet.Active && Hero.Object.Child("feet")!.Active, "nothing touches him");
-        Assert.True(Hero.Figure.Tint.A == 1 && Hero.blackMainForChangeMap.Tint.A == 0, "he isn't seen");
+        Assert.True(Hero.Figure.Tint.A == 1 && Hero.TravelCover.Tint.A == 0, "he isn't seen");
         Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);
-        Assert.Equal(CameraRig.OnFoot, session.World.Camera.HalfSize.Y, 0.05f);
+        Assert.Equal(CameraRig.HalfHeightOnFoot, session.World.Camera.HalfSize.Y, 0.05f);
         Assert.True(Hud.UI_FIRE.ActiveInHierarchy && Hud.btnPause.ActiveInHierarchy, "his keys are gone");
         Assert.True(
             Vector2.Distance(Hero.game_shadow_init_scale, Hero.Darkness.LocalScale) < 0.01f,

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>The lumber camp and the mouth of the mine, as a player finds them who has long been away, and the slope behind the camp.</summary>
 public sealed class ResourceHubTests
 {
-    private static SceneObject Map => Registry.curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.CurrentMap!.Object;
 
     private static Session In(int map, Studio? studio = null)
     {
@@ -78,9 +78,9 @@ public sealed class ResourceHubTests
         using var session = In(map);
         foreach (var (number, system) in new[] { machine, challenge }.Index())
         {
-            Registry.curVMapService_Main!.goToPoint(number);
+            Registry.CurrentMap!.goToPoint(number);
             session.Run(0.2f);
-            var point = Map.AllBelow<M_Can_Talk>().Single(point => point.systemName == system);
+            var point = Map.AllBelow<M_Can_Talk>().Single(point => point.Facility == system);
             Assert.InRange(Util.DistanceToPlayer(point.Position), 0, 3.2f);
         }
         var walker = new TestPlayer(session);
@@ -88,7 +88,7 @@ public sealed class ResourceHubTests
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(
-                point.systemName == go_forst // works by a touch, without a key
+                point.Facility == go_forst // works by a touch, without a key
                     ? Util.DistanceToPlayer(point.box.Middle) < 0.5f
                     : Registry.TalkInReach == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SmallLifeTests
 {
-    private static SceneObject Map => Registry.curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.CurrentMap!.Object;
 
     [Theory]
     // A part of its name finds the row in the table. What has only one fall falls that way from both sides
@@ -98,7 +98,7 @@ public sealed class SmallLifeTests
         var sky = Map.FindBelow<Map_Fire_Works>()!.Object;
         session.Run(11);
         Assert.Empty(sky.Children);
-        session.Player.newYearQuestListObj.isGreenFireWorksOpen = true;
+        session.Player.NewYearEvent.isGreenFireWorksOpen = true;
         session.RunUntil(() => sky.Children.Count > 0);
         var rocket = sky.FindBelow<Effect>()!;
         Assert.Equal("firework_green", rocket.Name);

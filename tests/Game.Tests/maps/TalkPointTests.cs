@@ -156,9 +156,7 @@ public sealed class TalkPointTests
         Assert.Null(Diary());
 
         static M_Can_Talk? Diary() =>
-            Registry
-                .curVMapService_Main!.Object.AllBelow<M_Can_Talk>()
-                .FirstOrDefault(point => point.story_id == story);
+            Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
     }
 
     [Fact]
@@ -177,8 +175,8 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, session.TalkPoint(System_Name_All.quest).talkType);
 
         session.Restart();
-        var points = Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>();
-        var standing = Assert.Single(points, point => point is { IsRunning: true, systemName: System_Name_All.quest });
+        var points = Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>();
+        var standing = Assert.Single(points, point => point is { IsRunning: true, Facility: System_Name_All.quest });
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
@@ -191,7 +189,7 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         var point = session.TalkPoint(system);
-        var skins = Registry.sysObj!.skinService;
+        var skins = Registry.sysObj!.Skins;
         skins.curSkinBaseDict[group] =
         [
             GdeRootUtil.Needed<GDESkinRootData>(number == FinestLook ? $"skin_{group}_7_1" : $"skin_{group}_{number}"),

@@ -23,10 +23,10 @@ public sealed class TerminusTests
     private static Map_999_monster_wave Raids => Registry.ShelterRaid!;
 
     private static List<M_Can_Talk> Points =>
-        [.. Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsRunning)];
+        [.. Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsRunning)];
 
     private static bool OpensAtTouch(M_Can_Talk point) =>
-        point.systemName is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp;
+        point.Facility is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp;
 
     [Fact]
     public void The_hero_can_walk_to_every_point_and_its_key_does_no_harm()
@@ -39,7 +39,7 @@ public sealed class TerminusTests
                     point
                         is {
                             box: not null,
-                            systemName: not basecity_go_to_camp,
+                            Facility: not basecity_go_to_camp,
                             talkType: not m_can_talk_type.get_diary_book
                         }
                 )
@@ -49,9 +49,9 @@ public sealed class TerminusTests
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
             if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
-                session.Tap(point.systemName == mp3_player ? Hud.btnMusic : Hud.btnTalk);
+                session.Tap(point.Facility == mp3_player ? Hud.btnMusic : Hud.btnTalk);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
-            if (point.systemName == m12_build)
+            if (point.Facility == m12_build)
                 session.Tap("m12_build_close_btn"); // its card has no back key
             for (int i = 0; i < 3 && (Hud.isOpenAnyWindow || Hud.twiceOkBg.Active); i++)
                 session.Back();
@@ -92,7 +92,7 @@ public sealed class TerminusTests
         foreach (var (number, system) in byNumber.Index())
         {
             var point = session.TalkPoint(system);
-            Registry.curVMapService_Main!.goToPoint(number);
+            Registry.CurrentMap!.goToPoint(number);
             session.Run(0.2f);
             Assert.True(Util.DistanceToPlayer(point.Position) < 2, $"landing {number} is far from {system}");
             Assert.True(
@@ -111,11 +111,11 @@ public sealed class TerminusTests
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Prepare = _ => Session.CloseSystem(system) }
         );
-        Registry.curVMapService_Main!.goToPoint(landing);
+        Registry.CurrentMap!.goToPoint(landing);
         session.Run(0.2f);
         Assert.Equal(
             (system, m_can_talk_type.story_talk),
-            (Registry.TalkInReach?.systemName, Registry.TalkInReach?.talkType)
+            (Registry.TalkInReach?.Facility, Registry.TalkInReach?.talkType)
         );
     }
 
@@ -145,7 +145,7 @@ public sealed class TerminusTests
         session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount > 0);
         var wall = Registry
-            .curVMapService_Main!.Object.AllBelow<Map_999_monster_wave_block>()
+            .CurrentMap!.Object.AllBelow<Map_999_monster_wave_block>()
             .Select(piece => (piece, piece.Position))
             .ToList();
         session.RunUntil(
@@ -221,10 +221,10 @@ public sealed class TerminusTests
     public void The_tea_does_good_and_then_needs_a_while()
     {
         using var session = new Session(Account.Mid);
-        var tea = Registry.curVMapService_Main!.Object.FindBelow<Map_999_get_buff>()!;
+        var tea = Registry.CurrentMap!.Object.FindBelow<Map_999_get_buff>()!;
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
-        Assert.Contains(session.Player.buffListObj.buffList, buff => buff.data_key == BuffKey.FoundAttackUp);
+        Assert.Contains(session.Player.Buffs.buffList, buff => buff.data_key == BuffKey.FoundAttackUp);
         session.Run(18); // of 20 seconds
         Assert.True(tea.isGet);
         session.Run(3);
@@ -307,7 +307,7 @@ public sealed class TerminusTests
         Assert.False(Map_99X_Load.Here.dailySkinMCanPick!.Active);
         Assert.DoesNotContain(
             Points,
-            point => point.systemName is quest or monster_wave || point.story_id == StoryId.LastPrivate
+            point => point.Facility is quest or monster_wave || point.story_id == StoryId.LastPrivate
         );
         session.Talk(System_Name_All.sleep);
         Assert.False(Hud.twiceOkBg.Active);

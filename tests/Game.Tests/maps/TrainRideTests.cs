@@ -70,7 +70,7 @@ public class TrainRideTests : ModeMap
     {
         Tester.PlayUntil(() => Train.curNo == 14);
         for (int blow = 0; blow < 2; blow++)
-            Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
+            Registry.playerViewJs!.HitBody.hurt(
                 attacker: null,
                 HurtType.TimeIsUp,
                 new(HitKind.Critical, 200 * Player.maxHp)

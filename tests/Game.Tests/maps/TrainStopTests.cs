@@ -53,11 +53,7 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
-        Hero.v_Player_Follower_Normal.hurt(
-            attacker: null,
-            HurtType.TimeIsUp,
-            new(HitKind.Critical, 200 * Player.maxHp)
-        );
+        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         Session.Tap("chooseBtn2"); // he goes on
@@ -83,11 +79,11 @@ public class TrainStopTests : ModeMap
     public void He_jumps_through_the_dark_onto_the_train_and_the_tunnel_streams_by()
     {
         GoToTheEdge();
-        Session.RunUntil(() => Hero.blackMainForChangeMap.Tint.A == 1);
+        Session.RunUntil(() => Hero.TravelCover.Tint.A == 1);
         Assert.True(Hero.Position.X < 16); // still on the platform
 
         Session.Run(2.5f);
-        Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Hero.blackMainForChangeMap.Tint.A));
+        Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Hero.TravelCover.Tint.A));
         AssertHeWalks();
         // One every 4 seconds, each for 14
         Session.Run(30);
@@ -116,7 +112,7 @@ public class TrainStopTests : ModeMap
         Session.Run(SecondsIntoTheDark);
         Travel(MapId.Shelter);
         Session.Run(6);
-        Assert.Equal(0, Hero.blackMainForChangeMap.Tint.A);
+        Assert.Equal(0, Hero.TravelCover.Tint.A);
         AssertHeWalks();
     }
 }

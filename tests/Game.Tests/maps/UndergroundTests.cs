@@ -57,7 +57,7 @@ public class UndergroundTests : ModeMap
         // The chapter counts as won: he works on the one after it
         Assert.Equal(
             MapId.AirRaidShelter + 1,
-            Player.achieveListObj.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
+            Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
         );
         Session.RunUntil(() =>
             Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.InControl != Guide.Scene

@@ -10,14 +10,12 @@ public class GameRoomTests
         using var session = new Session(Ways.Visitor);
         Ways.ToGameRoom.Take(session);
         var walker = new TestPlayer(session);
-        foreach (
-            var point in Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(p => p.IsRunning).ToList()
-        )
+        foreach (var point in Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().Where(p => p.IsRunning).ToList())
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(Registry.TalkInReach == point, $"{point.Object.Path} at {point.Position} isn't reached");
         }
-        var exit = Registry.curVMapService_Main.Object.AllBelow<V_Go_Next_Map>().Single();
+        var exit = Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>().Single();
         walker.WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
     }

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public class JewelGameTests
 {
     private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
-    private static GameJewelObj Record => Registry.sysObj!.gameJewelObj;
+    private static GameJewelObj Record => Registry.sysObj!.JewelGame;
 
     /// <summary>The ranking knows all his points then, though the window is still open.</summary>
     [Fact]

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class NumberGameTests
 {
-    private static Game2048Obj Record => Registry.sysObj!.game2048Obj;
+    private static Game2048Obj Record => Registry.sysObj!.NumberGame;
 
     [Fact]
     public void A_player_reaches_512_loses_and_is_paid_once()

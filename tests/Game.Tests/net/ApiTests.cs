@@ -18,8 +18,8 @@ public sealed class ApiTests : IDisposable
             curSeasonNo = 3,
             RealmBFloor = 9,
         };
-        account.huntingObj = new HuntingObj { cur_id = 12, openDayIdx = 1 };
-        account.funRankService = new FunRankService { cur_id = 4 };
+        account.HuntingContest = new HuntingObj { cur_id = 12, openDayIdx = 1 };
+        account.OneDayContest = new FunRankService { cur_id = 4 };
         _game.Player.itemListObj = new PlayerItemListObj { itemList = [] };
     }
 
@@ -307,11 +307,7 @@ public sealed class ApiTests : IDisposable
     )
     {
         var player = _game.Player;
-        (player.curDifficult, player.cur_difficult_process_id, player.cur_chapter_process_id) = (
-            difficulty,
-            Difficulty.Hard,
-            3
-        );
+        (player.curDifficult, player.HighestDifficulty, player.NextChapter) = (difficulty, Difficulty.Hard, 3);
         player.ReachChapter(next);
         _server.Answer(frames: 3);
         Assert.Equal(sent, _server.Sent("user.updateRank"));

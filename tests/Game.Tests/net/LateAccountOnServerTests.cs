@@ -13,7 +13,7 @@ public sealed class LateAccountOnServerTests
     {
         using var session = new Session(Account.Late);
         string me = Registry.server_user_id;
-        var titles = session.Player.titleListObj;
+        var titles = session.Player.Titles;
         titles.allTitleList.ForEach(title => title.is_view = 1);
         session.Player.curExp += 1;
 

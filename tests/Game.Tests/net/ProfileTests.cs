@@ -66,8 +66,8 @@ public sealed class ProfileTests : IDisposable
             new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true) { save_str = "stone" }
         );
         blade.SecondStone = stone;
-        _game.Player.petListObj.petArr = [null, blade, null, null];
-        _game.Player.normalWeaponListObj.weaponArr = [null, null, null];
+        _game.Player.Pets.petArr = [null, blade, null, null];
+        _game.Player.UsualWeapons.weaponArr = [null, null, null];
         Assert.StartsWith(
             "blade|stone|",
             new PublicProfile(_game.Player, Registry.sysObj!).Columns()["item_about_list_1"]
@@ -88,7 +88,7 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void Titles_are_counted_from_one()
     {
-        var titles = _game.Player.titleListObj.allTitleList;
+        var titles = _game.Player.Titles.allTitleList;
         titles.ForEach(title => title.is_view = 0);
         titles[0].is_view = titles[2].is_view = 1;
         MyHttpUtil.updatePlayerTitle();

@@ -24,7 +24,7 @@ public sealed class DamageTests : FighterGame
         );
         (Player.Attack, Player.Defence, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
-        _monster.monsterSpRoot = new GDEMonsterSpRootData { attack_sp = "0" };
+        _monster.KindProfile = new GDEMonsterSpRootData { attack_sp = "0" };
         _monster.monsterObj = new MonsterObj("lv_1", type: MonsterType.Ordinary, boss_key: "null", drop_key: "null")
         {
             curHp = 1000,
@@ -97,8 +97,8 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Target_weapon_and_buff_count_together()
     {
-        Player.buffListObj.addBuff(Buff(BuffKind.AttackUp, value: 0.125f));
-        _monster.monsterSpRoot!.target_type = TargetKind.Human;
+        Player.Buffs.addBuff(Buff(BuffKind.AttackUp, value: 0.125f));
+        _monster.KindProfile!.target_type = TargetKind.Human;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
         // 50 % more from afar, and 62.5 % hand to hand
@@ -120,7 +120,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void A_critical_hit_prepares_the_next_one_once()
     {
-        Player.talentListObj.mustCrticalRate = 1;
+        Player.Talents.mustCrticalRate = 1;
         Player.curCrticalRate = 1;
         Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster).damageType);
         Player.curCrticalRate = 0;
@@ -128,7 +128,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal([HitKind.Critical, HitKind.Plain, HitKind.Plain], next);
 
         // A talent that hardly ever acts takes nothing away
-        (Player.talentListObj.mustCrticalRate, Player.curCrticalRate) = (0.0001f, 1);
+        (Player.Talents.mustCrticalRate, Player.curCrticalRate) = (0.0001f, 1);
         Assert.All(
             Enumerable.Range(0, 3),
             _ => Assert.Equal(HitKind.Critical, DamageUtil.clacPlayerAtkMonster(_monster).damageType)
@@ -138,7 +138,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void An_affix_decides_alone_and_then_rests()
     {
-        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.4f));
+        Player.UsualWeapons.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.4f));
         _monster.monsterObj.curDefRate = 0.5f;
         Player.curCrticalRate = 1;
         Assert.Equal((HitKind.ByAffix, 14 + 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
@@ -151,7 +151,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(BigBoss, true, HitKind.Plain, 11)]
     public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
     {
-        Player.normalWeaponListObj.curWeaponObj = Weapon(Affix(SuperAffix.HealthEater, value: 0.017f));
+        Player.UsualWeapons.curWeaponObj = Weapon(Affix(SuperAffix.HealthEater, value: 0.017f));
         (_monster.boss_key, _mainShot.IsMainShot) = (boss, isMain);
         Assert.Equal((kind, damage), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }
@@ -160,7 +160,7 @@ public sealed class DamageTests : FighterGame
     public void Weak_monsters_are_finished()
     {
         _monster.monsterObj.curHp = 290; // less than 30 %
-        Player.talentListObj.bulletKillRate = 1;
+        Player.Talents.bulletKillRate = 1;
         // It dies of a finishing shot, whatever the number
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         _monster.boss_key = LittleBoss;
@@ -256,7 +256,7 @@ public sealed class DamageTests : FighterGame
     )
     {
         (Player.Defence, Player.curDownByRemoteDamageRate) = (40, 0.1f);
-        (_monster.attackType, _monster.monsterSpRoot!.attack_sp, _monster.gb_is_low_atk_ing) = (
+        (_monster.attackType, _monster.KindProfile!.attack_sp, _monster.gb_is_low_atk_ing) = (
             attackType,
             special,
             isWeakened
@@ -347,9 +347,9 @@ public sealed class DamageTests : FighterGame
             Affix(SuperAffix.BoneBreaker, value: 1, chance: -1),
             Affix(SuperAffix.BoneBreaker, value: 2)
         );
-        Player.bodyToolListObj.bodyToolArr[0] = tool;
+        Player.BodyTools.bodyToolArr[0] = tool;
         Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
-        Player.petListObj.petArr[1] = tool;
+        Player.Pets.petArr[1] = tool;
         Assert.Null(Util.checkFireWpEpic(SuperAffix.BoneBreaker, partType: 1)); // the weapon alone
         Assert.Equal(2, Util.checkFireWpEpic(SuperAffix.BoneBreaker, Util.AllThatHeCarries)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;

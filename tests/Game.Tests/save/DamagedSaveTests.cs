@@ -108,7 +108,7 @@ public sealed class DamagedSaveTests : AccountGame
     {
         Save(key, record);
         Restart();
-        var offers = Account.guild_ShopService.curGuildShopList.Concat(Account.bodo_ShopService.curBodoShopList);
+        var offers = Account.GuildShop.curGuildShopList.Concat(Account.BodoShop.curBodoShopList);
         Assert.DoesNotContain(offers, offer => offer.keyStr is "armor_35_99" or "armor_35_0");
         Game.Errors.RemoveAll(e => e.Contains("armor_35"));
     }
@@ -178,9 +178,9 @@ public sealed class DamagedSaveTests : AccountGame
         )
             Player.itemListObj.itemList.Add(new CollectObj(key, 1));
         var bag = Player.itemListObj.itemList;
-        Player.normalEquipListObj.changeOneEquip(bag[^10]);
-        Player.normalWeaponListObj.changeOneWeapon(bag[^9]);
-        Player.petListObj.changeOnePet(bag[^8], slotIdx: 0);
+        Player.UsualGear.changeOneEquip(bag[^10]);
+        Player.UsualWeapons.changeOneWeapon(bag[^9]);
+        Player.Pets.changeOnePet(bag[^8], slotIdx: 0);
         Gen_Drop_Pool.BeginQueues();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));

@@ -33,14 +33,14 @@ public sealed class CareerTests : FighterGame
         // 50 + 12 levels of 14.82 × 1.421 = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; then 6 % and 7 % of everything
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
         (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.IsWorn) = (StatKind.Attack, 0.1f, 3, true);
-        Player.petListObj.petArr[0] = pet;
-        (Player.petListObj.petLevelArr[0], Player.petListObj.petBreakArr[0]) = (12, new PetBreakObj(lv: 1, exp: 10));
+        Player.Pets.petArr[0] = pet;
+        (Player.Pets.petLevelArr[0], Player.Pets.petBreakArr[0]) = (12, new PetBreakObj(lv: 1, exp: 10));
         Reach(level: 32, atk: 130, def: 10, hp: 530);
         Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 
         // A tool of level 11 after three breaks: 91 defence, 495 attack. A kit of level 5 after two: 3578 health, 22 defence
-        Player.bodyToolListObj.bodyToolArr[0] = Tool("bodyTool2_0_6", level: 11, step: 3);
-        Player.kitService.kitArr[0] = Kit("kit3_0_5", level: 5, step: 2);
+        Player.BodyTools.bodyToolArr[0] = Tool("bodyTool2_0_6", level: 11, step: 3);
+        Player.Kits.kitArr[0] = Kit("kit3_0_5", level: 5, step: 2);
         Reach(level: 40, atk: 160, def: 13, hp: 640);
         Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
@@ -60,12 +60,12 @@ public sealed class CareerTests : FighterGame
         Player.Mech.Parts[0] = new JiJiaObj(recordKey: "", part);
         var wing = Item(ItemKind.Wing, rarity: Rarity.Gold, atk: 10, def: 10);
         (wing.wing_level, wing.baseData.subType) = (20, StatKind.Defence);
-        Player.wingListObj.WingArr[1] = wing;
+        Player.Wings.WingArr[1] = wing;
         Reach(level: 90, atk: 330, def: 30, hp: 1280);
         Assert.Equal(new Strength(Attack: 3847, Defence: 263, Health: 4990, Rating: 29280), Counted());
 
-        (Player.coreListObj.skill_atk_up_rate, Player.coreListObj.skill_hp_up_rate) = (0.09f, 0.04f);
-        Player.talentListObj.col_1_arr = new()
+        (Player.Cores.skill_atk_up_rate, Player.Cores.skill_hp_up_rate) = (0.09f, 0.04f);
+        Player.Talents.col_1_arr = new()
         {
             ["row_0"] =
             [
@@ -75,7 +75,7 @@ public sealed class CareerTests : FighterGame
                 },
             ],
         };
-        Player.scienceListObj.col_arr["col0"] =
+        Player.Research.col_arr["col0"] =
         [
             new("science1_1", col: 1, row: 1, level: 4)
             {
@@ -86,7 +86,7 @@ public sealed class CareerTests : FighterGame
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
         // Five lit entries count 15 times, and three times more as a set
-        Player.titleListObj.allTitleList.Add(
+        Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },
                 cur_progress: 0,
@@ -96,8 +96,8 @@ public sealed class CareerTests : FighterGame
                 isNews: 0
             )
         );
-        Player.Ranks.curPlayerStep = 2;
-        Player.Ranks.allPlayerStepList =
+        Player.OwnRank.Number = 2;
+        Player.OwnRank.allPlayerStepList =
         [
             new() { effect_type = StatKind.Attack, effect_value = 25 },
             new() { effect_type = StatKind.Health, effect_value = 300 },
@@ -107,7 +107,7 @@ public sealed class CareerTests : FighterGame
             .. Enumerable.Repeat(HonorBook.Lit, 5),
             HonorBook.Missing,
         ];
-        Player.guildSkillListObj.col_arr["col0"] =
+        Player.GuildSkills.col_arr["col0"] =
         [
             new("guild_skill_1_1", col: 1, row: 1, level: 3)
             {
@@ -119,7 +119,7 @@ public sealed class CareerTests : FighterGame
 
         // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
         _hat.FirstStone = Stone(kind: StoneKind.Defence, value: 0.1f, breaks: 5, rarity: Rarity.Pink, share: 0.05f);
-        Player.buffListObj.buffList.Add(Buff(BuffKind.AttackUp, value: 0.15f));
+        Player.Buffs.buffList.Add(Buff(BuffKind.AttackUp, value: 0.15f));
         Reach(level: 240, atk: 860, def: 83, hp: 3268);
         Assert.Equal(new Strength(Attack: 5565, Defence: 400, Health: 8441, Rating: 41959), Counted());
     }
@@ -145,7 +145,7 @@ public sealed class CareerTests : FighterGame
     }
 
     private void Wield(CollectObj weapon) =>
-        Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = new WeaponObj(
+        Player.UsualWeapons.weaponArr[EquipType.Melee] = Player.UsualWeapons.curWeaponObj = new WeaponObj(
             recordKey: "",
             weapon,
             fighter: FighterId.Player

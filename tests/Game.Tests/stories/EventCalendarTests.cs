@@ -20,9 +20,9 @@ public sealed class EventCalendarTests : IDisposable
     public static TheoryData<string> Engines => TestDatabase.Engines;
 
     private static SysObj Account => Registry.sysObj!;
-    private static HolidayActivityObj Holiday => Registry.holidayActivityObj!;
-    private static AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
-    private static BlessingActivityObj Blessing => Registry.blessingActivityObj!;
+    private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
+    private static AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
+    private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     [Theory, MemberData(nameof(Engines))]
     public void In_56_days_every_event_opens_is_ranked_closes_and_pays_once(string engine)
@@ -133,8 +133,8 @@ public sealed class EventCalendarTests : IDisposable
             MyHttpUtil.getFestival();
             MyHttpUtil.getAutoSellData();
             MyHttpUtil.getBlessingData();
-            Account.huntingObj.checkRefresh();
-            Account.funRankService.checkRefresh();
+            Account.HuntingContest.checkRefresh();
+            Account.OneDayContest.checkRefresh();
             if (Hear(tell => MyHttpUtil.getNotice(tell, errorCallback: null)).Has("receive_time"))
                 Account.wholeSupplieListObj.GetCurSupplieObj();
             AwaitReplies();
@@ -150,7 +150,7 @@ public sealed class EventCalendarTests : IDisposable
         var now = Registry.LastServerTime;
         IsOpen("dice", Registry.holiday_start_time <= now && now <= Registry.holiday_end_time);
         IsOpen("stages", Registry.IsStageChallengeOpen);
-        IsOpen("new year", Registry.playerObj!.newYearQuestListObj.isFire);
+        IsOpen("new year", Registry.playerObj!.NewYearEvent.isFire);
         if (IsOpen("machine", Machine.curAutoSellActivityOpenState))
         {
             TakeTodaysGift(Machine.AutoSellLoginGiftListObj, SaveUtil.saveAutoSellLoginGiftAbout);
@@ -168,8 +168,8 @@ public sealed class EventCalendarTests : IDisposable
             Account.wholeSupplieListObj.GetCurSupplieObj().isSignUp = 1;
             SaveUtil.saveWholeSupplieData();
         }
-        Account.huntingObj.CountRun(kills: 40);
-        if (Account.funRankService.isOpen)
+        Account.HuntingContest.CountRun(kills: 40);
+        if (Account.OneDayContest.isOpen)
             MyHttpUtil.updateFunRank(score: 30);
         AwaitReplies();
     }

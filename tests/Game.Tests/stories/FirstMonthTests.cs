@@ -20,9 +20,9 @@ public class FirstMonthTests : PlayerLife
                 Player,
                 Account,
                 Registry.Follower,
-                Registry.holidayActivityObj,
-                Registry.autoSellActivityObj,
-                Registry.blessingActivityObj,
+                Registry.HolidayEvent,
+                Registry.VendingMachineEvent,
+                Registry.BlessingEvent,
                 Registry.StageChallenge,
             ],
             [.. Snapshot.Passing, .. passing]
@@ -33,20 +33,20 @@ public class FirstMonthTests : PlayerLife
     private static void OpenWindows()
     {
         if (Registry.PlayerDay is >= 10 and <= 16)
-            Registry.holidayActivityObj!.Init(CandyFeast);
+            Registry.HolidayEvent!.Init(CandyFeast);
         if (SaveUtil.loadFollowerFightHasOpen("Cowboy"))
             MeetFollower();
-        Player.powerUpListObj.init();
-        Player.titleListObj.initOnce();
-        Player.day7QuestListObj.CountReached();
-        foreach (var quest in Account.passQuestListObj.weekPassQuestDict.Values.SelectMany(week => week))
+        Player.GrowthGuide.init();
+        Player.Titles.initOnce();
+        Player.NewServerEvent.CountReached();
+        foreach (var quest in Account.SeasonQuests.weekPassQuestDict.Values.SelectMany(week => week))
             quest.checkHasOver();
-        Player.goldQuestListObj.checkLoginQuest(isSaveNow: true);
-        Player.giftForChargeListObj.checkGiftForChargeRefresh();
+        Player.GoldBoard.checkLoginQuest(isSaveNow: true);
+        Player.PurchaseGifts.checkGiftForChargeRefresh();
         Account.wholeSupplieListObj.GetCurSupplieObj();
-        Account.gameAdventureObj.UpdateDataStatus();
+        Account.AdventureGame.UpdateDataStatus();
         Bag.updateCount();
-        Player.playerLiveItemListObj.updateCount();
+        Player.SurvivalBag.updateCount();
     }
 
     private void RestartChangesNothing(params string[] passing)
@@ -95,21 +95,18 @@ public class FirstMonthTests : PlayerLife
         var red = Pick("hat_10_7");
         Assert.Equal(
             (blade, hat),
-            (
-                Player.normalWeaponListObj.weaponArr[EquipType.Melee]!.itemObj,
-                Player.normalEquipListObj.Worn(EquipType.Hat)!.itemObj
-            )
+            (Player.UsualWeapons.weaponArr[EquipType.Melee]!.itemObj, Player.UsualGear.Worn(EquipType.Hat)!.itemObj)
         );
-        Player.normalWeaponListObj.setCurWeapon(EquipType.Melee);
+        Player.UsualWeapons.setCurWeapon(EquipType.Melee);
         Assert.Equal(bare + blade.curAtk + hat.curAtk, Player.curAtk);
-        Assert.True(Player.normalEquipListObj.changeOneEquip(red));
+        Assert.True(Player.UsualGear.changeOneEquip(red));
         Assert.Equal(
             (false, true, 40),
             (
                 hat.IsWorn,
                 red.IsWorn,
-                Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.bulletCount
-                    + Player.normalWeaponListObj.weaponArr[EquipType.Handgun]!.RoundsInClip
+                Player.UsualWeapons.weaponArr[EquipType.Handgun]!.bulletCount
+                    + Player.UsualWeapons.weaponArr[EquipType.Handgun]!.RoundsInClip
             )
         );
         foreach (
@@ -117,16 +114,16 @@ public class FirstMonthTests : PlayerLife
                 ["pet1_0_5", "pet2_0_3", "core1_0_4", "kit1_0_5", "bodyTool1_0_6", "jijia1_1_6", "wing_1_6"]
         )
             Pick(key);
-        Player.petListObj.changeOnePet(Bag.getItem("pet1_0_5")!, slotIdx: 0);
-        Player.bodyToolListObj.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slotIdx: 1);
-        Player.kitService.changeOneKit(Bag.getItem("kit1_0_5")!, slotIdx: 0);
+        Player.Pets.changeOnePet(Bag.getItem("pet1_0_5")!, slotIdx: 0);
+        Player.BodyTools.changeOneBodyTool(Bag.getItem("bodyTool1_0_6")!, slotIdx: 1);
+        Player.Kits.changeOneKit(Bag.getItem("kit1_0_5")!, slotIdx: 0);
         Player.Mech.changeOneJiJia(Bag.getItemsByType(ItemKind.MechPart)[0]);
-        Player.wingListObj.changeOne(slotIdx: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
+        Player.Wings.changeOne(slotIdx: 0, Bag.getItemsByType(ItemKind.Wing)[0]);
     }
 
     private static void SocketAndBreak()
     {
-        var hat = Player.normalEquipListObj.Worn(EquipType.Hat)!.itemObj;
+        var hat = Player.UsualGear.Worn(EquipType.Hat)!.itemObj;
         int before = Player.curDef;
         Pick(ItemKey.GoldDefenceGem, 2);
         var gem = Bag.getItem(ItemKey.GoldDefenceGem)!;
@@ -159,10 +156,10 @@ public class FirstMonthTests : PlayerLife
         Assert.True(Account.OfferSale(SaleKind.RedPet));
         Assert.Equal(Player.maxHp, Player.Health);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
-        Player.talentListObj.col_1_arr["row_0"][0].curLevel++;
-        Player.talentListObj.useOnePoint();
-        SaveUtil.SavePlayerTalentList(Player.talentListObj.col_1_arr, col: 1);
-        Player.talentListObj.updateTalentSkill();
+        Player.Talents.col_1_arr["row_0"][0].curLevel++;
+        Player.Talents.useOnePoint();
+        SaveUtil.SavePlayerTalentList(Player.Talents.col_1_arr, col: 1);
+        Player.Talents.updateTalentSkill();
         Player.ComputeStats();
     }
 
@@ -196,41 +193,41 @@ public class FirstMonthTests : PlayerLife
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
-            Assert.True(Player.coreListObj.addOneCore(Bag.getItem($"core{kind}_0_7")!));
+            Assert.True(Player.Cores.addOneCore(Bag.getItem($"core{kind}_0_7")!));
             Pick($"core{kind}_0_6");
-            Assert.True(Account.followerCoreListObj.addOneCore(Bag.getItem($"core{kind}_0_6")!));
+            Assert.True(Account.FollowerCores.addOneCore(Bag.getItem($"core{kind}_0_6")!));
         }
         var gun = new CollectObj("usp1_60_6", 1);
         gun.RollSpread();
         Bag.Gain(gun, "箱子", isFirstInBag: true);
-        Player.normalWeaponListObj.changeOneWeapon(gun);
+        Player.UsualWeapons.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.itemList);
 
-        var pet = Player.petListObj.petArr[0]!;
-        (pet.pet_star, Player.petListObj.petLevelArr[0]) = (3, 25);
+        var pet = Player.Pets.petArr[0]!;
+        (pet.pet_star, Player.Pets.petLevelArr[0]) = (3, 25);
         SaveUtil.savePetLvList();
-        Player.petListObj.getPetBreakByItem(pet)!.getExp(exp: 10);
+        Player.Pets.getPetBreakByItem(pet)!.getExp(exp: 10);
         var part = Player.Mech.Parts[0]!.itemObj;
         Assert.True(part.GainMechExperience(exp: 500, CollectObj.MechLevel(12)));
-        Assert.True(Player.wingListObj.WingArr[0]!.GainWingExperience(exp: 300, CollectObj.MechLevel(7)));
+        Assert.True(Player.Wings.WingArr[0]!.GainWingExperience(exp: 300, CollectObj.MechLevel(7)));
         SaveUtil.SavePlayerItemList();
 
-        var skin = Account.skinService.getSkinListByGroup(SkinGroup.Craftsman)[1];
+        var skin = Account.Skins.getSkinListByGroup(SkinGroup.Craftsman)[1];
         skin.hasGet = 1;
-        Account.skinService.Wear(skin);
-        Account.skinService.saveAllSkinInfo();
-        var title = Player.titleListObj.allTitleList[0];
+        Account.Skins.Wear(skin);
+        Account.Skins.saveAllSkinInfo();
+        var title = Player.Titles.allTitleList[0];
         (title.is_equip, title.is_view, title.lock_type) = (1, 1, 1); // worn, shown and earned
         SaveUtil.saveTitleAbout();
-        Player.scienceListObj.col_arr["col0"][0].curLevel = 3;
-        Player.scienceListObj.col_arr["col0"][0].FindNextCost();
-        SaveUtil.SavePlayerScienceList(Player.scienceListObj.col_arr);
+        Player.Research.col_arr["col0"][0].curLevel = 3;
+        Player.Research.col_arr["col0"][0].FindNextCost();
+        SaveUtil.SavePlayerScienceList(Player.Research.col_arr);
 
         for (int i = 0; i < 5; i++)
             Account.addOneSurvivor();
-        Player.surviorQuestListObj.genNewSurviorQuestList(isFirstEver: true);
-        Player.surviorQuestListObj.allSurviorQuestList[0].startNow(Registry.LastServerTime);
-        Player.surviorQuestListObj.updateShowSurviorQuestList();
+        Player.SurvivorMissions.genNewSurviorQuestList(isFirstEver: true);
+        Player.SurvivorMissions.allSurviorQuestList[0].startNow(Registry.LastServerTime);
+        Player.SurvivorMissions.updateShowSurviorQuestList();
         Account.CountFreeSurvivors();
         Account.RaiseShelter();
         Account.RaiseDrill();
@@ -248,10 +245,10 @@ public class FirstMonthTests : PlayerLife
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
         foreach (var found in (CollectObj[])[gun, vest, new(ItemKey.HandgunBullets, 30), new(ItemKey.Bandage, 2)])
-            Player.playerLiveItemListObj.pickItem(found);
-        Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun));
-        Assert.True(Player.liveEquipListObj.changeOneEquip(vest, isOnlyPickedUp: false));
-        Player.liveWeaponListObj.setCurWeapon(EquipType.Handgun);
+            Player.SurvivalBag.pickItem(found);
+        Assert.True(Player.SurvivalWeapons.changeOneWeapon(gun));
+        Assert.True(Player.SurvivalGear.changeOneEquip(vest, isOnlyPickedUp: false));
+        Player.SurvivalWeapons.setCurWeapon(EquipType.Handgun);
         const int ownAttack = 30,
             ownHealth = 155; // of every survivor, whatever his level is elsewhere
         Assert.Equal(
@@ -259,7 +256,7 @@ public class FirstMonthTests : PlayerLife
             (Player.curAtk, Player.curDef, Player.maxHp)
         );
         Registry.IsInSurvival = false;
-        Player.liveWeaponListObj.setCurWeapon(EquipType.Melee);
+        Player.SurvivalWeapons.setCurWeapon(EquipType.Melee);
         Player.ComputeStats();
         Assert.Equal(attack, Player.curAtk);
         Player.changeHp(Player.maxHp);
@@ -288,12 +285,12 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity);
         Player.OwnsShelter = true;
         int coins = Bag.silverCount;
-        Player.questListObj.CountDeed(DailyQuestKind.PickUpItem, count: 60);
-        Player.questListObj.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
-        var done = Assert.Single(Player.questListObj.rewardQuestList);
+        Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem, count: 60);
+        Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
+        var done = Assert.Single(Player.DailyQuests.rewardQuestList);
         done.getQuestReward();
         Assert.True(Bag.silverCount > coins);
-        Player.achieveListObj.check_Achieve_kill_monster_count();
+        Player.Achievements.check_Achieve_kill_monster_count();
     }
 
     [Fact]
@@ -325,7 +322,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Seven days with ten sweets each; of the purchases two count.</summary>
     private static void LookAtCandyFeast()
     {
-        var feast = Registry.holidayActivityObj!;
+        var feast = Registry.HolidayEvent!;
         Assert.Equal(
             (70, 2, true),
             (
@@ -341,17 +338,17 @@ public class FirstMonthTests : PlayerLife
         for (int kill = 0; kill < 8; kill++)
             Player.GainExp(5000, ExperienceFrom.Kill);
         Pick(ItemKey.Biscuit, 3);
-        Player.questListObj.CountDeed(DailyQuestKind.KillLittleBoss, count: 8);
-        Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();
-        Player.day7QuestListObj.CountDeed(type: EventQuestKind.StartSpecialQuest);
-        Player.twoDayQuestListObj.checkRefreshDay();
-        Player.twoDayQuestListObj.CountDeed(EventQuestKind.StartSpecialQuest);
-        Account.huntingObj.checkRefresh();
-        Account.funRankService.checkRefresh();
+        Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 8);
+        Assert.Single(Player.DailyQuests.rewardQuestList).getQuestReward();
+        Player.NewServerEvent.CountDeed(type: EventQuestKind.StartSpecialQuest);
+        Player.ThemeDays.checkRefreshDay();
+        Player.ThemeDays.CountDeed(EventQuestKind.StartSpecialQuest);
+        Account.HuntingContest.checkRefresh();
+        Account.OneDayContest.checkRefresh();
         Account.FeatureTasks.CountUse(FeatureKind.Archery);
         Account.BookPurchase(yuan: 35);
         OpenWindows();
         Pick(ItemKey.Candy, 10);
-        Registry.holidayActivityObj!.checkDoCharge(yuan: "35");
+        Registry.HolidayEvent!.checkDoCharge(yuan: "35");
     }
 }

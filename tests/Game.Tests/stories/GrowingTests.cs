@@ -22,7 +22,7 @@ public sealed class GrowingTests : IDisposable
     private int Gems =>
         Player.itemListObj.itemList.Where(item => item.data_key == SmallGem).Sum(item => item.FreeCount);
     private int Cores => Player.itemListObj.getItemsByType(ItemKind.Core).Count;
-    private static ScienceObj Science => Registry.playerObj!.scienceListObj.col_arr["col0"][0];
+    private static ScienceObj Science => Registry.playerObj!.Research.col_arr["col0"][0];
 
     public void Dispose() => _session.Dispose();
 

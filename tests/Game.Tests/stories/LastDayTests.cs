@@ -16,8 +16,8 @@ public sealed class LastDayTests
     {
         using var session = new Session(Grown);
         var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
-        player.curDifficult = player.cur_difficult_process_id = Difficulty.Ruin;
-        int last = player.cur_chapter_process_id = Util.ChaptersOn(Difficulty.Ruin);
+        player.curDifficult = player.HighestDifficulty = Difficulty.Ruin;
+        int last = player.NextChapter = Util.ChaptersOn(Difficulty.Ruin);
         player.ReachChapter(last + 1);
         Assert.True(hud.difficultClearBg.IsShown);
         Assert.Equal("全部难度通关", hud.difficultClearTitle.Text);
@@ -51,15 +51,15 @@ public sealed class LastDayTests
         using var session = new Session(Grown);
         var player = session.Player;
         Assert.All(
-            player.bodyToolListObj.bodyToolArr,
+            player.BodyTools.bodyToolArr,
             tool => Assert.Equal(tool!.BodyToolRecord!.level, BodyTools.Rules.Climb(tool, offeredExp: 0).Row.level)
         );
         Assert.All(
-            player.kitService.kitArr,
+            player.Kits.kitArr,
             kit => Assert.Equal(kit!.KitRecord!.level, Kits.Rules.Climb(kit, offeredExp: 0).Row.level)
         );
         Assert.All(
-            player.wingListObj.WingArr,
+            player.Wings.WingArr,
             wing => Assert.Equal(wing!.wing_level, WingRules.Rules.Climb(wing, offeredExp: 0).Row.level)
         );
         Assert.All(

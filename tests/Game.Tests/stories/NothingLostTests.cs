@@ -17,7 +17,7 @@ public sealed class NothingLostTests
         var core = new CollectObj("core1_0_7", 1);
         session.Player.itemListObj.Gain(core, PlayerItemListObj.NoLog, isTold: false);
         Registry.Follower = Registry.SecondFollower = null;
-        Assert.True(Registry.sysObj!.followerCoreListObj.addOneCore(core));
+        Assert.True(Registry.sysObj!.FollowerCores.addOneCore(core));
         session.Run(MomentSeconds);
         var now = Strength();
         Assert.True(now.Power > before);
@@ -42,11 +42,11 @@ public sealed class NothingLostTests
         var player = session.Player;
         Action[] deeds =
         [
-            () => player.kitService.unUseKit(player.kitService.kitArr[0]!),
-            () => player.bodyToolListObj.unUseBodyTool(player.bodyToolListObj.bodyToolArr[1]!),
-            () => player.coreListObj.delOneCore(player.coreListObj.coreArr[0]!),
-            () => player.petListObj.changeOnePet(new("pet1_0_1", 1), slotIdx: 0),
-            () => player.wingListObj.changeOne(slotIdx: 0, new("wing_1_1", 1)),
+            () => player.Kits.unUseKit(player.Kits.kitArr[0]!),
+            () => player.BodyTools.unUseBodyTool(player.BodyTools.bodyToolArr[1]!),
+            () => player.Cores.delOneCore(player.Cores.coreArr[0]!),
+            () => player.Pets.changeOnePet(new("pet1_0_1", 1), slotIdx: 0),
+            () => player.Wings.changeOne(slotIdx: 0, new("wing_1_1", 1)),
             () => player.Mech.changeOneJiJia(new("jijia1_1_1", 1)),
         ];
         foreach (var (number, deed) in deeds.Index())

@@ -39,7 +39,7 @@ public sealed class MilestoneTests : IDisposable
             (Purse.Held(ItemKey.Coins), IsClaimed(reward: 1), IsClaimed(reward: 0))
         );
 
-        static bool IsClaimed(int reward) => PlayerAccount.gameJewelObj.getStatus(reward) == 1;
+        static bool IsClaimed(int reward) => PlayerAccount.JewelGame.getStatus(reward) == 1;
     }
 
     [Fact]

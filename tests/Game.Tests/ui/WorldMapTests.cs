@@ -18,7 +18,7 @@ public class WorldMapTests
         Assert.True(Registry.vGame2048UIRoot!.game_main.Active);
         session.Back();
 
-        var exit = Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().Single();
+        var exit = Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>().Single();
         new TestPlayer(session).WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived);
         Ways.ToWorldMap.Take(session);

@@ -52,7 +52,7 @@ internal static class AllyRuns
         select new Run($"{kind}_{talents}", setup, trial => Follow(trial, kind, talents));
 
     private static IEnumerable<Run> Helpers(SessionSetup setup) =>
-        from look in Enumerable.Range(1, V_OtherPlayer.Looks)
+        from look in Enumerable.Range(1, V_OtherPlayer.LookCount)
         select new Run($"Other_Player_{look}", setup, trial => Help(trial, look));
 
     private static IEnumerable<Run> Escorts(SessionSetup setup) =>
@@ -90,7 +90,7 @@ internal static class AllyRuns
         // Nobody's name, a shelter of level 4, himself at level 30, and a gun
         var profile = new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" };
         // The last look is that of the tutorial, which brings the bow
-        Registry.IsWithFirstHelper = look == V_OtherPlayer.Looks;
+        Registry.IsWithFirstHelper = look == V_OtherPlayer.LookCount;
         do trial.Session.Player.initOtherPlayer(profile);
         while (Registry.OtherPlayerActor!.anim.Kind != trial.Name);
         trial.Session.Frame();

@@ -24,7 +24,7 @@ internal static class PetRuns
         var arena = trial.EnterArena();
         var item = new CollectObj($"{name}_0_{Rarity.Red}", 1) { petChangeType = form };
         trial.Session.Player.itemListObj.itemList.Add(item);
-        trial.Session.Player.petListObj.changeOnePet(item, slotIdx: 0);
+        trial.Session.Player.Pets.changeOnePet(item, slotIdx: 0);
         var pet = Registry.curPetViewJs!;
         AllyRuns.Lead(trial, pet);
         Fetch(trial, pet);

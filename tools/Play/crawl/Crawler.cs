@@ -107,7 +107,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     private M_Can_Talk? NextTalk() =>
         session.TalkPoints().FirstOrDefault(point => point.box is { Enabled: true } && IsFresh(NameOf(point)));
 
-    private static string NameOf(M_Can_Talk point) => $"{point.systemName} {point.story_id}";
+    private static string NameOf(M_Can_Talk point) => $"{point.Facility} {point.story_id}";
 
     private void TalkTo(M_Can_Talk point)
     {

@@ -80,7 +80,7 @@ internal static class GroupRuns
     /// <summary>Those of rooms belong to their houses.</summary>
     private static IEnumerable<SpawnArea> Groups() =>
         Registry
-            .curVMapService_Main!.Object.AllBelow<SpawnArea>()
+            .CurrentMap!.Object.AllBelow<SpawnArea>()
             .Where(area => area is { IsRunning: true, spawnParent: null } && !area.Object.Name.Contains("little_boss"));
 
     /// <summary>He comes to it rested, and meets nobody else. Null when they don't get at each other, as from within a house.</summary>
@@ -97,7 +97,7 @@ internal static class GroupRuns
         SendMonstersAway();
         GoTo(trial, group);
         trial.Session.Player.playDead(); // ends the rage of the last fight, and its poison
-        Registry.playerViewJs!.v_Player_Follower_Normal.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
+        Registry.playerViewJs!.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
         Provisions.Refill(trial.Session.Player);
         trial.Session.Player.curExp = trial.Session.Player.curLevelExp; // a new level would heal him in the midst of the fight
         Registry.playerViewJs!.closeSkillBlockEffect(); // it stays until blows have used it up
@@ -120,7 +120,7 @@ internal static class GroupRuns
 
     private static void SendMonstersAway()
     {
-        foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+        foreach (var area in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
         {
             area.SwitchZone(isOn: false);
             area.reset();
@@ -133,7 +133,7 @@ internal static class GroupRuns
     private static void OpenOnlyAreaOf(SpawnArea group)
     {
         var current = Registry.playerObj!.getCurAreaId();
-        foreach (var area in Registry.curVMapService_Main!.Object.AllBelow<EnterAreaSetNormal>())
+        foreach (var area in Registry.CurrentMap!.Object.AllBelow<EnterAreaSetNormal>())
             if (area.myAreaId != current)
                 area.SwitchZone(isOn: area.monsterAreaArr.Contains(group));
     }

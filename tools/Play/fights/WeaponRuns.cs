@@ -21,7 +21,7 @@ internal static partial class WeaponRuns
 
     private static void Arm(PlayerObj player, string key)
     {
-        var weapons = player.normalWeaponListObj;
+        var weapons = player.UsualWeapons;
         var item = new CollectObj(key, 1);
         player.itemListObj.itemList.Add(item);
         weapons.changeOneWeapon(item);
@@ -34,7 +34,7 @@ internal static partial class WeaponRuns
     {
         string family = trial.Name + "_";
         var arena = trial.EnterArena();
-        var weapons = trial.Session.Player.normalWeaponListObj.weaponArr;
+        var weapons = trial.Session.Player.UsualWeapons.weaponArr;
         int slot = Array.FindIndex(
             weapons,
             weapon => weapon?.itemObj.data_key.StartsWith(family, StringComparison.Ordinal) == true

@@ -28,7 +28,7 @@ internal sealed class Happenings : IDisposable
     }
 
     private PlayerObj Player => _session.Player;
-    private static long Shield => Registry.playerViewJs?.skillBlockHasHp ?? 0;
+    private static long Shield => Registry.playerViewJs?.SkillShieldLeft ?? 0;
     private long HealthAndShield => Player.Health + Shield;
 
     public IEnumerable<string> Lines()

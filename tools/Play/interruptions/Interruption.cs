@@ -32,7 +32,7 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         for (float passed = 0; passed < PatienceSeconds && !Registry.isGameOver; passed += Clock.StepSeconds)
         {
             var blow = new DamageObj(HitKind.Skill, session.Player.maxHp);
-            Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.AnySkill, blow);
+            Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.AnySkill, blow);
             session.Frame();
         }
         return Registry.isGameOver;

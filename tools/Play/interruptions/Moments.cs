@@ -71,7 +71,7 @@ internal sealed class Moments(Session session)
             ("travelling", Registry.isChangeMapIng || Registry.IsSceneChanging, 3),
             ("driving", Registry.isDrive, 8),
             ("carried", !Registry.isDrive && Hero.Object.Parent != Registry.playerParent, 8),
-            ("won", Registry.isWinChapter, 6),
+            ("won", Registry.IsFightSuspended, 6),
         ];
         float now = session.World.Clock.RealNow;
         foreach (var (name, isSo, most) in all)
@@ -99,9 +99,9 @@ internal sealed class Moments(Session session)
     {
         const string ZoneLayer = "zone";
         float now = session.World.Clock.RealNow;
-        if (_map != Registry.curVMapService_Main || now > _lookAt)
+        if (_map != Registry.CurrentMap || now > _lookAt)
         {
-            (_map, _lookAt) = (Registry.curVMapService_Main, now + LookAgainSeconds);
+            (_map, _lookAt) = (Registry.CurrentMap, now + LookAgainSeconds);
             _zones = [.. _map?.Object.AllBelow<Collider>().Where(zone => zone.Layer == ZoneLayer) ?? []];
         }
         var feet = Hero.getFootPos();

@@ -27,9 +27,9 @@ internal static class Copies
 
     private static IEnumerable<CollectObj> Grown(PlayerObj player) =>
         player
-            .bodyToolListObj.bodyToolArr.Concat(player.kitService.kitArr)
+            .BodyTools.bodyToolArr.Concat(player.Kits.kitArr)
             .Concat(player.Mech.Parts.Select(part => part?.itemObj))
-            .Concat(player.wingListObj.WingArr)
+            .Concat(player.Wings.WingArr)
             .OfType<CollectObj>();
 
     private static int Spare(PlayerObj player, CollectObj worn) =>

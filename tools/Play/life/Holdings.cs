@@ -12,24 +12,20 @@ internal static class Holdings
         ("stones", "own_stone_rarity", player => Rarity(Gear(player).Select(item => item?.FirstStone))),
         ("gems", "own_gem_rarity", player => Rarity(Gear(player).SelectMany(item => item?.Gems ?? [null]))),
         ("gear breaks", "own_gear_break", player => player.GearBreaks.eqBreakArr.Average(part => part.curLevel)),
-        ("pets", "own_pet_rarity", player => Rarity(player.petListObj.petArr)),
-        ("pet breaks", "own_pet_break", player => player.petListObj.petBreakArr.Average(pet => pet.curLevel)),
-        ("tools", "own_tool_rarity", player => Rarity(player.bodyToolListObj.bodyToolArr)),
-        (
-            "tool levels",
-            "own_tool_level",
-            player => Mean(player.bodyToolListObj.bodyToolArr, t => t.BodyToolRecord?.level)
-        ),
-        ("kits", "own_rarity", player => Rarity(player.kitService.kitArr)),
-        ("kit levels", "own_tool_level", player => Mean(player.kitService.kitArr, kit => kit.KitRecord?.level)),
+        ("pets", "own_pet_rarity", player => Rarity(player.Pets.petArr)),
+        ("pet breaks", "own_pet_break", player => player.Pets.petBreakArr.Average(pet => pet.curLevel)),
+        ("tools", "own_tool_rarity", player => Rarity(player.BodyTools.bodyToolArr)),
+        ("tool levels", "own_tool_level", player => Mean(player.BodyTools.bodyToolArr, t => t.BodyToolRecord?.level)),
+        ("kits", "own_rarity", player => Rarity(player.Kits.kitArr)),
+        ("kit levels", "own_tool_level", player => Mean(player.Kits.kitArr, kit => kit.KitRecord?.level)),
         ("mech", "own_rarity", player => Rarity(Mech(player))),
         ("mech levels", "own_mech_level", player => Mean(Mech(player), part => part.MechPartLevel)),
-        ("wings", "own_rarity", player => Rarity(player.wingListObj.WingArr)),
-        ("wing levels", "own_wing_level", player => Mean(player.wingListObj.WingArr, wing => wing.wing_level)),
-        ("cores", "own_cores", player => player.coreListObj.getCurEqCoreCount()),
+        ("wings", "own_rarity", player => Rarity(player.Wings.WingArr)),
+        ("wing levels", "own_wing_level", player => Mean(player.Wings.WingArr, wing => wing.wing_level)),
+        ("cores", "own_cores", player => player.Cores.getCurEqCoreCount()),
         ("shelter", "own_shelter", _ => Registry.sysObj!.ShelterLevel),
         ("guild skills", "own_guild_skill", player => GuildSkills(player).Average(skill => skill.curLevel)),
-        ("rank", "own_rank", player => player.Ranks.curPlayerStep),
+        ("rank", "own_rank", player => player.OwnRank.Number),
         ("book", "own_book", player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))),
     ];
 
@@ -71,14 +67,12 @@ internal static class Holdings
     }
 
     private static IEnumerable<CollectObj?> Gear(PlayerObj player) =>
-        player
-            .normalEquipListObj.equipArr.Select(worn => worn?.itemObj)
-            .Prepend(player.normalWeaponListObj.curWeaponObj?.itemObj);
+        player.UsualGear.equipArr.Select(worn => worn?.itemObj).Prepend(player.UsualWeapons.curWeaponObj?.itemObj);
 
     private static IEnumerable<CollectObj?> Mech(PlayerObj player) => player.Mech.Parts.Select(part => part?.itemObj);
 
     private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
-        player.guildSkillListObj.col_arr.Values.SelectMany(column => column);
+        player.GuildSkills.col_arr.Values.SelectMany(column => column);
 
     private static IEnumerable<List<int>> BookRows(PlayerObj player) =>
         player.CollectionBook.petHonorList.Concat(player.CollectionBook.stoneHonorList).Select(row => row.Value);

@@ -81,7 +81,7 @@ internal static class EndingRuns
         {
             session.Press(Key.D1); // his powers depend on the weapon in his hands
             session.RunUntil(
-                () => session.Player is { buffListObj.buffList.Count: 0, IsRaging: false },
+                () => session.Player is { Buffs.buffList.Count: 0, IsRaging: false },
                 MostSecondsOfBuff,
                 "what a fight has lent him for a while is over"
             );
@@ -109,7 +109,7 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-        Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 
     /// <summary>The clock may only begin with the fight.</summary>

@@ -173,7 +173,7 @@ internal static class ModeList
 
     private static long IslandsCleared() => Registry.sysObj!.liveChapterCanRush.Sum();
 
-    private static long HuntScore() => Registry.sysObj!.huntingObj.BestToday;
+    private static long HuntScore() => Registry.sysObj!.HuntingContest.BestToday;
 
     private static long GuildsOre() => Registry.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData.mineral;
 }

@@ -19,7 +19,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
     /// <returns>False when he has fallen.</returns>
     public bool Play()
     {
-        var map = Registry.curVMapService_Main!.Object.Get<Map_1300_Event>();
+        var map = Registry.CurrentMap!.Object.Get<Map_1300_Event>();
         var tent = map.Object.Get<Collider>().Middle;
         while (!IsOver)
         {

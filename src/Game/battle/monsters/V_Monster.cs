@@ -19,6 +19,9 @@ public partial class V_Monster : Component
     public Monster_All_Pb prefab_Name;
     public MonsterObj monsterObj;
     public GDEMonsterSpRootData? monsterSpRoot;
+
+    /// <summary>What sets its kind apart from others: range, speed, special ways.</summary>
+    public ref GDEMonsterSpRootData? KindProfile => ref monsterSpRoot;
     public int curLevel;
 
     /// <summary>0 leaves the experience of the kill to the rules.</summary>
@@ -67,7 +70,7 @@ public partial class V_Monster : Component
 
     /// <summary>The <see cref="FighterId"/> of whom it is after.</summary>
     public int isTargetToPlayer = FighterId.Player;
-    public ref int Prey => ref isTargetToPlayer;
+    public ref int TargetFighter => ref isTargetToPlayer;
 
     /// <summary><see cref="Melee"/> or <see cref="Ranged"/>.</summary>
     public int attackType = Melee;
@@ -178,7 +181,7 @@ public partial class V_Monster : Component
     public void reset()
     {
         isAttacking = isHurting = IsGuarding = isDead = isJumping = IsHeldOutsideRoom = _isHopping = false;
-        Prey = FighterId.Player;
+        TargetFighter = FighterId.Player;
         SmokeClouds = 0;
         StormTarget = null;
         (giveExp, deadSpawnCount) = (_ownExp, _ownDeadSpawnCount);

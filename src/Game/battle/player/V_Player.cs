@@ -6,13 +6,16 @@ public partial class V_Player : Component
 {
     /// <summary>Takes his hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
+
+    /// <summary>Takes his hits and carries his statuses.</summary>
+    public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
     public V_PlayerInput v_playerInput;
 
     /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene
         || Registry.isGameOver
-        || Registry.curVMapService_Main == null
+        || Registry.CurrentMap == null
         || Registry.vGameingUIRoot == null;
 
     protected override void Start()
@@ -31,7 +34,7 @@ public partial class V_Player : Component
     public void resetAnyVer()
     {
         var record = Registry.playerObj!;
-        v_Player_Follower_Normal.reset();
+        HitBody.reset();
         CloseNearBox();
         Figure.Layer = ShownLayer;
         Figure.Tint = Colour.White;
@@ -50,7 +53,7 @@ public partial class V_Player : Component
     {
         if (IsOutOfPlay)
             return;
-        v_Player_Follower_Normal.CheckBuff();
+        HitBody.CheckBuff();
         if (Registry.isDrive)
             return;
         checkFoodWater();

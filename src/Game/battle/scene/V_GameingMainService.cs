@@ -31,7 +31,7 @@ public partial class V_GameingMainService : Component
     /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
     {
-        if (Registry.isWinChapter || Registry.vGameingUIRoot is { IsInFilm: true })
+        if (Registry.IsFightSuspended || Registry.vGameingUIRoot is { IsInFilm: true })
             return;
         var record = Registry.playerObj!;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
@@ -116,10 +116,10 @@ public partial class V_GameingMainService : Component
     private void SetUpCamera()
     {
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
-        camera.HalfHeight = CameraRig.OnFoot;
+        camera.HalfHeight = CameraRig.HalfHeightOnFoot;
         camera.Target = Registry.playerViewJs!.Darkness;
         camera.SeenThroughWalls = Registry.playerViewJs.Object;
-        camera.LagSeconds = new(CameraRig.Calm);
+        camera.LagSeconds = new(CameraRig.CalmLagSeconds);
         camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;
 

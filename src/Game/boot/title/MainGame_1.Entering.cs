@@ -60,7 +60,7 @@ public partial class MainGame_1
             TestAccount.Advance(player);
         var account = Registry.sysObj = new SysObj();
         account.init();
-        player.powerUpListObj.init();
+        player.GrowthGuide.init();
         player.AddLateBonuses();
         Version_Update_Check.checkNowEnd();
 

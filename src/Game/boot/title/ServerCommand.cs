@@ -34,7 +34,7 @@ public static class ServerCommand
                 foreach (var (key, count) in Stacks(list))
                     player.itemListObj.Gain(new CollectObj(key, count), "登录命令", isTold: false);
             else if (verb == "TITLE" && list.Split(',') is [var type, var value, ..])
-                player.titleListObj.CountDeed(Number(type), Number(value));
+                player.Titles.CountDeed(Number(type), Number(value));
         }
         finally
         {

@@ -19,7 +19,7 @@ internal static class TestAccount
 
     public static void Advance(PlayerObj player)
     {
-        player.talentListObj.freeTalentPoint = 99;
+        player.Talents.freeTalentPoint = 99;
         player.OwnsShelter = true;
         SaveUtil.savePlayerLevel();
         player.setCurMapId(MapId.Shelter);

@@ -94,7 +94,7 @@ public sealed class FloorDrop
     }
 
     private static Vector2 OutOfLasers(Vector2 place) =>
-        (Registry.curVMapService_Main?.reliveArea ?? [])
+        (Registry.CurrentMap?.reliveArea ?? [])
             .Where(area => area.IsAlive)
             .SelectMany(area => area.Get<EnterAreaSetNormal>().eventObjArr)
             .Where(scripted => scripted.IsAlive)

@@ -40,7 +40,7 @@ public static partial class Util
     public static SceneObject? createOtherPlayer(JsonNode data, SceneObject parent)
     {
         if (
-            parent.World.Templates.Make(V_OtherPlayer.TemplateOf(rndInt(1, V_OtherPlayer.Looks + 1)), parent)
+            parent.World.Templates.Make(V_OtherPlayer.TemplateOf(rndInt(1, V_OtherPlayer.LookCount + 1)), parent)
             is not { } made
         )
             return null;
@@ -68,7 +68,7 @@ public static partial class Util
         int left = CountEnemies(out bool isBossAlive);
         if (isBossAlive && Registry.playerObj!.getCurMapId() != MapOfPassableBoss)
             return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
-        if (!Registry.isWinChapter && (isBossAlive || left >= tooManyMonsters || IsFightComing))
+        if (!Registry.IsFightSuspended && (isBossAlive || left >= tooManyMonsters || IsFightComing))
             return Refuse("消灭掉大部分敌人可继续前进", saysWhyNot);
         if (removesLastMonsters && (left > 0 || isBossAlive))
             ClearEnemies();
@@ -77,8 +77,7 @@ public static partial class Util
 
     /// <summary>In the archery challenge a fast runner would be at the exit before anybody has come.</summary>
     private static bool IsFightComing =>
-        Registry.IsInArchery
-        && Registry.curVMapService_Main?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
+        Registry.IsInArchery && Registry.CurrentMap?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
 
     private static bool Refuse(string reason, bool isAlert)
     {

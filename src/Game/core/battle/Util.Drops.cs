@@ -70,7 +70,7 @@ public static partial class Util
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
-        (pickup.lifeCanPickOnceKey, pickup.List) = (onceKey, list);
+        (pickup.lifeCanPickOnceKey, pickup.ListedIn) = (onceKey, list);
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.data_key, laid));

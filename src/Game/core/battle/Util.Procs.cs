@@ -40,13 +40,13 @@ public static partial class Util
 
     private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int type)
     {
-        foreach (var pet in player.petListObj.petArr)
+        foreach (var pet in player.Pets.petArr)
             if (Acting(pet, type) is { } acting)
                 return acting;
-        foreach (var tool in player.bodyToolListObj.bodyToolArr)
+        foreach (var tool in player.BodyTools.bodyToolArr)
             if (ActingOnce(tool, type) is { } acting)
                 return acting;
-        foreach (var kit in player.kitService.kitArr)
+        foreach (var kit in player.Kits.kitArr)
             if (ActingOnce(kit, type) is { } acting)
                 return acting;
         return null;

@@ -62,9 +62,9 @@ public class UI_KEY : Component, ITouched
     private CollectObj? CarriedThing() =>
         CUR_KEY switch
         {
-            "skill_5" => Registry.playerObj?.bodyToolListObj.bodyToolArr[0],
-            "skill_6" => Registry.playerObj?.bodyToolListObj.bodyToolArr[1],
-            "skill_7" => Registry.playerObj?.kitService.First,
+            "skill_5" => Registry.playerObj?.BodyTools.bodyToolArr[0],
+            "skill_6" => Registry.playerObj?.BodyTools.bodyToolArr[1],
+            "skill_7" => Registry.playerObj?.Kits.First,
             _ => null,
         };
 

@@ -10,13 +10,13 @@ public sealed partial class FeatureJump
         code switch
         {
             FeatureKind.LevelPet => () =>
-                RaisePet(isLowOne, slot => player.petListObj.petLevelArr[slot], () => hud.v_PET_SYS_UI.openPetGrowUp()),
+                RaisePet(isLowOne, slot => player.Pets.petLevelArr[slot], () => hud.v_PET_SYS_UI.openPetGrowUp()),
             FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(isLowOne),
             FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(isLowOne),
             FeatureKind.AdvancePet or FeatureKind.BreakPet => () =>
                 RaisePet(
                     isLowOne,
-                    slot => player.petListObj.petBreakArr[slot].curLevel,
+                    slot => player.Pets.petBreakArr[slot].curLevel,
                     () => hud.v_PET_SYS_UI.openBreakPet()
                 ),
             FeatureKind.LevelKit => RaiseKit,
@@ -43,7 +43,7 @@ public sealed partial class FeatureJump
     private void RaisePet(bool isLowOne, Func<int, int> levelOfSlot, Action open)
     {
         Second.openPetList(ItemView.PetLoadout);
-        var pets = player.petListObj.petArr;
+        var pets = player.Pets.petArr;
         int slot = isLowOne ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
@@ -54,7 +54,7 @@ public sealed partial class FeatureJump
     private void RaiseBodyTool(bool isLowOne)
     {
         OpenBagAnd(() => hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots));
-        var tools = player.bodyToolListObj.bodyToolArr;
+        var tools = player.BodyTools.bodyToolArr;
         int slot = isLowOne
             ? Lowest(tools, (tool, _) => tool.BodyToolRecord?.level ?? 0)
             : Util.getRndItemInList(tools);
@@ -68,7 +68,7 @@ public sealed partial class FeatureJump
     private void RaiseKit()
     {
         OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots));
-        int slot = Lowest(player.kitService.kitArr, (kit, _) => kit.KitRecord?.level ?? 0);
+        int slot = Lowest(player.Kits.kitArr, (kit, _) => kit.KitRecord?.level ?? 0);
         if (slot < 0)
             return;
         hud.viewChooseKitInfo(slot);
@@ -82,8 +82,8 @@ public sealed partial class FeatureJump
         OpenBag();
         CollectObj?[] worn =
         [
-            player.normalWeaponListObj.curWeaponObj?.itemObj,
-            .. player.normalEquipListObj.equipArr.Select(piece => piece?.itemObj),
+            player.UsualWeapons.curWeaponObj?.itemObj,
+            .. player.UsualGear.equipArr.Select(piece => piece?.itemObj),
         ];
         int place = isLowOne
             ? Lowest(worn, (_, i) => player.GearBreaks.eqBreakArr[i].curLevel)
@@ -111,7 +111,7 @@ public sealed partial class FeatureJump
     private void RaiseWing(bool isLowOne)
     {
         hud.v_Player_Skin_UI.openPlayerWingList();
-        var wings = player.wingListObj.WingArr;
+        var wings = player.Wings.WingArr;
         int slot = isLowOne ? Lowest(wings, (wing, _) => wing.wing_level) : Util.getRndItemInList(wings);
         if (slot < 0)
             return;

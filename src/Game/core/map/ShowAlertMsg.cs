@@ -202,7 +202,7 @@ public class ShowAlertMsg : Component
         return isLast ? line.Seconds : Math.Min(line.Seconds, Breath + SecondsASign * line.Text.Length);
     }
 
-    private static PassingWords? Words => Registry.curVMapService_Main?.Words;
+    private static PassingWords? Words => Registry.CurrentMap?.Words;
 
     /// <summary>Notices come in their own time, whoever speaks.</summary>
     private void Notify(Line[] lines)

@@ -56,4 +56,7 @@ public static partial class MyGameGolbal
 
     /// <summary>What the server calls new guilds while renaming is closed.</summary>
     public static ref string GuildNameWhileClosed => ref is_close_change_name_guild_default;
+    public static ref AutoSellActivityObj? VendingMachineEvent => ref autoSellActivityObj;
+    public static ref HolidayActivityObj? HolidayEvent => ref holidayActivityObj;
+    public static ref BlessingActivityObj? BlessingEvent => ref blessingActivityObj;
 }

@@ -38,7 +38,7 @@ public static partial class AudioUitl
         if (load_sound_arr.ContainsKey(sound_name) || !World.Current.Sounds.LoadBank(sound_name))
             return;
         var bank = World.Current.Scenes.Make(sound_name);
-        if (Registry.curVMapService_Main is { IsAlive: true } map)
+        if (Registry.CurrentMap is { IsAlive: true } map)
             bank.SetParent(map.Object);
         load_sound_arr[sound_name] = bank;
     }

@@ -12,7 +12,7 @@ public static class Footsteps
     {
         if (Audio_Util.IsPlaying(_sound))
             return;
-        _sound = Registry.curVMapService_Main?.Object.Find<StepFloors>()?.SoundAt(feet) ?? OnEarth;
+        _sound = Registry.CurrentMap?.Object.Find<StepFloors>()?.SoundAt(feet) ?? OnEarth;
         Audio_Util.Play(_sound);
     }
 

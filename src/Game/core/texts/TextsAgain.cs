@@ -12,7 +12,7 @@ public static class TextsAgain
     public static IReadOnlyList<TextRow> Of(string table, string key)
     {
         var texts = TextTable.Of(table);
-        return Registry.curVMapService_Main is { IsKnown: true } && texts[key + Suffix] is [_, ..] again
+        return Registry.CurrentMap is { HasBeenWonBefore: true } && texts[key + Suffix] is [_, ..] again
             ? again
             : texts[key];
     }

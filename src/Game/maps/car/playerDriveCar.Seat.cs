@@ -16,7 +16,7 @@ public partial class playerDriveCar
         checkDownCarTip = ExitCheckSeconds;
         Hud.hideBtnDriveCar();
         Hero.closeSkillBlockEffect();
-        Hero.v_Player_Follower_Normal.closeMoveFastEffect();
+        Hero.HitBody.closeMoveFastEffect();
         if (type == ExplainsItself && Registry.DrivingHintsLeft > 0)
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"), seconds: 3);
         (isResetPos, inCarTime, WreckSecondsLeft) = (false, Clock.Now, 0);
@@ -50,7 +50,7 @@ public partial class playerDriveCar
         {
             if (isInCar)
                 Park();
-            foreach (var wall in Registry.curVMapService_Main!.Object.AllBelow<Msg_MustDrive>())
+            foreach (var wall in Registry.CurrentMap!.Object.AllBelow<Msg_MustDrive>())
                 wall.Object.Active = true;
         }
         // Off and on again: paths lead round the place where it stands now
@@ -118,7 +118,7 @@ public partial class playerDriveCar
 
     private void CalmDown()
     {
-        Zoom(CameraRig.OnFoot, ShadowOnFoot);
+        Zoom(CameraRig.HalfHeightOnFoot, ShadowOnFoot);
         Audio_Util.Stop("drive_car_loop", EngineFadeSeconds);
     }
 

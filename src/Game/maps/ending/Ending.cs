@@ -98,7 +98,7 @@ public sealed class Ending : PlayerZone
 
     private IEnumerable<float> Farewell()
     {
-        while (Registry.curVMapService_Main is { } map && map.Words.StillSpeak())
+        while (Registry.CurrentMap is { } map && map.Words.StillSpeak())
             yield return Routines.NextFrame;
         if (Util.HasNeverHappened(FarewellKey) && !farewell.isStoryEnd)
             farewell.startTalk();

@@ -48,7 +48,7 @@ public class M_Camera_View : PlayerZone
 
     public void blackScreenGoToPoint()
     {
-        Hero.blackMainForChangeMap.PlayForward();
+        Hero.TravelCover.PlayForward();
         After(FadeSeconds, () => Hero.setPlayerPos(goToPos!.Position, Company.All));
         if (evening != null)
             After(FadeSeconds, evening.Gather);
@@ -78,7 +78,7 @@ public class M_Camera_View : PlayerZone
             World.Routines.Run(this, ShowWhenFree());
     }
 
-    private static bool IsFree => Registry.curVMapService_Main is not { Fight.IsOn: true };
+    private static bool IsFree => Registry.CurrentMap is not { Fight.IsOn: true };
 
     /// <summary>He has run in with enemies at his heels.</summary>
     private IEnumerator<float> ShowWhenFree()
@@ -90,7 +90,7 @@ public class M_Camera_View : PlayerZone
 
     private void Arrive()
     {
-        Hero.blackMainForChangeMap.PlayBackward();
+        Hero.TravelCover.PlayBackward();
         if (evening != null)
             evening.Begin(then: GoOn);
         else

@@ -15,7 +15,7 @@ public static class HeroWords
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)
     {
-        if (Registry.curVMapService_Main is not { Words: { IsIdle: true } words } map)
+        if (Registry.CurrentMap is not { Words: { IsIdle: true } words } map)
             return;
         if (map.Clock.RealNow < _silentUntil || Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))
             return;

@@ -5,7 +5,7 @@ public sealed class MovesHome : Component
 {
     protected override void Start()
     {
-        if (Registry.curVMapService_Main is { IsKnown: true })
+        if (Registry.CurrentMap is { HasBeenWonBefore: true })
             Object.Active = false;
     }
 }

@@ -31,7 +31,7 @@ public sealed class Hail : PlayerZone
         _isAlone;
     private Action? _then;
 
-    private static PassingWords Words => Registry.curVMapService_Main!.Words;
+    private static PassingWords Words => Registry.CurrentMap!.Words;
 
     private bool IsToCome => !_isHeard && speaker is { IsAlive: true, Object.ActiveInHierarchy: true } && !WasHeard;
 
@@ -49,7 +49,7 @@ public sealed class Hail : PlayerZone
     public static bool HoldsBack(Action then, bool leavesMap)
     {
         var waiting = Registry
-            .curVMapService_Main?.Object.AllBelow<Hail>()
+            .CurrentMap?.Object.AllBelow<Hail>()
             .FirstOrDefault(hail => hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome);
         // Whoever is fetched from a lift has to step on it again, or it would leave without him
         waiting?.Begin(leavesMap || !waiting.FetchesHim ? then : null);
@@ -73,7 +73,7 @@ public sealed class Hail : PlayerZone
             Listen();
         else if (_isMet && IsToCome)
         {
-            _hasFought |= Registry.curVMapService_Main is { Fight.IsOn: true };
+            _hasFought |= Registry.CurrentMap is { Fight.IsOn: true };
             if (IsFree && !(_hasFought && WillComeBy))
                 Begin(then: null);
         }
@@ -92,7 +92,7 @@ public sealed class Hail : PlayerZone
         && Hero.SecondsInDark == 0
         && !Registry.isDrive
         && !Hud.isOpenAnyWindow
-        && Registry.curVMapService_Main is { Fight.IsOn: false };
+        && Registry.CurrentMap is { Fight.IsOn: false };
 
     private bool FetchesHim => stand != null || !IsInSight;
 
@@ -127,12 +127,12 @@ public sealed class Hail : PlayerZone
         if (FetchesHim)
         {
             speaker!.FallSilent(); // or he would be offered the key there
-            Hero.blackMainForChangeMap.PlayForward();
+            Hero.TravelCover.PlayForward();
             yield return FadeSeconds;
             var side = Hero.Position.X < speaker.Position.X ? -Beside : Beside;
             Hero.setPlayerPos(stand?.Position ?? World.Paths.Nearest(speaker.Position + side), Company.All);
             ShowCompany(false);
-            Hero.blackMainForChangeMap.PlayBackward();
+            Hero.TravelCover.PlayBackward();
             yield return FadeSeconds;
         }
         Cutscene.End();
@@ -181,7 +181,7 @@ public sealed class Hail : PlayerZone
     private void SendAboutTheirDay(SceneObject cast)
     {
         Cutscene.Begin();
-        Hero.blackMainForChangeMap.PlayForward();
+        Hero.TravelCover.PlayForward();
         Timeline.Plan(
             FadeSeconds,
             () =>
@@ -190,7 +190,7 @@ public sealed class Hail : PlayerZone
                     return;
                 cast.Active = false;
                 ShowCompany(true);
-                Hero.blackMainForChangeMap.PlayBackward();
+                Hero.TravelCover.PlayBackward();
                 Cutscene.End();
             }
         );

@@ -12,11 +12,11 @@ public partial class M_Can_Talk
 
     private static V_Gameing_UI_Root_2? Second => Registry.RewardWindows;
     private static V_Gameing_UI_Root_3? Third => Registry.ShelterWindows;
-    private static int Level => Player.curLevel;
+    private static int PlayerLevel => Player.curLevel;
 
     /// <summary>The list of quests that this person hands out, at once or when his story ends.</summary>
     private int? NpcQuests =>
-        systemName switch
+        Facility switch
         {
             r_od_azev => GiverKind.Adventure,
             v_av_ived_orod => GiverKind.Archery,
@@ -28,8 +28,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    private int? NewYearQuests =>
-        systemName is >= new_year_npc_1 and <= new_year_npc_8 ? systemName - new_year_npc : null;
+    private int? NewYearQuests => Facility is >= new_year_npc_1 and <= new_year_npc_8 ? Facility - new_year_npc : null;
 
     private static void Nothing() { }
 
@@ -38,13 +37,13 @@ public partial class M_Can_Talk
     private static Action Asking(int question) => () => Hud.Confirm(question);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
-        Level >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);
+        PlayerLevel >= level ? open : Saying(LangUtil.getStr(refusal, $"{level}"), seconds);
 
     private static Action Arcade(bool isSwitchedOn, int level, Action open)
     {
         if (!isSwitchedOn)
             return Nothing;
-        return Level >= level ? open : Saying($"等级达到{level}级开启", seconds: 2);
+        return PlayerLevel >= level ? open : Saying($"等级达到{level}级开启", seconds: 2);
     }
 
     private static Action Both(Action first, Action open) =>
@@ -71,14 +70,14 @@ public partial class M_Can_Talk
 
     /// <summary>The shine of a new facility goes with its first use.</summary>
     private Action FirstUse(int lastLevel, string onceKey, Action open) =>
-        Level > lastLevel
+        PlayerLevel > lastLevel
             ? open
             : Both(
                 () =>
                 {
                     skine_effect?.Active = false;
                     Util.MarkAsHappened(onceKey);
-                    if (systemName == map)
+                    if (Facility == map)
                         Registry.IsWorldMapNew = false;
                     else
                         Registry.IsGemBenchNew = false;
@@ -89,7 +88,7 @@ public partial class M_Can_Talk
     private Action UseOfFacility() => UseInShelter() ?? UseInCamp() ?? UseElsewhere() ?? Nothing;
 
     private Action? UseInShelter() =>
-        systemName switch
+        Facility switch
         {
             science => () => Third?.openScience(),
             motor => () => Third?.openChapter(ChapterWindow.Exploration),
@@ -130,7 +129,7 @@ public partial class M_Can_Talk
         };
 
     private Action? UseInCamp() =>
-        systemName switch
+        Facility switch
         {
             trip_shop => Registry.IsMerchantHere ? () => Third?.openTripShop() : TellWhereMerchantIs,
             Mi_Jing => From(
@@ -154,9 +153,9 @@ public partial class M_Can_Talk
         };
 
     private Action? UseElsewhere() =>
-        systemName switch
+        Facility switch
         {
-            kuang_zuan_jing_ji or fa_mu_ji => () => Third?.OpenWorks(systemName),
+            kuang_zuan_jing_ji or fa_mu_ji => () => Third?.OpenWorks(Facility),
             kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
             ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
             ying_jiu => () => Hud.v_YING_JIU_SYS_UI.readyOpenYingJiu(),
@@ -206,6 +205,6 @@ public partial class M_Can_Talk
             return;
         }
         SaveUtil.SavePlayerItemList();
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.Talk);
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.Talk);
     }
 }

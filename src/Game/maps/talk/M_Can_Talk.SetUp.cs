@@ -11,10 +11,10 @@ public partial class M_Can_Talk
     private static SysObj Account => Registry.sysObj!;
 
     private bool IsOpenToVisitors =>
-        systemName is shop or other_baseCity_tv_ad || (systemName == piggy_bag && Look == LastTemplateSkin);
+        Facility is shop or other_baseCity_tv_ad || (Facility == piggy_bag && Look == LastTemplateSkin);
 
     private bool IsOwnersAlone =>
-        systemName
+        Facility
             is chapter_select
                 or supply_group_1
                 or supply_group_2
@@ -31,33 +31,35 @@ public partial class M_Can_Talk
 
     /// <summary>Some facilities stand twice on their map: at work, and as the wreck or the story that opens them.</summary>
     private bool IsWrongVersion =>
-        systemName is science or motor or quest or survior_quest or login_reward or cai_hong
-        && SaveUtil.GetOneSysIsOpen(systemName) != (talkType == m_can_talk_type.system_use);
+        Facility is science or motor or quest or survior_quest or login_reward or cai_hong
+        && SaveUtil.GetOneSysIsOpen(Facility) != (talkType == m_can_talk_type.system_use);
 
     private bool IsStillToCome =>
-        systemName switch
+        Facility switch
         {
             _ when talkType == m_can_talk_type.get_diary_book => !Registry.AreDiariesOpen,
             camp_go_to_basecity => !Player.OwnsShelter,
             new_year_npc_1 => Registry.newYearActiveStr is not { } feast
                 || !(feast.Contains("春节") || feast.Contains("元宵节")),
-            npc_go_live_base => Level < Consts.live_enter_open_level,
-            m12_build => Level < PartsMachineLevel,
+            npc_go_live_base => PlayerLevel < Consts.live_enter_open_level,
+            m12_build => PlayerLevel < PartsMachineLevel,
             _ => false,
         };
 
     private bool? FirstWorkingSign =>
-        systemName switch
+        Facility switch
         {
             rank => Account.ShelterLikesLeft > 0
                 || Account.HallLikesLeft > 0
                 || (
-                    Level >= Consts.visit_other_player_open_level && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)
+                    PlayerLevel >= Consts.visit_other_player_open_level
+                    && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)
                 ),
-            deep_hole_1000 => Level >= Consts.AbyssOpensAt
+            deep_hole_1000 => PlayerLevel >= Consts.AbyssOpensAt
                 && Registry.RewardWindows is not { is_rush_deep_hole_1000_repair_ing: true },
-            Mi_Jing => Level >= Consts.RealmsOpenAt && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
-            Ji_Xian => Level >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
+            Mi_Jing => PlayerLevel >= Consts.RealmsOpenAt
+                && (Holds(ItemKey.HeadquartersMap) || Account.RealmATriesLeft > 0),
+            Ji_Xian => PlayerLevel >= Consts.LimitOpensAt && Account.LimitTriesLeft > 0,
             change_coin => Account.curHasChangeCoinCount < Features.FreeCoinsADay,
             bodo_shop => !int.TryParse(SaveUtil.loadBodoShopRefreshCount(), out int left) || left > 0,
             cai_hong => Account.RainbowTriesLeft > 0,
@@ -75,7 +77,7 @@ public partial class M_Can_Talk
     private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
-        Level >= firstLevel && Level <= lastLevel && Util.HasNeverHappened(onceKey);
+        PlayerLevel >= firstLevel && PlayerLevel <= lastLevel && Util.HasNeverHappened(onceKey);
 
     private void SetUp()
     {
@@ -104,7 +106,7 @@ public partial class M_Can_Talk
     private void SetUpForVisitor()
     {
         ShowSigns(talks: IsOpenToVisitors, works: IsOpenToVisitors);
-        if (systemName == map)
+        if (Facility == map)
             box?.Enabled = false;
         if (talkType == m_can_talk_type.system_repair)
             Object.Active = false;
@@ -112,7 +114,7 @@ public partial class M_Can_Talk
 
     private void SetUpFacility()
     {
-        switch (systemName)
+        switch (Facility)
         {
             case baseCiryInfo:
                 Registry.is_player_no_name = PlayerName.IsMissing(Player.playerName);
@@ -121,7 +123,7 @@ public partial class M_Can_Talk
             case chapter_select when ChapterProgress.Of(Player).IsNewInShelter:
                 WayAhead.LeadTo(Object); // nobody here tells a newcomer where it goes on
                 break;
-            case deep_hole_1000 when Level >= Consts.AbyssOpensAt:
+            case deep_hole_1000 when PlayerLevel >= Consts.AbyssOpensAt:
                 Object.Child("block")?.Active = false;
                 break;
             case active_quest:
@@ -138,12 +140,12 @@ public partial class M_Can_Talk
                 break;
             case map:
                 Registry.IsWorldMapNew =
-                    Level <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
+                    PlayerLevel <= LastLevelWithShiningMap && Account.ArcheryTriesLeft == DailyTries.Archery;
                 sysTarObj?.Active = true;
                 Open(isOpen: true);
                 break;
             case rock_level_up:
-                Open(Level >= Consts.GemsOpenAt - 2); // a glimpse of what comes soon
+                Open(PlayerLevel >= Consts.GemsOpenAt - 2); // a glimpse of what comes soon
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
@@ -168,11 +170,11 @@ public partial class M_Can_Talk
     /// <summary>A machine's card plays its level-up there.</summary>
     private void LendShine()
     {
-        if (systemName == motor)
+        if (Facility == motor)
             Registry.MotorcycleShine = skine_effect;
-        else if (systemName == kuang_zuan_jing_ji)
+        else if (Facility == kuang_zuan_jing_ji)
             Registry.DrillShine = skine_effect;
-        else if (systemName == fa_mu_ji)
+        else if (Facility == fa_mu_ji)
             Registry.LumberMachineShine = skine_effect;
     }
 }

@@ -12,7 +12,7 @@ public partial class M_Can_Talk
 
     /// <summary>Null for a facility whose bubble and working sign don't take turns.</summary>
     private bool? IsBusy =>
-        systemName switch
+        Facility switch
         {
             science => Registry.ShelterWindows is { is_science_working: true },
             baseCiryInfo => Registry.ShelterWindows is { is_baseCity_levelUp_ing: true },
@@ -27,11 +27,12 @@ public partial class M_Can_Talk
 
     /// <summary>Something waits for the player; null leaves the working sign as it is.</summary>
     private bool? Calls =>
-        systemName switch
+        Facility switch
         {
             motor => MotorCharges.Left(Account) > 0,
             mail => HasMail,
-            active_quest => Level >= Consts.SpecialQuestsOpenAt && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
+            active_quest => PlayerLevel >= Consts.SpecialQuestsOpenAt
+                && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= Registry.ServerNow,
@@ -40,7 +41,7 @@ public partial class M_Can_Talk
             stone_gacha => Holds(ItemKey.StoneTicket)
                 || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.LastServerTime,
             game_clear_three => JewelsWait,
-            game_2048 => Level >= Consts.const_game_2048_open_level && Account.game2048Obj.GamesLeft > 0,
+            game_2048 => PlayerLevel >= Consts.const_game_2048_open_level && Account.NumberGame.GamesLeft > 0,
             npc_go_live_base => !HasSurvivalReward && Account.SurvivalKeys > 0,
             live_chapter => Account.SurvivalKeys > 0,
             live_daily_reward => HasSurvivalReward,
@@ -49,10 +50,10 @@ public partial class M_Can_Talk
         };
 
     private bool? Shines =>
-        systemName switch
+        Facility switch
         {
             baseCiryInfo => Registry.is_player_no_name,
-            survior_quest => !Registry.HasMissionReward && Player.surviorQuestListObj.unuseQuestList.Count > 0,
+            survior_quest => !Registry.HasMissionReward && Player.SurvivorMissions.unuseQuestList.Count > 0,
             active_quest => Registry.AreSpecialQuestsNew,
             Mi_Jing => Registry.AreSecretRealmsNew,
             Ji_Xian => Registry.IsLimitChallengeNew,
@@ -67,18 +68,18 @@ public partial class M_Can_Talk
     private static bool HasSurvivalReward => Account.curLiveRewardDay < Registry.PlayerDay && Account.LastIslandWon > 0;
 
     private static bool JewelsWait =>
-        Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer;
+        PlayerLevel >= Consts.const_game_jewel_open_level && Account.JewelGame.WaitsForPlayer;
 
     private static bool HasTryOnWorldMap =>
-        (Level >= Consts.const_world_boss_open_level && Account.WorldBossFightsLeft > 0)
-        || (Registry.HasCoreUpdate && Level >= Consts.const_core_open_level && Account.CoreBattlesLeft > 0)
-        || (Registry.HasMechUpdate && Level >= Consts.MechOpensAt && Account.MechBattlesLeft > 0)
-        || (Registry.HasKitUpdate && Level >= Consts.const_kit_open_level && Account.RescueTriesLeft > 0)
-        || (Level >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
-        || (Registry.HasWingUpdate && Level >= Consts.const_wing_open_level && Account.MapSuppliesLeft > 0)
-        || (Level >= Consts.GemsOpenAt && Account.MineSweepsLeft > 0)
+        (PlayerLevel >= Consts.const_world_boss_open_level && Account.WorldBossFightsLeft > 0)
+        || (Registry.HasCoreUpdate && PlayerLevel >= Consts.const_core_open_level && Account.CoreBattlesLeft > 0)
+        || (Registry.HasMechUpdate && PlayerLevel >= Consts.MechOpensAt && Account.MechBattlesLeft > 0)
+        || (Registry.HasKitUpdate && PlayerLevel >= Consts.const_kit_open_level && Account.RescueTriesLeft > 0)
+        || (PlayerLevel >= Consts.LumberCampOpensAt && Account.ForestFightsLeft == DailyTries.Forest)
+        || (Registry.HasWingUpdate && PlayerLevel >= Consts.const_wing_open_level && Account.MapSuppliesLeft > 0)
+        || (PlayerLevel >= Consts.GemsOpenAt && Account.MineSweepsLeft > 0)
         || Account.ArcheryTriesLeft > 0
-        || (Level >= GraveyardSignLevel && Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0)
+        || (PlayerLevel >= GraveyardSignLevel && Account.OffersGraveyardAdverts && Account.GraveyardTriesLeft > 0)
         || (Registry.HasMechUpdate && JewelsWait);
 
     public void checkShowTipIcon()
@@ -105,7 +106,7 @@ public partial class M_Can_Talk
 
     private void RefreshOwnSigns()
     {
-        switch (systemName)
+        switch (Facility)
         {
             case motor:
                 showTalkIcon(true);
@@ -133,7 +134,7 @@ public partial class M_Can_Talk
         if (NpcQuests != null)
             Announce.To(() => working_icon?.Active = Registry.vNpcQuestUI?.getRodPoint(NpcQuests.Value) == true);
         // All eight lists are a long question, so the herald asks it only now and then
-        else if (NewYearQuests != null || (systemName == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))
+        else if (NewYearQuests != null || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))
             Announce.To(() =>
                 working_icon?.Active =
                     Registry.v_New_Year_Quest_UI?.checkShowAlertPoint(NewYearQuests ?? V_New_Year_Quest_UI.AllPages)

@@ -39,12 +39,12 @@ public partial class M_Can_Talk
 
     private int Look =>
         skin_no != FinestSkin ? skin_no
-        : systemName == mail ? LastSkin
+        : Facility == mail ? LastSkin
         : LastTemplateSkin;
 
     /// <summary>The skin service's number for this facility, and what its templates are called.</summary>
     private (int Group, string? Prefix)? Skins =>
-        systemName switch
+        Facility switch
         {
             science => (SkinGroup.Science, "Science_"),
             motor => (SkinGroup.Motorcycle, null),
@@ -81,7 +81,7 @@ public partial class M_Can_Talk
         ShowSigns(talks: false, works: false);
         skin_no = Registry.IsVisiting
             ? Registry.HostsSkins.GetValueOrDefault(group)
-            : Registry.sysObj!.skinService.WornSkin(group);
+            : Registry.sysObj!.Skins.WornSkin(group);
         showSkin();
         ShowSigns(talks, works);
     }

@@ -151,7 +151,7 @@ public partial class M_Can_Talk
 
     /// <summary>Null for the facilities that wait for the key.</summary>
     private Action? UseOnContact() =>
-        systemName switch
+        Facility switch
         {
             camp_exit when !Player.OwnsShelter => AfterStopping(() => Hud.openChoose(ChooseKind.ThirdChapter)),
             chapter_select or camp_exit => AfterStopping(() => Third?.openChapter(ChapterWindow.Select)),
@@ -170,11 +170,11 @@ public partial class M_Can_Talk
     {
         bool isShut = Registry.IsVisiting
             ? !IsOpenToVisitors
-            : (systemName == game_2048 && !Registry.HasCoreUpdate)
-                || (systemName == game_airPlane && !Registry.HasWingUpdate);
+            : (Facility == game_2048 && !Registry.HasCoreUpdate)
+                || (Facility == game_airPlane && !Registry.HasWingUpdate);
         if (isShut)
             return;
-        if (systemName == mp3_player)
+        if (Facility == mp3_player)
             Offer(Hud.showBtnMusic);
         else
             OfferTalkKey();
@@ -185,7 +185,7 @@ public partial class M_Can_Talk
         Object.Active = false;
         Util.MarkAsHappened(lifeCanShowOnceKey);
         SaveUtil.saveNewDiary($"{story_id}");
-        Player.achieveListObj.check_Achieve_get_cd_diary_count($"{story_id}");
+        Player.Achievements.check_Achieve_get_cd_diary_count($"{story_id}");
         Announce.Toast("获得一本日记，可在日记中查看", seconds: 6);
         Audio_Util.Play("player_pickUp_item");
         HeroWords.RemarkOn(HeroMoment.FoundDiary);

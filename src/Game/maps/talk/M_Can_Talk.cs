@@ -30,6 +30,7 @@ public partial class M_Can_Talk : PlayerZone
 
     /// <summary>The facility that is used or repaired here.</summary>
     public System_Name_All systemName;
+    public ref System_Name_All Facility => ref systemName;
 
     /// <summary>The story to play, or the number of the diary.</summary>
     public int story_id;
@@ -62,7 +63,7 @@ public partial class M_Can_Talk : PlayerZone
     private bool WaitsForFight =>
         talkType == story_talk
         && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
-        && Registry.curVMapService_Main is { Fight.IsOn: true };
+        && Registry.CurrentMap is { Fight.IsOn: true };
 
     private bool HasOnceKey => lifeCanShowOnceKey is not (Noted.Null or "");
 
@@ -85,7 +86,7 @@ public partial class M_Can_Talk : PlayerZone
             case system_repair:
                 Audio_Util.stopAllMoveSound();
                 StopHero();
-                Announce.To(() => Registry.ShelterWindows?.OpenWorks(systemName, sysTarObj, Object));
+                Announce.To(() => Registry.ShelterWindows?.OpenWorks(Facility, sysTarObj, Object));
                 break;
             case system_use:
                 Audio_Util.stopAllMoveSound();
@@ -226,9 +227,9 @@ public partial class M_Can_Talk : PlayerZone
             showTalkIcon(false);
             Hud.hideBtnTalk();
             LeaveKeyToOther(); // who begins by himself may stand at a shop
-            Account.passQuestListObj.CountDeed(PassQuestKind.Talk);
+            Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
-                Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
+                Player.Achievements.check_Achieve_get_s_survivor(Object.Name);
         }
         // Who quits or dies before the last line would lose for good what is said and given there
         if (story_id == 0 || StoryEnding.GivesAtOnce(story_id))

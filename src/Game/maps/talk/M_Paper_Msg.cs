@@ -21,7 +21,7 @@ public class M_Paper_Msg : Component
     {
         if (noteKey.Length == 0 || TextTable.Of("paper_notes")[noteKey] is not [var note, ..])
             return;
-        bool isKnown = Registry.curVMapService_Main is { IsKnown: true } && note["remark_again"].Length > 0;
+        bool isKnown = Registry.CurrentMap is { HasBeenWonBefore: true } && note["remark_again"].Length > 0;
         (msg, sayMsg) = (note["text"], note[isKnown ? "remark_again" : "remark"]);
         sayMsgTime = sayMsg.Length > 0 ? float.Parse(note["remark_seconds"]) : 0;
     }

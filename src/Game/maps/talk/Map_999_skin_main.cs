@@ -16,7 +16,7 @@ public class Map_999_skin_main : Component
         rock_level_up;
 
     /// <summary>Null outside the shelter.</summary>
-    public static Map_999_skin_main? Here => Registry.curVMapService_Main?.Object.FindBelow<Map_999_skin_main>();
+    public static Map_999_skin_main? Here => Registry.CurrentMap?.Object.FindBelow<Map_999_skin_main>();
 
     /// <summary>A visitor may open the piggy bank once.</summary>
     public static void ShutPig()

@@ -170,7 +170,7 @@ public sealed class PassingWords
             Say(hud, talk.Next(_now));
             return;
         }
-        bool isBusy = !IsIdle || HaveStage || Registry.curVMapService_Main is { Fight.IsOn: true };
+        bool isBusy = !IsIdle || HaveStage || Registry.CurrentMap is { Fight.IsOn: true };
         if (isBusy || _hint is not { } hint)
             return;
         hud.ShowSpeech(hint.Text, hint.Seconds);
@@ -180,7 +180,7 @@ public sealed class PassingWords
     /// <summary>The last line may still stand there when a fight breaks out. In the modes the next one is always near.</summary>
     private bool IsQuietFor(Talk talk)
     {
-        if (HaveStage || Registry.curVMapService_Main is not { } map)
+        if (HaveStage || Registry.CurrentMap is not { } map)
             return true;
         if (talk.HasBegun)
             return !map.Fight.IsOn || map.Fight.HasJustBegun;

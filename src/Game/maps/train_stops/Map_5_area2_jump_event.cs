@@ -64,10 +64,10 @@ public class Map_5_area2_jump_event : PlayerZone
     private IEnumerator<float> Jump()
     {
         yield return WaitSeconds;
-        Hero.blackMainForChangeMap.PlayForward();
+        Hero.TravelCover.PlayForward();
         Audio_Util.Play("jump_train");
         yield return DarkSeconds;
-        CameraRig.Snap();
+        CameraRig.JumpToPlayer();
         Hero.setPlayerPos(goToPos!.Position, Company.All);
         yield return ArrivalSeconds;
         Cutscene.End();
@@ -77,6 +77,6 @@ public class Map_5_area2_jump_event : PlayerZone
     private void End()
     {
         _isJumping = false;
-        Hero.blackMainForChangeMap.PlayBackward();
+        Hero.TravelCover.PlayBackward();
     }
 }

@@ -68,7 +68,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         _liftedFeet = Hero.Object.Child("feet")!;
         _liftedFeet.Active = false;
         Hero.Object.LocalPosition = playerStartPos.LocalPosition;
-        CameraRig.Snap();
+        CameraRig.JumpToPlayer();
         World.Tweens.Move(train, train_end_pos.Position, RideSeconds).Ease(Ease.OutSine);
     }
 

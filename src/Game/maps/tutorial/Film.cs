@@ -6,7 +6,7 @@ public sealed class Film : Component
     private const float CutSeconds = 0.45f;
 
     /// <summary>Half of the width for which it is drawn.</summary>
-    private const float HalfWidth = CameraRig.OnFoot * 16 / 9;
+    private const float HalfWidth = CameraRig.HalfHeightOnFoot * 16 / 9;
 
     public SceneObject[] shots = [];
 

@@ -61,7 +61,7 @@ public partial class GuideFirst : PlayerZone
     private bool _mayStrike;
 
     private static V_PlayerInput Input => Hero.v_playerInput;
-    private static bool IsArmed => Player.normalWeaponListObj.curWeaponObj != null;
+    private static bool IsArmed => Player.UsualWeapons.curWeaponObj != null;
 
     private IEnumerable<V_Monster> FirstMonsters =>
         firstMonsterArr.OfType<SceneObject>().Select(monster => monster.Get<V_Monster>());
@@ -153,7 +153,7 @@ public partial class GuideFirst : PlayerZone
         EventSounds.LoadBank("guide_about");
         Audio_Util.PlayMusic("guide_bg");
         SetUpFilm();
-        Player.normalWeaponListObj.weaponArr[EquipType.Melee] = Player.normalWeaponListObj.curWeaponObj = null;
+        Player.UsualWeapons.weaponArr[EquipType.Melee] = Player.UsualWeapons.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
             Hero.updateHandAnimByWeapon(family, putsHandsOn: false);
         guideFog = Registry.mapFlyFogArr?.FirstOrDefault();

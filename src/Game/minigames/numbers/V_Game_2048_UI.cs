@@ -33,7 +33,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     /// <summary>What the last move has brought, and when.</summary>
     private (int Points, float At) _gain;
 
-    private static Game2048Obj Record => Registry.sysObj!.game2048Obj;
+    private static Game2048Obj Record => Registry.sysObj!.NumberGame;
 
     protected override OpenWindows.ActionFuncDele Closer => game2048CloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_2048", ModeBoard.OfNumbers);

@@ -45,11 +45,11 @@ public partial class SysObj
         playerChargeCurDayNum += yuan;
         SaveUtil.saveChargeAbout();
 
-        bodo_ShopService.resetRefrehCount(vipBefore);
+        BodoShop.resetRefrehCount(vipBefore);
         checkJoinChargeRefresh();
         CountDayOfChargeWeek();
         OpenMonthCards();
-        Player.newYearQuestListObj?.CountDeed(NewYearQuestKind.Charge, count: yuan);
+        Player.NewYearEvent?.CountDeed(NewYearQuestKind.Charge, count: yuan);
     }
 
     /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>

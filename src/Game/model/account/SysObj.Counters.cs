@@ -132,7 +132,7 @@ public partial class SysObj
             >= LevelOfSecondAdvert => 2,
             _ => 1,
         };
-        if (skinService.HasBonus(SkinGroup.Motorcycle, MotorcycleLook.Adverts))
+        if (Skins.HasBonus(SkinGroup.Motorcycle, MotorcycleLook.Adverts))
             chapterRushAdCount += 3;
         SaveUtil.SaveAdverts();
     }

@@ -22,7 +22,7 @@ public partial class SysObj
                 mail.rewardList.Add(item);
         }
         SaveUtil.saveOneMail(mail);
-        SendSkinMails(skinService.getCurSysSkinTypeByGroup(SkinGroup.Mail));
+        SendSkinMails(Skins.getCurSysSkinTypeByGroup(SkinGroup.Mail));
         return LetterOfAnyDay;
     }
 

@@ -39,7 +39,7 @@ public partial class SysObj
             buyCount: saved.Amount(4),
             dropAttributes: picks
         );
-        if (gameJewelObj.curDropItemAttr != picks)
+        if (JewelGame.curDropItemAttr != picks)
             SaveUtil.saveGameJewelData();
     }
 

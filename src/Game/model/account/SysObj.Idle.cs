@@ -88,8 +88,8 @@ public partial class SysObj
     private void RefillSkinnedLikes()
     {
         int more =
-            skinService.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikes)
-            || skinService.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
+            Skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikes)
+            || Skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
                 ? 1
                 : 0;
         vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;

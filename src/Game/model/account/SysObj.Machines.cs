@@ -27,10 +27,10 @@ public partial class SysObj
     public void zuanJingJiLevelLevelUp()
     {
         DrillLevel++;
-        Player.goldQuestListObj?.CountDeed(GoldQuestKind.LevelDrill);
+        Player.GoldBoard?.CountDeed(GoldQuestKind.LevelDrill);
         SaveUtil.SaveMine();
         updateZuanJingJiBase();
-        Player.day7QuestListObj?.CountDeed(EventQuestKind.DrillReaches, DrillLevel);
+        Player.NewServerEvent?.CountDeed(EventQuestKind.DrillReaches, DrillLevel);
     }
 
     /// <summary>Raises the lumber machine by a level.</summary>
@@ -41,7 +41,7 @@ public partial class SysObj
         LumberMachineLevel++;
         SaveUtil.SaveLumberCamp();
         updateFaMuJiBase();
-        Player.day7QuestListObj?.CountDeed(EventQuestKind.LumberMachineReaches, LumberMachineLevel);
+        Player.NewServerEvent?.CountDeed(EventQuestKind.LumberMachineReaches, LumberMachineLevel);
     }
 
     public void initSleepCount() => curSleepCount = SaveUtil.loadSleepHealCount();

@@ -108,4 +108,22 @@ public partial class SysObj
 
     /// <summary>Day since registration from which the electronics machine's output waits.</summary>
     public ref int ElectronicsDay => ref curM12GetDay;
+
+    /// <summary>The quests of the season pass; the server's events hear from them what happens, too.</summary>
+    public ref PassQuestListObj SeasonQuests => ref passQuestListObj;
+
+    /// <summary>Level rewards and exchange of the season pass.</summary>
+    public ref PassRewardListObj SeasonRewards => ref passRewardListObj;
+    public ref HuntingObj HuntingContest => ref huntingObj;
+
+    /// <summary>The contest of one day in what one does anyway, such as searching.</summary>
+    public ref FunRankService OneDayContest => ref funRankService;
+    public ref Bodo_ShopService BodoShop => ref bodo_ShopService;
+    public ref Guild_ShopService GuildShop => ref guild_ShopService;
+    public ref GameJewelObj JewelGame => ref gameJewelObj;
+    public ref Game2048Obj NumberGame => ref game2048Obj;
+    public ref GameAdventureObj AdventureGame => ref gameAdventureObj;
+    public ref GameSpaceObj SpaceGame => ref gameSpaceObj;
+    public ref FollowerCoreListObj FollowerCores => ref followerCoreListObj;
+    public ref SkinService Skins => ref skinService;
 }

@@ -17,8 +17,8 @@ public partial class SysObj
 
     private (string Feature, Action Begin)[] DayBeginnings() =>
         [
-            ("daily quests", () => Player.questListObj?.checkTimeToRefresh(isNewDay: true)),
-            ("gold board", () => Player.goldQuestListObj?.checkLoginQuest(isSaveNow: true)),
+            ("daily quests", () => Player.DailyQuests?.checkTimeToRefresh(isNewDay: true)),
+            ("gold board", () => Player.GoldBoard?.checkLoginQuest(isSaveNow: true)),
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),
@@ -121,8 +121,8 @@ public partial class SysObj
             ("rescue", () => RescueMission.BeginDay(ClacUtil.timeToStr(Registry.LastServerTime))),
             ("forest", BeginForestDay),
             ("seven-day event", BeginDay7),
-            ("new-year event", () => Player.newYearQuestListObj?.checkRefreshDay()),
-            ("day's theme", () => Player.twoDayQuestListObj?.checkRefreshDay()),
+            ("new-year event", () => Player.NewYearEvent?.checkRefreshDay()),
+            ("day's theme", () => Player.ThemeDays?.checkRefreshDay()),
             (
                 "mech battle",
                 () =>
@@ -181,8 +181,8 @@ public partial class SysObj
                 "guild shop",
                 () =>
                 {
-                    guild_ShopService.genNewShopList();
-                    guild_ShopService.resetRefrehCount();
+                    GuildShop.genNewShopList();
+                    GuildShop.resetRefrehCount();
                 }
             ),
             (
@@ -194,12 +194,12 @@ public partial class SysObj
                 }
             ),
             ("activity chapters", () => Registry.StageChallenge?.BeginDay()),
-            ("jewel game", () => gameJewelObj.BeginDay()),
+            ("jewel game", () => JewelGame.BeginDay()),
             ("likes", RefillLikes),
             ("likes with skins", RefillSkinnedLikes),
-            ("2048", () => game2048Obj.BeginDay()),
-            ("space shooter", () => gameSpaceObj.ResetObj()),
-            ("adventure", () => gameAdventureObj.BeginDay()),
+            ("2048", () => NumberGame.BeginDay()),
+            ("space shooter", () => SpaceGame.ResetObj()),
+            ("adventure", () => AdventureGame.BeginDay()),
             (
                 "guild boss",
                 () =>
@@ -228,8 +228,8 @@ public partial class SysObj
     private void RefreshPass()
     {
         CountWeeks();
-        passQuestListObj.checkTimeToRefreshDaily(isNewDay: true);
-        passRewardListObj.checkRefreshChangeCountSkipDay(isNewDay: true);
+        SeasonQuests.checkTimeToRefreshDaily(isNewDay: true);
+        SeasonRewards.checkRefreshChangeCountSkipDay(isNewDay: true);
         Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.BeginDay());
     }
 
@@ -257,15 +257,15 @@ public partial class SysObj
 
     private void RefreshBodoShop()
     {
-        bodo_ShopService.clearByRefresh();
-        bodo_ShopService.genNewShopList(Registry.LastServerTime);
-        bodo_ShopService.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
+        BodoShop.clearByRefresh();
+        BodoShop.genNewShopList(Registry.LastServerTime);
+        BodoShop.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
         Announce.To(() => Registry.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowNewDay());
     }
 
     private static void BeginDay7()
     {
-        if (Player.day7QuestListObj is not { } event7)
+        if (Player.NewServerEvent is not { } event7)
             return;
         event7.BeginDay();
         event7.day7RankLikeCount = LikesADay;

@@ -112,7 +112,7 @@ public partial class SysObj
             return false;
         SaveUtil.Together(() =>
         {
-            hasLastSeasonPaid = passRewardListObj.TakeAll(curSeasonlevel, HasSeasonPass);
+            hasLastSeasonPaid = SeasonRewards.TakeAll(curSeasonlevel, HasSeasonPass);
             SaveUtil.clearSeason();
         });
         curSeasonResetNow = true;

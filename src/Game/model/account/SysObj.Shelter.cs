@@ -70,10 +70,10 @@ public partial class SysObj
         MyHttpUtil.updateBaseCityLevelForRank();
         SaveUtil.saveBaseCityInfo();
         updateBaseCityBase();
-        passQuestListObj?.CountDeed(PassQuestKind.ShelterLevel);
-        Player.day7QuestListObj?.CountDeed(EventQuestKind.ShelterReaches, ShelterLevel);
-        Player.day7QuestListObj?.CountOwnLevels();
-        Player.Ranks?.LookAgain();
+        SeasonQuests?.CountDeed(PassQuestKind.ShelterLevel);
+        Player.NewServerEvent?.CountDeed(EventQuestKind.ShelterReaches, ShelterLevel);
+        Player.NewServerEvent?.CountOwnLevels();
+        Player.OwnRank?.CheckForPromotion();
     }
 
     /// <summary>Counts the survivors who are at home: all but those on missions.</summary>
@@ -81,7 +81,7 @@ public partial class SysObj
 
     public void updateCurFreePeople()
     {
-        var missions = Player.surviorQuestListObj?.allSurviorQuestList ?? [];
+        var missions = Player.SurvivorMissions?.allSurviorQuestList ?? [];
         int away = missions.Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.value1);
         curFreeSurvivorCount = Math.Max(0, Survivors - away);
     }
@@ -117,9 +117,8 @@ public partial class SysObj
     {
         foreach (int effect in LooksThatMeetSurvivors)
         {
-            if (skinService.HasBonus(SkinGroup.Motorcycle, effect))
-                return (int)MathF.Ceiling(skinService.BonusOf(SkinGroup.Motorcycle, effect) * 100)
-                    + SurvivorInExploration;
+            if (Skins.HasBonus(SkinGroup.Motorcycle, effect))
+                return (int)MathF.Ceiling(Skins.BonusOf(SkinGroup.Motorcycle, effect) * 100) + SurvivorInExploration;
         }
         return SurvivorInExploration;
     }
@@ -128,11 +127,11 @@ public partial class SysObj
     /// <param name="isTold">A line on the screen says so; not while he is still talking and says himself that he comes along.</param>
     public void addOneSurvivor(bool isTold = true)
     {
-        Player.questListObj?.CountDeed(DailyQuestKind.RescueSurvivor);
-        passQuestListObj?.CountDeed(PassQuestKind.RescueSurvivor);
+        Player.DailyQuests?.CountDeed(DailyQuestKind.RescueSurvivor);
+        SeasonQuests?.CountDeed(PassQuestKind.RescueSurvivor);
         if (isTold)
             Announce.News("[53F94D]" + LangUtil.getStr("成功营救1名幸存者！") + "[-]");
-        Player.achieveListObj?.check_Achieve_safe_survivor_count();
+        Player.Achievements?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {
             if (Player.OwnsShelter)

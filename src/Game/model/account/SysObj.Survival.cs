@@ -73,9 +73,9 @@ public partial class SysObj
 
     private static void EmptySurvivalBag()
     {
-        Player.playerLiveItemListObj = new PlayerLiveItemListObj();
-        Player.liveEquipListObj = new LiveEquipListObj();
-        Player.liveWeaponListObj = new LiveWeaponListObj();
+        Player.SurvivalBag = new PlayerLiveItemListObj();
+        Player.SurvivalGear = new LiveEquipListObj();
+        Player.SurvivalWeapons = new LiveWeaponListObj();
     }
 
     /// <summary>Whoever is on an island keeps his finds until he has left it; only then does his new season begin.</summary>

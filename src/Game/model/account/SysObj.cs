@@ -24,7 +24,7 @@ public partial class SysObj
     {
         OpenShops();
         SavedWaits.CutToLatest();
-        Player.surviorQuestListObj?.BringBackEnds();
+        Player.SurvivorMissions?.BringBackEnds();
         LoadDailyLife();
         LoadModesAndCounters();
         LoadCharges();
@@ -122,9 +122,9 @@ public partial class SysObj
 
     private void OpenEvents()
     {
-        Registry.holidayActivityObj = new HolidayActivityObj();
-        Registry.autoSellActivityObj = new AutoSellActivityObj();
-        Registry.blessingActivityObj = new BlessingActivityObj();
+        Registry.HolidayEvent = new HolidayActivityObj();
+        Registry.VendingMachineEvent = new AutoSellActivityObj();
+        Registry.BlessingEvent = new BlessingActivityObj();
         Registry.StageChallenge = new HolidayUpdateListObj();
         FeatureTasks = new FuncJumpListObj();
         funcJumpDay = new SavedRecord("day of the feature tasks", SaveUtil.loadFuncJumpDay()).Time(

@@ -70,8 +70,8 @@ public partial class AchieveListObj
             goal =>
             {
                 var player = Registry.playerObj!;
-                return player.normalEquipListObj.equipArr.All(e => e?.itemObj.baseData.rarity >= goal.value2)
-                    && player.normalWeaponListObj.weaponArr.All(w => w?.itemObj.baseData.rarity >= goal.value2);
+                return player.UsualGear.equipArr.All(e => e?.itemObj.baseData.rarity >= goal.value2)
+                    && player.UsualWeapons.weaponArr.All(w => w?.itemObj.baseData.rarity >= goal.value2);
             }
         );
 
@@ -117,7 +117,7 @@ public partial class AchieveListObj
         Reach(AchieveKind.ShelterLevel, goal => Registry.sysObj!.ShelterLevel >= goal.value1);
 
     public void check_science_point_count() =>
-        Reach(AchieveKind.Research, goal => Registry.playerObj!.scienceListObj.getAllPointCount() >= goal.value1);
+        Reach(AchieveKind.Research, goal => Registry.playerObj!.Research.getAllPointCount() >= goal.value1);
 
     public void check_Achieve_survior_quest_count() =>
         Count(AchieveKind.Missions, ref Registry.Achieve_survior_quest_count);

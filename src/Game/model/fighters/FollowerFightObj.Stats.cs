@@ -62,7 +62,7 @@ public partial class FollowerFightObj
     /// <summary>Both followers share their cores.</summary>
     public void updateCoreEffect()
     {
-        if (Registry.sysObj?.followerCoreListObj is { } cores)
+        if (Registry.sysObj?.FollowerCores is { } cores)
             AddCores(cores);
     }
 

@@ -10,7 +10,7 @@ public abstract partial class GrownStats
 
     public void updateBodyToolEffect()
     {
-        foreach (var tool in Owner.bodyToolListObj.bodyToolArr)
+        foreach (var tool in Owner.BodyTools.bodyToolArr)
         {
             if (tool == null)
                 continue;
@@ -36,7 +36,7 @@ public abstract partial class GrownStats
     {
         if (Owner.curLevel < Consts.const_kit_open_level)
             return;
-        foreach (var kit in Owner.kitService.kitArr)
+        foreach (var kit in Owner.Kits.kitArr)
         {
             if (kit == null)
                 continue;
@@ -70,7 +70,7 @@ public abstract partial class GrownStats
 
     public void updatePowerUpEffect()
     {
-        var guide = Owner.powerUpListObj;
+        var guide = Owner.GrowthGuide;
         updateTab(guide.tab_1_list);
         updateTab(guide.tab_2_list);
         updateTab(guide.tab_3_list);
@@ -90,8 +90,8 @@ public abstract partial class GrownStats
 
     public void updateCoreEffect()
     {
-        AddCores(Owner.coreListObj);
-        curUpToSearchRate += Owner.coreListObj.skill_auto_search_up_rate;
+        AddCores(Owner.Cores);
+        curUpToSearchRate += Owner.Cores.skill_auto_search_up_rate;
     }
 
     public void updateHonorEffect()
@@ -126,9 +126,9 @@ public abstract partial class GrownStats
 
     public void updateTalentEffect()
     {
-        AddTalents(Owner.talentListObj.col_1_arr);
-        AddTalents(Owner.talentListObj.col_2_arr);
-        AddTalents(Owner.talentListObj.col_3_arr);
+        AddTalents(Owner.Talents.col_1_arr);
+        AddTalents(Owner.Talents.col_2_arr);
+        AddTalents(Owner.Talents.col_3_arr);
     }
 
     private void AddTalents(Dictionary<string, List<TalentObj>> column)
@@ -148,7 +148,7 @@ public abstract partial class GrownStats
 
     public virtual void updateScienceEffect()
     {
-        foreach (var column in Owner.scienceListObj.col_arr.Values)
+        foreach (var column in Owner.Research.col_arr.Values)
         {
             foreach (var entry in column)
                 addOneScienceEffect(entry);
@@ -163,7 +163,7 @@ public abstract partial class GrownStats
 
     public void updateGuildSkillEffect()
     {
-        foreach (var column in Owner.guildSkillListObj.col_arr.Values)
+        foreach (var column in Owner.GuildSkills.col_arr.Values)
         {
             foreach (var skill in column)
                 addOneGuildSkillEffect(skill);
@@ -183,7 +183,7 @@ public abstract partial class GrownStats
 
     public void updateTitleEffect()
     {
-        foreach (var title in Owner.titleListObj.allTitleList)
+        foreach (var title in Owner.Titles.allTitleList)
         {
             if (title.is_equip == 1)
                 AddRate(title.baseData.effect_type, title.baseData.effect_value);
@@ -192,8 +192,8 @@ public abstract partial class GrownStats
 
     public void updatePlayerStepEffect()
     {
-        var steps = Owner.Ranks;
-        int reached = Math.Min(steps.curPlayerStep, steps.allPlayerStepList.Count);
+        var steps = Owner.OwnRank;
+        int reached = Math.Min(steps.Number, steps.allPlayerStepList.Count);
         for (int i = 0; i < reached; i++)
             AddFlat(steps.allPlayerStepList[i].effect_type, (int)steps.allPlayerStepList[i].effect_value);
     }

@@ -10,7 +10,7 @@ public partial class PlayerObj : IBuffTarget
 
     private float _canBeHeldFrom;
 
-    BuffListObj IBuffTarget.Buffs => buffListObj;
+    BuffListObj IBuffTarget.Buffs => Buffs;
     int IBuffTarget.OwnFighterId => FighterId.Player;
 
     bool IBuffTarget.IsImmune(int subType)
@@ -22,7 +22,7 @@ public partial class PlayerObj : IBuffTarget
             BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun => BuffKind.KitDefence,
             _ => 0,
         };
-        return immunity != 0 && buffListObj.getOneBuff(immunity) != null;
+        return immunity != 0 && Buffs.getOneBuff(immunity) != null;
     }
 
     [SoundName]
@@ -34,7 +34,7 @@ public partial class PlayerObj : IBuffTarget
             _ => BuffLanding.HarmSound(subType),
         };
 
-    private static V_Player_Follower_Normal? Body => Registry.playerViewJs?.v_Player_Follower_Normal;
+    private static V_Player_Follower_Normal? Body => Registry.playerViewJs?.HitBody;
 
     void IBuffTarget.ShowBuff(int subType) => Body?.ShowStatus(subType);
 
@@ -50,7 +50,7 @@ public partial class PlayerObj : IBuffTarget
         if (holds && World.Current.Clock.Now < _canBeHeldFrom)
             return;
         BuffLanding.Land(this, buff, alwaysLands);
-        if (holds && buffListObj.buffList.Contains(buff))
+        if (holds && Buffs.buffList.Contains(buff))
             _canBeHeldFrom = World.Current.Clock.Now + buff.SecondsLeft + FreeSeconds;
     }
 
@@ -58,7 +58,7 @@ public partial class PlayerObj : IBuffTarget
 
     public void updateBuffEffect()
     {
-        foreach (var buff in buffListObj.buffList)
+        foreach (var buff in Buffs.buffList)
             addOneBuffEffect(buff);
     }
 
@@ -83,8 +83,8 @@ public partial class PlayerObj : IBuffTarget
     {
         if (!IsRaging)
             return;
-        HitRate += talentListObj.HitBonusInRage;
-        DodgeRate += talentListObj.powerUpAddShanBi;
+        HitRate += Talents.HitBonusInRage;
+        DodgeRate += Talents.powerUpAddShanBi;
     }
 
     /// <summary>Applies an item's two effects; its count has been lowered already.</summary>
@@ -95,9 +95,9 @@ public partial class PlayerObj : IBuffTarget
         const string origin = "背包使用";
         ApplyEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, withoutHealBonus: false);
         ApplyEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, withoutHealBonus: false);
-        if (Registry.IsInSurvival && playerLiveItemListObj.itemList.Contains(collectObj))
+        if (Registry.IsInSurvival && SurvivalBag.itemList.Contains(collectObj))
         {
-            playerLiveItemListObj.Settle(collectObj);
+            SurvivalBag.Settle(collectObj);
             return;
         }
         if (collectObj.count == 0)

@@ -15,7 +15,7 @@ public partial class PlayerObj
     {
         if (IsAtTopLevel)
             return 0;
-        bool isDoubled = getType == ExperienceFrom.Kill && buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
+        bool isDoubled = getType == ExperienceFrom.Kill && Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
         int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);
         curExp += amount;
         SaveUtil.savePlayerExp(curExp);
@@ -72,9 +72,9 @@ public partial class PlayerObj
 
     private void ReportLevel(int level)
     {
-        day7QuestListObj?.CountOwnLevels();
+        NewServerEvent?.CountOwnLevels();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
-        Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.PlayerLevel);
+        Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel);
         MyHttpUtil.SendProfile();
     }
 
@@ -93,14 +93,14 @@ public partial class PlayerObj
     {
         const int betaTitleLevels = 5;
         if (level >= TalentRules.OpenLevel)
-            talentListObj.EarnPoint();
-        achieveListObj.check_Achieve_player_level_up();
+            Talents.EarnPoint();
+        Achievements.check_Achieve_player_level_up();
         OpenRecipes(level);
         MyHttpUtil.sendPlayerInfo(RoleNews.LevelUp);
         AddChapterAdvert(level);
         OpenGemOffer(level);
         MyHttpUtil.UploadSave();
-        Ranks.LookAgain();
+        OwnRank.CheckForPromotion();
         OpenSetOffer();
         int sinceTitles = level - Consts.player_title_open_level;
         if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle())

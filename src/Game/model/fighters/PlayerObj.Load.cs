@@ -83,7 +83,7 @@ public partial class PlayerObj
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
         cur_difficult_process_id = Reached(field: 5);
-        cur_chapter_process_id = Math.Min(Reached(field: 4), Util.ChaptersOn(cur_difficult_process_id));
+        cur_chapter_process_id = Math.Min(Reached(field: 4), Util.ChaptersOn(HighestDifficulty));
         AbyssFloor = Reached(field: 6);
         NightmareAbyssFloor = Reached(field: 7);
 
@@ -119,7 +119,7 @@ public partial class PlayerObj
         guildSkillListObj = new();
         buffListObj = new(isByPlayer: true) { buffList = SaveUtil.LoadPlayerBuffList() };
         titleListObj = new();
-        Ranks = new();
+        OwnRank = new();
         GearBreaks = new(SaveUtil.loadEqBreakAbout());
         RunBuffs = new();
         powerUpListObj = new();
@@ -136,7 +136,7 @@ public partial class PlayerObj
         normalWeaponListObj = new(WeaponsSlots(), curWpNum, isForPlayer: true);
         liveEquipListObj = new();
         liveWeaponListObj = new();
-        playerLiveItemListObj.updateCount();
+        SurvivalBag.updateCount();
         petListObj = new();
         Mech = new(Slots(SaveUtil.LoadMech(), PlacesForGear));
         string wings = SaveUtil.loadWingList();
@@ -167,9 +167,9 @@ public partial class PlayerObj
     /// <summary>Shows the loadout and the bars on the HUD.</summary>
     public void initView()
     {
-        kitService.initView();
-        bodyToolListObj.initView();
-        normalWeaponListObj.weaponInitView(EquipType.Melee);
+        Kits.initView();
+        BodyTools.initView();
+        UsualWeapons.weaponInitView(EquipType.Melee);
         ShowHealingOnKey();
         ShowFoodOnKey();
         ShowDrinkOnKey();

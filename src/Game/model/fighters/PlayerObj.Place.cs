@@ -46,13 +46,13 @@ public partial class PlayerObj
     /// <summary>The <see cref="Difficulty"/> that he plays on.</summary>
     public int getCurDifficult() => curDifficult;
 
-    public int getCurDifficultProcessId() => cur_difficult_process_id;
+    public int getCurDifficultProcessId() => HighestDifficulty;
 
     public int getCurDeepHole1000ProcessId() => AbyssFloor;
 
     public int getCurDeepHole1000ProcessId2() => NightmareAbyssFloor;
 
-    public Reached Reached => new(KnowsCamp, OwnsShelter, cur_difficult_process_id, cur_chapter_process_id);
+    public Reached Reached => new(KnowsCamp, OwnsShelter, HighestDifficulty, NextChapter);
 
     /// <summary>Before the camp nobody can send him home: he would have skipped the way there.</summary>
     public bool HasHome => KnowsCamp || OwnsShelter;
@@ -64,7 +64,7 @@ public partial class PlayerObj
         if (OwnsShelter)
             return;
         OwnsShelter = true;
-        Ranks.LookAgain();
+        OwnRank.CheckForPromotion();
     }
 
     private static void SavePlace(bool isSaveNow)
@@ -78,16 +78,16 @@ public partial class PlayerObj
 
     public void setChapterProcessId(int id)
     {
-        if (cur_chapter_process_id >= id || curDifficult != cur_difficult_process_id)
+        if (NextChapter >= id || curDifficult != HighestDifficulty)
             return;
-        int finished = cur_chapter_process_id++;
+        int finished = NextChapter++;
         int difficulty = curDifficult;
         MyHttpUtil.updateChapterRank(difficulty, finished);
         MyHttpUtil.ReportStep($"map#chapter#{difficulty}_{finished}");
-        Ranks?.LookAgain();
+        OwnRank?.CheckForPromotion();
 
         int open = Util.ChaptersOn(difficulty);
-        if (cur_chapter_process_id <= open)
+        if (NextChapter <= open)
             return;
         cur_chapter_process_id = open;
         bool isLast = difficulty == Consts.LastDifficulty;
@@ -96,21 +96,21 @@ public partial class PlayerObj
         if (isLast)
             Registry.vGameingUIRoot?.ShowEndReached();
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
-        setCurDifficultProcessId(cur_difficult_process_id + 1, isTold: true);
+        setCurDifficultProcessId(HighestDifficulty + 1, isTold: true);
     }
 
     public void setCurDifficultProcessId(int id, bool isTold)
     {
-        if (cur_difficult_process_id >= id || id > Consts.LastDifficulty)
+        if (HighestDifficulty >= id || id > Consts.LastDifficulty)
             return;
         (cur_difficult_process_id, cur_chapter_process_id) = (id, 1);
         SaveUtil.SavePlaceAndProgress();
         if (isTold)
         {
             Registry.vGameingUIRoot?.clearDifficult();
-            achieveListObj.check_difficult_clear();
+            Achievements.check_difficult_clear();
         }
-        titleListObj.CountDeed(TitleKind.DifficultiesCleared);
+        Titles.CountDeed(TitleKind.DifficultiesCleared);
     }
 
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
@@ -118,16 +118,16 @@ public partial class PlayerObj
 
     /// <summary>As the ranking of chapters has it; chapter 0 = none.</summary>
     public (int Difficulty, int Chapter) HardestWon =>
-        HasReachedEnd ? (cur_difficult_process_id, cur_chapter_process_id)
-        : cur_chapter_process_id > 1 ? (cur_difficult_process_id, Reached.LastWon)
-        : (cur_difficult_process_id - 1, Reached.LastWon);
+        HasReachedEnd ? (HighestDifficulty, NextChapter)
+        : NextChapter > 1 ? (HighestDifficulty, Reached.LastWon)
+        : (HighestDifficulty - 1, Reached.LastWon);
 
     /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
     public int getChapterProcessId(int difficult = 0)
     {
-        if (difficult == 0 || difficult == cur_difficult_process_id)
-            return cur_chapter_process_id;
-        return difficult < cur_difficult_process_id ? Util.ChaptersOn(difficult) : 0;
+        if (difficult == 0 || difficult == HighestDifficulty)
+            return NextChapter;
+        return difficult < HighestDifficulty ? Util.ChaptersOn(difficult) : 0;
     }
 
     /// <summary>He has left so many more floors of the abyss behind. Its floor is the one that comes next, and the ranking has the last that was passed.</summary>
@@ -137,7 +137,7 @@ public partial class PlayerObj
     {
         if (Deeper(ref AbyssFloor, floors))
             MyHttpUtil.updateDeepHoleForRank(AbyssFloorsPassed);
-        day7QuestListObj.CountDeed(EventQuestKind.AbyssFloor, AbyssFloor);
+        NewServerEvent.CountDeed(EventQuestKind.AbyssFloor, AbyssFloor);
         SaveUtil.SavePlaceAndProgress();
     }
 

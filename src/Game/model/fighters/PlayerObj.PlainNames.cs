@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     /// <summary>His rank, and what the next one asks for.</summary>
-    public ref PlayerStepListObj Ranks => ref playerStepListObj;
+    public ref PlayerStepListObj OwnRank => ref playerStepListObj;
 
     /// <summary>The buffs that he has chosen for the run.</summary>
     public ref MapBuffListObj RunBuffs => ref mapBuffListObj;
@@ -17,4 +17,52 @@ public partial class PlayerObj
 
     /// <summary>How far the places of his two followers are broken through.</summary>
     public ref FFight_Break_Service FollowerBreaks => ref curFFight_Break_Service;
+
+    /// <summary>The event with a theme for each day, from a server's eighth day on.</summary>
+    public ref TwoDayQuestListObj ThemeDays => ref twoDayQuestListObj;
+
+    /// <summary>The event of a new server's first fourteen days.</summary>
+    public ref Day7QuestListObj NewServerEvent => ref day7QuestListObj;
+    public ref NewYearQuestListObj NewYearEvent => ref newYearQuestListObj;
+    public ref QuestListObj DailyQuests => ref questListObj;
+
+    /// <summary>Lasting goals, in groups that each feed one kind of growth.</summary>
+    public ref GoldQuestListObj GoldBoard => ref goldQuestListObj;
+
+    /// <summary>Gifts that come with purchases for some hours.</summary>
+    public ref GiftForChargeListObj PurchaseGifts => ref giftForChargeListObj;
+    public ref AchieveListObj Achievements => ref achieveListObj;
+    public ref TitleListObj Titles => ref titleListObj;
+    public ref TalentListObj Talents => ref talentListObj;
+    public ref ScienceListObj Research => ref scienceListObj;
+
+    /// <summary>Missions on which he sends the shelter's free survivors.</summary>
+    public ref SurviorQuestListObj SurvivorMissions => ref surviorQuestListObj;
+
+    /// <summary>What can be raised, how far it is, and what the next step brings.</summary>
+    public ref PowerUpListObj GrowthGuide => ref powerUpListObj;
+    public ref GuildSkillListObj GuildSkills => ref guildSkillListObj;
+    public ref PetListObj Pets => ref petListObj;
+    public ref WingListObj Wings => ref wingListObj;
+    public ref CoreListObj Cores => ref coreListObj;
+    public ref KitService Kits => ref kitService;
+    public ref BodyToolListObj BodyTools => ref bodyToolListObj;
+    public ref BuffListObj Buffs => ref buffListObj;
+
+    /// <summary>The weapons that he bears everywhere but in the survival mode.</summary>
+    public ref NormalWeaponListObj UsualWeapons => ref normalWeaponListObj;
+
+    /// <summary>The gear that he wears everywhere but in the survival mode.</summary>
+    public ref NormalEquipListObj UsualGear => ref normalEquipListObj;
+    public ref LiveWeaponListObj SurvivalWeapons => ref liveWeaponListObj;
+    public ref LiveEquipListObj SurvivalGear => ref liveEquipListObj;
+
+    /// <summary>What he carries in the survival mode.</summary>
+    public ref PlayerLiveItemListObj SurvivalBag => ref playerLiveItemListObj;
+
+    /// <summary>The highest difficulty that is open.</summary>
+    public ref int HighestDifficulty => ref cur_difficult_process_id;
+
+    /// <summary>The first chapter of the highest difficulty that isn't won.</summary>
+    public ref int NextChapter => ref cur_chapter_process_id;
 }

@@ -15,8 +15,8 @@ public partial class PlayerObj
     protected override PlayerObj Owner => this;
 
     /// <summary>What is worn in the mode that is played.</summary>
-    public EquipSlots Equipment => Registry.IsInSurvival ? liveEquipListObj : normalEquipListObj;
-    public WeaponSlots Weapons => Registry.IsInSurvival ? liveWeaponListObj : normalWeaponListObj;
+    public EquipSlots Equipment => Registry.IsInSurvival ? SurvivalGear : UsualGear;
+    public WeaponSlots Weapons => Registry.IsInSurvival ? SurvivalWeapons : UsualWeapons;
 
     protected override void AddFlat(int stat, int value)
     {
@@ -69,10 +69,10 @@ public partial class PlayerObj
     {
         if (!Registry.IsInSurvival && Registry.sysObj is { } account)
         {
-            coreListObj.updateCoreP();
-            account.followerCoreListObj.updateCoreP();
+            Cores.updateCoreP();
+            account.FollowerCores.updateCoreP();
             Mech.updateJiJiaP();
-            powerUpListObj.init();
+            GrowthGuide.init();
             Registry.LastFollower?.Recount();
             Registry.LastSecondFollower?.Recount();
         }
@@ -91,7 +91,7 @@ public partial class PlayerObj
     public override void updateScienceEffect()
     {
         base.updateScienceEffect();
-        scienceListObj.updateScienceSkill();
+        Research.updateScienceSkill();
     }
 
     /// <summary>Back to the values of the level alone.</summary>
@@ -136,13 +136,13 @@ public partial class PlayerObj
 
         foreach (var part in Mech.Parts)
             AddAnew(part?.itemObj);
-        foreach (var wing in wingListObj.WingArr)
+        foreach (var wing in Wings.WingArr)
             AddAnew(wing);
     }
 
     public override void updatePetEffect()
     {
-        foreach (var pet in petListObj.petArr)
+        foreach (var pet in Pets.petArr)
             AddAnew(pet);
     }
 

@@ -12,8 +12,8 @@ public partial class PlayerObj
         List<GDEStoneRootData> found = [];
         if (Registry.IsInSurvival)
             return found;
-        WornStones.Collect(normalWeaponListObj.curWeaponObj?.itemObj, stoneType, found);
-        foreach (var equip in normalEquipListObj.equipArr)
+        WornStones.Collect(UsualWeapons.curWeaponObj?.itemObj, stoneType, found);
+        foreach (var equip in UsualGear.equipArr)
             WornStones.Collect(equip?.itemObj, stoneType, found);
         return found;
     }
@@ -23,12 +23,12 @@ public partial class PlayerObj
     {
         if (Registry.IsInSurvival)
             return 0;
-        float sum = WornStones.Sum(normalWeaponListObj.curWeaponObj?.itemObj, stoneType);
-        foreach (var equip in normalEquipListObj.equipArr)
+        float sum = WornStones.Sum(UsualWeapons.curWeaponObj?.itemObj, stoneType);
+        foreach (var equip in UsualGear.equipArr)
             sum += WornStones.Sum(equip?.itemObj, stoneType);
         foreach (var part in Mech.Parts)
             sum += WornStones.Sum(part?.itemObj, stoneType);
-        foreach (var wing in wingListObj.WingArr)
+        foreach (var wing in Wings.WingArr)
             sum += WornStones.Sum(wing, stoneType);
         return sum;
     }

@@ -100,7 +100,7 @@ public partial class PlayerObj
     public void playDead()
     {
         changeHp(maxHp);
-        buffListObj.clearAllBuff();
+        Buffs.clearAllBuff();
         ChangeRage(-1.5f * FullRage); // more than there can be
     }
 
@@ -108,7 +108,7 @@ public partial class PlayerObj
     /// <param name="item">Changes nothing.</param>
     public bool checkWeightCanPick(CollectObj item) => true;
 
-    public bool checkUseBuffItem(GDEBuffRootData buffSetData) => buffListObj.checkUseBuffItem(buffSetData);
+    public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
     /// <summary>Spends pieces of a stack of the bag.</summary>
     public void SpendFrom(CollectObj collectObj, int count, bool isSaveNow = true) =>

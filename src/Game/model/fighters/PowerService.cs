@@ -55,19 +55,19 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
     /// <summary>All carried weapons count, not only the one in hand: changing weapons changes no rating.</summary>
     public void updateEquipEffect()
     {
-        foreach (var equip in playerObj.normalEquipListObj.equipArr)
+        foreach (var equip in playerObj.UsualGear.equipArr)
             Add(equip?.itemObj);
-        foreach (var weapon in playerObj.normalWeaponListObj.weaponArr)
+        foreach (var weapon in playerObj.UsualWeapons.weaponArr)
             Add(weapon?.itemObj);
         foreach (var part in playerObj.Mech.Parts)
             Add(part?.itemObj);
-        foreach (var wing in playerObj.wingListObj.WingArr)
+        foreach (var wing in playerObj.Wings.WingArr)
             Add(wing);
     }
 
     public override void updatePetEffect()
     {
-        foreach (var pet in playerObj.petListObj.petArr)
+        foreach (var pet in playerObj.Pets.petArr)
             Add(pet);
     }
 

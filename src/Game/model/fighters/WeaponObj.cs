@@ -47,7 +47,7 @@ public partial class WeaponObj
             var player = Registry.playerObj!;
             foreach (
                 var item in Holder == FighterId.SurvivalPlayer
-                    ? player.playerLiveItemListObj.itemList
+                    ? player.SurvivalBag.itemList
                     : player.itemListObj.itemList
             )
             {

@@ -63,7 +63,7 @@ public partial class BodyToolListObj : ToolSlots
     {
         if (!Wear(item, slotIdx, cell))
             return false;
-        Registry.playerObj!.day7QuestListObj?.CountDeed(EventQuestKind.FitBodyTool);
+        Registry.playerObj!.NewServerEvent?.CountDeed(EventQuestKind.FitBodyTool);
         return true;
     }
 

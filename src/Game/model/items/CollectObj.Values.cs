@@ -33,7 +33,7 @@ public partial class CollectObj
 
         int? petLevel =
             isOtherPlayers ? givenPetLevel
-            : IsWorn ? Registry.playerObj?.petListObj?.getPetLvByItem(this)
+            : IsWorn ? Registry.playerObj?.Pets?.getPetLvByItem(this)
             : null;
         float breakRate = isOtherPlayers
             ? equipOtherPUpValIntByBreakAll(slotBreak, petBreak)
@@ -223,7 +223,7 @@ public partial class CollectObj
     private EqBreakObj? OwnGearBreak =>
         IsWorn && is_eq_by_player ? Registry.playerObj?.GearBreaks?.getEqBreakByItem(this) : null;
 
-    private PetBreakObj? OwnPetBreak => IsWorn ? Registry.playerObj?.petListObj?.getPetBreakByItem(this) : null;
+    private PetBreakObj? OwnPetBreak => IsWorn ? Registry.playerObj?.Pets?.getPetBreakByItem(this) : null;
 
     /// <summary>Level and sub-levels of the slot in which the player wears the item; breaks don't count in the survival mode.</summary>
     public float equipPUpValIntByBreakAll() =>

@@ -100,7 +100,7 @@ public partial class JiJiaListObj
         item.Recompute();
 
         var player = Registry.playerObj!;
-        player.titleListObj?.CountDeed(TitleKind.RedMechParts);
+        player.Titles?.CountDeed(TitleKind.RedMechParts);
         saveToLocal();
         updateJiJiaP();
         player.RecountAll();

@@ -10,7 +10,7 @@ public partial class LiveWeaponListObj : WeaponSlots
         isUseByPlayer = true;
         string[] saved = SaveUtil.loadLiveWeaponList();
         int inHand = saved.ElementAtOrDefault(3).ToWhole();
-        Load(saved, Registry.playerObj!.playerLiveItemListObj.itemList, inHand);
+        Load(saved, Registry.playerObj!.SurvivalBag.itemList, inHand);
     }
 
     public void LiveWeaponInitView(int curNum) => ShowSlots(curNum);

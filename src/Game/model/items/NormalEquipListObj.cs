@@ -83,8 +83,8 @@ public partial class NormalEquipListObj : EquipSlots
         var player = Registry.playerObj!;
         SaveUtil.saveNormalEquipList();
         player.RecountAll();
-        player.achieveListObj?.check_Achieve_Equip_rarity_all();
-        player.titleListObj?.CountDeed(TitleKind.RedGear);
+        player.Achievements?.check_Achieve_Equip_rarity_all();
+        player.Titles?.CountDeed(TitleKind.RedGear);
         if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
             player.changeHp(gainedHealth);
     }

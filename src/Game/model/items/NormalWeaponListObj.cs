@@ -26,8 +26,8 @@ public partial class NormalWeaponListObj : WeaponSlots
     protected override void Changed()
     {
         var player = Registry.playerObj!;
-        player.achieveListObj?.check_Achieve_Equip_rarity_all();
-        player.titleListObj?.CountDeed(TitleKind.RedGear);
+        player.Achievements?.check_Achieve_Equip_rarity_all();
+        player.Titles?.CountDeed(TitleKind.RedGear);
         SaveUtil.saveNormalWeaponList();
         player.RecountAll();
         SaveUtil.SavePlayerItemList();

@@ -46,7 +46,7 @@ public partial class PetListObj
 
         var player = Registry.playerObj!;
         if (slotIdx < FirstAssistSlot && item.baseData.rarity == Rarity.Pink)
-            player.titleListObj?.CountDeed(TitleKind.PinkPets);
+            player.Titles?.CountDeed(TitleKind.PinkPets);
         SaveUtil.SavePlayerItemList();
         saveToLocal();
         if (slotIdx < FirstAssistSlot || item.pet_star == AllStars)

@@ -42,7 +42,7 @@ public partial class PlayerItemListObj
             return;
         }
         if (item.baseData.type == ItemKind.Wing)
-            Registry.playerObj!.goldQuestListObj?.CountDeed(GoldQuestKind.GetWing);
+            Registry.playerObj!.GoldBoard?.CountDeed(GoldQuestKind.GetWing);
 
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)
@@ -65,7 +65,7 @@ public partial class PlayerItemListObj
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
-            Registry.playerObj!.Ranks?.CountDeed(RankRule.BagHasChanged);
+            Registry.playerObj!.OwnRank?.CountDeed(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.FreeCount > item.count;
@@ -137,7 +137,7 @@ public partial class PlayerItemListObj
     /// <summary>Guns and purse know their stacks' counts by heart.</summary>
     private void TellCountLeft(CollectObj stack, int left)
     {
-        Registry.playerObj?.normalWeaponListObj?.GiveRoundsBack(stack, left);
+        Registry.playerObj?.UsualWeapons?.GiveRoundsBack(stack, left);
         if (stack.baseData.type == ItemKind.Money)
             CountMoney();
     }

@@ -47,7 +47,7 @@ public partial class PlayerItemListObj
         switch (item.data_key)
         {
             case ItemKey.TalentPoint:
-                player.talentListObj.EarnPoint();
+                player.Talents.EarnPoint();
                 Announce.Toast("获得1个天赋点数", seconds: 3);
                 break;
             case ItemKey.PassExperience:
@@ -102,16 +102,16 @@ public partial class PlayerItemListObj
                 PassProgress(PassQuestKind.GetWater);
                 break;
             case ItemKind.Weapon:
-                bool isInHand = player.normalWeaponListObj.pickWeapon(item);
-                player.achieveListObj?.check_Achieve_pick_up_weapon_count();
+                bool isInHand = player.UsualWeapons.pickWeapon(item);
+                player.Achievements?.check_Achieve_pick_up_weapon_count();
                 GearProgress(item);
                 return isInHand;
             case ItemKind.Equipment:
-                bool isWorn = player.normalEquipListObj.pickEquip(item);
+                bool isWorn = player.UsualGear.pickEquip(item);
                 GearProgress(item);
                 return isWorn;
             case ItemKind.Bullets:
-                player.normalWeaponListObj.addSomeButtle(item);
+                player.UsualWeapons.addSomeButtle(item);
                 break;
             case ItemKind.Money:
                 TakeMoney(item, held.count);
@@ -128,7 +128,7 @@ public partial class PlayerItemListObj
                 player.CollectionBook?.checkFireCore(item);
                 break;
             case ItemKind.Record:
-                player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key);
+                player.Achievements?.check_Achieve_get_cd_diary_count(item.baseData.pb_key);
                 HeroWords.RemarkOn(HeroMoment.FoundRecord);
                 break;
         }
@@ -145,10 +145,10 @@ public partial class PlayerItemListObj
             case ItemKey.Coins:
                 silverCount = total;
                 break;
-            case ItemKey.Candy when Registry.holidayActivityObj is { curHolidayActivityOpenState: true } holiday:
+            case ItemKey.Candy when Registry.HolidayEvent is { curHolidayActivityOpenState: true } holiday:
                 holiday.AddCandyScore(item.count);
                 break;
-            case ItemKey.Coupon when Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true } machine:
+            case ItemKey.Coupon when Registry.VendingMachineEvent is { curAutoSellActivityOpenState: true } machine:
                 machine.AddScore(item.count);
                 break;
         }
@@ -162,7 +162,7 @@ public partial class PlayerItemListObj
             PassProgress(PassQuestKind.GetRedGear);
         if (item.baseData.rarity == Rarity.Orange)
         {
-            Registry.playerObj!.achieveListObj?.check_Achieve_pick_epic_item_count();
+            Registry.playerObj!.Achievements?.check_Achieve_pick_epic_item_count();
             PassProgress(PassQuestKind.GetOrangeGear);
         }
         PassProgress(PassQuestKind.GetItem, item.baseData.pb_key);
@@ -176,12 +176,12 @@ public partial class PlayerItemListObj
         Announce.To(() => Registry.RewardWindows?.openPetNewIcon());
         var player = Registry.playerObj!;
         player.CollectionBook?.checkFirePet(pet);
-        player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key);
-        player.achieveListObj?.check_Achieve_pet_rarity(pet);
+        player.Achievements?.check_Achieve_pet_count(pet.baseData.pb_key);
+        player.Achievements?.check_Achieve_pet_rarity(pet);
         if (pet.baseData.rarity == Rarity.Orange)
             PassProgress(PassQuestKind.GetOrangePet);
     }
 
     private static void PassProgress(int type, string what = Noted.None) =>
-        Registry.sysObj?.passQuestListObj?.CountDeed(type, count: 1, parameter: 0, what);
+        Registry.sysObj?.SeasonQuests?.CountDeed(type, count: 1, parameter: 0, what);
 }

@@ -47,13 +47,13 @@ public partial class PlayerItemListObj
             case Currency.Gold:
                 if (!useGold(price, purpose))
                     return false;
-                Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.SpendGold, price);
+                Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.SpendGold, price);
                 return true;
             case Currency.Coins:
                 if (!useSilver(price, purpose))
                     return false;
-                Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.SpendCoins, price);
-                Registry.playerObj?.newYearQuestListObj?.CountDeed(NewYearQuestKind.Spend, count: price);
+                Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.SpendCoins, price);
+                Registry.playerObj?.NewYearEvent?.CountDeed(NewYearQuestKind.Spend, count: price);
                 return true;
             default:
                 SaveUtil.saveGuildContributionValue(
@@ -85,7 +85,7 @@ public partial class PlayerItemListObj
         int before = silverCount;
         if (!Spend(ItemKey.Coins, count))
             return false;
-        Registry.playerObj?.giftForChargeListObj?.addCostCoint(count);
+        Registry.playerObj?.PurchaseGifts?.addCostCoint(count);
         if (count >= NotableCoins)
             MyHttpUtil.updateLog("silver", $"{before}_-{count}_{silverCount}_{comeStr}");
         return true;

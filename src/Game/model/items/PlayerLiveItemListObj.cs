@@ -36,7 +36,7 @@ public partial class PlayerLiveItemListObj
         else
             itemList.Insert(0, item);
         if (item.baseData.type == ItemKind.Bullets)
-            Registry.playerObj?.liveWeaponListObj?.addSomeButtle(item);
+            Registry.playerObj?.SurvivalWeapons?.addSomeButtle(item);
         if (isSaveNow)
             SaveUtil.SaveLivePlayerItemList();
     }

@@ -10,9 +10,9 @@ public partial class PlayerStepListObj
     {
         if (type == RankRule.BagHasChanged ? LookIntoBag() : Count(type))
             SaveUtil.savePlayerStepAbout();
-        if (curPlayerStep >= Steps)
+        if (Number >= Steps)
             return;
-        var next = allPlayerStepList[curPlayerStep];
+        var next = allPlayerStepList[Number];
         if (check_one_rule(next.type, next.relu_value) && check_one_rule(next.type2, next.rule_value2))
             stepUpNow();
     }
@@ -140,18 +140,18 @@ public partial class PlayerStepListObj
     }
 
     /// <summary>Something has changed that the ranks read themselves, such as his level.</summary>
-    public void LookAgain() => CountDeed(RankRule.None);
+    public void CheckForPromotion() => CountDeed(RankRule.None);
 
     /// <summary>Goes on to the step after, when that is earned too.</summary>
     public void stepUpNow()
     {
-        curPlayerStepRoot = allPlayerStepList[curPlayerStep++];
+        curPlayerStepRoot = allPlayerStepList[Number++];
         var reached = curPlayerStepRoot;
         Announce.To(() => Registry.vGameingUIRoot?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
         Registry.playerObj!.ComputeStats();
-        bool isNews = curPlayerStep is 13 or 16 or > 18; // the whole server hears of these
-        LookAgain();
+        bool isNews = Number is 13 or 16 or > 18; // the whole server hears of these
+        CheckForPromotion();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
             MyHttpUtil.TellEveryone(

@@ -8,8 +8,12 @@ public partial class PlayerStepListObj
     /// <summary>The step reached, from 1.</summary>
     public int curPlayerStep = 1;
 
+    /// <summary>The number of his rank, from 1.</summary>
+    public ref int Number => ref curPlayerStep;
+
     /// <summary>How many rewards have been taken.</summary>
     public int curPlayerStepGetIdx;
+    public ref int RewardsTaken => ref curPlayerStepGetIdx;
     public GDETitleRootData curPlayerStepRoot;
     public List<GDETitleRootData> allPlayerStepList = [];
 
@@ -60,7 +64,7 @@ public partial class PlayerStepListObj
             );
         }
         Load(new SavedRecord("rank", SaveUtil.getPlayerStepAbout()));
-        curPlayerStepRoot = allPlayerStepList[curPlayerStep - 1];
+        curPlayerStepRoot = allPlayerStepList[Number - 1];
     }
 
     private void Load(SavedRecord saved)

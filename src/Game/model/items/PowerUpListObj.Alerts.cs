@@ -34,12 +34,10 @@ public partial class PowerUpListObj
                 || IsDue(SaveUtil.loadDailyFreePetRefreshTime()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
-                && player.petListObj.petArr.Any(p =>
-                    p != null && player.petListObj.getPetBreakByItem(p) is { isMustBreak: false }
-                ),
+                && player.Pets.petArr.Any(p => p != null && player.Pets.getPetBreakByItem(p) is { isMustBreak: false }),
             (GuideArea.Gear, GuideWay.Break) => level >= Consts.LimitOpensAt
                 && Has(ItemKey.GearAdvance, 50)
-                && player.normalEquipListObj.equipArr.Any(e =>
+                && player.UsualGear.equipArr.Any(e =>
                     e != null && player.GearBreaks.getEqBreakByItem(e.itemObj) is { isMustBreak: false }
                 ),
             (GuideArea.Accessories, GuideWay.Rarity) => Has(ItemKey.StoneTicket, 1)

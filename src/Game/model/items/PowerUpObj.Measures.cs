@@ -17,7 +17,7 @@ public partial class PowerUpObj
     /// <summary>By main and sub type.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
-        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.petListObj.petArr),
+        [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(pieces: 4, top: Rarity.Pink, () => Player.Pets.petArr),
         [(GuideArea.Pets, GuideWay.Level)] = new(
             Pieces: 4,
             Top: TopLevel,
@@ -51,7 +51,7 @@ public partial class PowerUpObj
         [(GuideArea.BodyTools, GuideWay.Rarity)] = Rarities(
             pieces: 4,
             top: Rarity.Red,
-            () => Player.bodyToolListObj.bodyToolArr
+            () => Player.BodyTools.bodyToolArr
         ),
         [(GuideArea.BodyTools, GuideWay.Level)] = new(
             Pieces: 4,
@@ -65,7 +65,7 @@ public partial class PowerUpObj
             e => e.getRockMinRarity(),
             (e, from) => e.getRockLowRarityCount(from)
         ),
-        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(pieces: 16, top: Rarity.Pink, () => Player.coreListObj.coreArr),
+        [(GuideArea.Cores, GuideWay.Rarity)] = Rarities(pieces: 16, top: Rarity.Pink, () => Player.Cores.coreArr),
         [(GuideArea.Mech, GuideWay.Rarity)] = new(
             Pieces: 6,
             Top: Rarity.Red,
@@ -78,14 +78,14 @@ public partial class PowerUpObj
             e => e.getJiJiaLevelMinRarity(),
             (e, from) => e.getJiJiaLowLevelRarityCount(from)
         ),
-        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.kitService.kitArr),
+        [(GuideArea.Kits, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.Kits.kitArr),
         [(GuideArea.Kits, GuideWay.Level)] = new(
             Pieces: 3,
             Top: TopLevel,
             e => e.getKitLevelMinRarity(),
             (e, from) => e.getKitLowLevelRarityCount(from)
         ),
-        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.wingListObj.WingArr),
+        [(GuideArea.Wings, GuideWay.Rarity)] = Rarities(pieces: 3, top: Rarity.Red, () => Player.Wings.WingArr),
         [(GuideArea.Wings, GuideWay.Level)] = new(
             Pieces: 3,
             Top: TopLevel,
@@ -126,18 +126,18 @@ public partial class PowerUpObj
 
     public int getPetLowLevelRarityCount(int rarity_) => CountFrom(PetLevels, rarity_);
 
-    private IEnumerable<int?> PetLevels => Player.petListObj.petLevelArr.Select(level => (int?)Steps(level));
+    private IEnumerable<int?> PetLevels => Player.Pets.petLevelArr.Select(level => (int?)Steps(level));
 
     public int getPetBreakMinRarity() => Lowest(PetBreaks, TopBreak, whenEmpty: 0);
 
     public int getPetLowBreakRarityCount(int rarity_) => CountFrom(PetBreaks, rarity_);
 
-    private static IEnumerable<int?> PetBreaks => Player.petListObj.petBreakArr.Select(record => (int?)record.curLevel);
+    private static IEnumerable<int?> PetBreaks => Player.Pets.petBreakArr.Select(record => (int?)record.curLevel);
 
     // Weapons and equipment, with what is socketed in them
-    private static IEnumerable<CollectObj?> Equipment => Player.normalEquipListObj.equipArr.Select(e => e?.itemObj);
+    private static IEnumerable<CollectObj?> Equipment => Player.UsualGear.equipArr.Select(e => e?.itemObj);
     private static IEnumerable<CollectObj?> Gear =>
-        Player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj).Concat(Equipment);
+        Player.UsualWeapons.weaponArr.Select(w => w?.itemObj).Concat(Equipment);
 
     public int getEqMinRarity() => Lowest(RaritiesOf(Gear), whenNone: Rarity.Red, whenEmpty: Rarity.White);
 
@@ -150,7 +150,7 @@ public partial class PowerUpObj
 
     private static IEnumerable<int?> GearBreaks =>
         Equipment
-            .Prepend(Player.normalWeaponListObj.curWeaponObj?.itemObj)
+            .Prepend(Player.UsualWeapons.curWeaponObj?.itemObj)
             .Select(item => item == null ? null : Player.GearBreaks.getEqBreakByItem(item)?.curLevel);
 
     public int getStoneMinRarity() => Lowest(Stones, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
@@ -171,13 +171,13 @@ public partial class PowerUpObj
     public int getBodyToolLowLevelRarityCount(int rarity_) => CountFrom(BodyToolLevels, rarity_);
 
     private IEnumerable<int?> BodyToolLevels =>
-        Player.bodyToolListObj.bodyToolArr.Select(tool => Steps(tool?.BodyToolRecord?.level));
+        Player.BodyTools.bodyToolArr.Select(tool => Steps(tool?.BodyToolRecord?.level));
 
     public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevel, whenEmpty: 0);
 
     public int getKitLowLevelRarityCount(int rarity_) => CountFrom(KitLevels, rarity_);
 
-    private IEnumerable<int?> KitLevels => Player.kitService.kitArr.Select(kit => Steps(kit?.KitRecord?.level));
+    private IEnumerable<int?> KitLevels => Player.Kits.kitArr.Select(kit => Steps(kit?.KitRecord?.level));
 
     private static IEnumerable<CollectObj?> MechParts => Player.Mech.Parts.Select(part => part?.itemObj);
 
@@ -195,7 +195,7 @@ public partial class PowerUpObj
 
     public int getWingLowLevelRarityCount(int rarity_) => CountFrom(WingLevels, rarity_);
 
-    private IEnumerable<int?> WingLevels => Player.wingListObj.WingArr.Select(wing => Steps(wing?.wing_level));
+    private IEnumerable<int?> WingLevels => Player.Wings.WingArr.Select(wing => Steps(wing?.wing_level));
 
     // Followers and the shelter
     public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, whenEmpty: 0);

@@ -98,7 +98,7 @@ public partial class PowerUpObj
         return baseDate.main_type switch
         {
             GuideArea.Shelter => account!.ShelterLevel,
-            GuideArea.Science => Registry.playerObj!.scienceListObj.getAllPointCount(),
+            GuideArea.Science => Registry.playerObj!.Research.getAllPointCount(),
             GuideArea.Motorcycle => SaveUtil.GetOneSysLevel(System_Name_All.motor),
             GuideArea.Drill => account!.DrillLevel,
             GuideArea.LumberMachine => account!.LumberMachineLevel,

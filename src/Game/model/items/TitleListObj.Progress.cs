@@ -73,7 +73,7 @@ public partial class TitleListObj
                 break;
             case TitleKind.PinkPets:
                 title.cur_progress = Registry
-                    .playerObj!.petListObj.petArr.Take(2)
+                    .playerObj!.Pets.petArr.Take(2)
                     .Count(p => p?.baseData.rarity == Rarity.Pink);
                 break;
             case TitleKind.Kills:
@@ -114,8 +114,8 @@ public partial class TitleListObj
     {
         var player = Registry.playerObj!;
         return player
-            .normalEquipListObj.equipArr.Select(e => e?.itemObj)
-            .Concat(player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj))
+            .UsualGear.equipArr.Select(e => e?.itemObj)
+            .Concat(player.UsualWeapons.weaponArr.Select(w => w?.itemObj))
             .OfType<CollectObj>();
     }
 
@@ -133,5 +133,5 @@ public partial class TitleListObj
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj t) =>
-        t.cur_progress = Registry.sysObj!.skinService.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
+        t.cur_progress = Registry.sysObj!.Skins.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
 }

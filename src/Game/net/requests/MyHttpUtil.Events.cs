@@ -8,22 +8,22 @@ public static partial class MyHttpUtil
     public static void getFestival() =>
         Configure(
             "game.getFestival",
-            json => Registry.holidayActivityObj!.Init(json),
-            () => Registry.holidayActivityObj!.curHolidayActivityOpenState = false
+            json => Registry.HolidayEvent!.Init(json),
+            () => Registry.HolidayEvent!.curHolidayActivityOpenState = false
         );
 
     public static void getAutoSellData() =>
         Configure(
             "game.getLottery",
-            json => Registry.autoSellActivityObj!.Init(json),
-            () => Registry.autoSellActivityObj!.curAutoSellActivityOpenState = false
+            json => Registry.VendingMachineEvent!.Init(json),
+            () => Registry.VendingMachineEvent!.curAutoSellActivityOpenState = false
         );
 
     public static void getBlessingData() =>
         Configure(
             "game.getPrayer",
-            json => Registry.blessingActivityObj!.Init(json),
-            () => Registry.blessingActivityObj!.curBlessActivityOpenState = false
+            json => Registry.BlessingEvent!.Init(json),
+            () => Registry.BlessingEvent!.curBlessActivityOpenState = false
         );
 
     /// <summary>An event that can't be read stays closed until the server describes it better. Silence says nothing about it.</summary>
@@ -49,21 +49,21 @@ public static partial class MyHttpUtil
         AskWithSpinner(
             "game.getHolidayRankReward",
             Fields(("id", id)),
-            data => Registry.holidayActivityObj!.InitRankScoreReward(data.GetRawText(), nextEvent)
+            data => Registry.HolidayEvent!.InitRankScoreReward(data.GetRawText(), nextEvent)
         );
 
     public static void getAutoSellRankReward(string id, string nextEvent) =>
         AskWithSpinner(
             "game.getLotteryRankReward",
             Fields(("id", id)),
-            data => Registry.autoSellActivityObj!.InitRankScoreReward(data.GetRawText(), nextEvent)
+            data => Registry.VendingMachineEvent!.InitRankScoreReward(data.GetRawText(), nextEvent)
         );
 
     public static void getPrayerRankReward(string id, string nextEvent) =>
         AskWithSpinner(
             "game.getPrayerRankReward",
             Fields(("id", id)),
-            data => Registry.blessingActivityObj!.InitRankScoreReward(data.GetRawText(), nextEvent)
+            data => Registry.BlessingEvent!.InitRankScoreReward(data.GetRawText(), nextEvent)
         );
 
     /// <summary>Once for those who have tried the game before it was finished.</summary>
@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
             {
                 if (!data.IsOn("ok"))
                     return;
-                Registry.playerObj!.titleListObj.Win(TitleKind.EarlyPlayer);
+                Registry.playerObj!.Titles.Win(TitleKind.EarlyPlayer);
                 SaveUtil.saveBETATitle();
             }
         );
@@ -112,7 +112,7 @@ public static partial class MyHttpUtil
     public static void getHuntingGuildRankData(Action<JsonElement>? resultCallback, Action? failed = null) =>
         AskWithSpinner(
             "guild.getGuildHuntingRank",
-            Fields(("rank_name", $"guild_hunting_rank_{Registry.sysObj!.huntingObj.cur_id}")),
+            Fields(("rank_name", $"guild_hunting_rank_{Registry.sysObj!.HuntingContest.cur_id}")),
             resultCallback,
             error =>
             {

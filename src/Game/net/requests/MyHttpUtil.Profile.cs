@@ -96,9 +96,9 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
-    public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.playerObj!.titleListObj.NameFlags());
+    public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.playerObj!.Titles.NameFlags());
 
-    public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.playerObj!.Ranks.curPlayerStep));
+    public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.playerObj!.OwnRank.Number));
 
     /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>
     /// <param name="failed">Hears of silence, too.</param>

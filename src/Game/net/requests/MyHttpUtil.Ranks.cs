@@ -58,11 +58,11 @@ public static partial class MyHttpUtil
 
     // ---- contests and events
 
-    public static void updateFunRank(int score) => Report($"fun_rank_{Registry.sysObj!.funRankService.cur_id}", score);
+    public static void updateFunRank(int score) => Report($"fun_rank_{Registry.sysObj!.OneDayContest.cur_id}", score);
 
     public static void updateHuntingRank(int val)
     {
-        var hunt = Registry.sysObj!.huntingObj;
+        var hunt = Registry.sysObj!.HuntingContest;
         Report($"hunting_rank_{hunt.cur_id}_{hunt.openDayIdx}", val);
     }
 

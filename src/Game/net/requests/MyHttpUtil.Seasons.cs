@@ -55,10 +55,10 @@ public static partial class MyHttpUtil
     {
         bool isFirst = account.curSeasonNo == 0;
         account.curSeasonNo = SysObj.ServerSeason;
-        account.passRewardListObj = new PassRewardListObj();
-        account.passQuestListObj = new PassQuestListObj();
-        if (account.passQuestListObj.dailyQuestList.Count == 0)
-            account.passQuestListObj.genNewDailyQuest();
+        account.SeasonRewards = new PassRewardListObj();
+        account.SeasonQuests = new PassQuestListObj();
+        if (account.SeasonQuests.dailyQuestList.Count == 0)
+            account.SeasonQuests.genNewDailyQuest();
         updateSeasonLevelForRank(withProfile: true);
         if (!isFirst)
             account.RealmBFloor = FloorOfNewSeason(account.RealmBFloor);
@@ -66,7 +66,7 @@ public static partial class MyHttpUtil
         updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();
         SaveUtil.saveSeasonInfo();
-        SendSkinReward(account.skinService);
+        SendSkinReward(account.Skins);
     }
 
     /// <summary>Four fifths of what was reached.</summary>

@@ -53,8 +53,8 @@ public static partial class MyHttpUtil
         Tell(updateDeepHoleForRank2, player.NightmareAbyssFloorsPassed);
         Tell(updateKuangDongFloorForRank, account.MineFloor, nothing: FirstFloor);
         Tell(updateKuangDongFloorForRank2, account.NightmareMineFloor, nothing: FirstFloor);
-        Tell(updateAdventureScoreForRank, account.gameAdventureObj.getStarByType(GameAdventureObj.AllStars));
-        Tell(updateGameSpaceScoreForRank, account.gameSpaceObj.curHighestScore);
+        Tell(updateAdventureScoreForRank, account.AdventureGame.getStarByType(GameAdventureObj.AllStars));
+        Tell(updateGameSpaceScoreForRank, account.SpaceGame.curHighestScore);
         if (account.curSeasonNo > 0)
         {
             updateSeasonLevelForRank(withProfile: false);

@@ -63,7 +63,7 @@ public sealed class UI_AdventureItem : Component
 
     public void OnEnterMapClick(SceneObject? btn)
     {
-        var levels = Registry.sysObj!.gameAdventureObj;
+        var levels = Registry.sysObj!.AdventureGame;
         int day = levels.OpensOn(baseData!, isDifficult: Registry.curAdventureType == Game_Adventure_Type.difficult);
         if (Registry.PlayerDay >= day || Registry.IsAllOfAdventureOpen)
             callBack?.Invoke(this);

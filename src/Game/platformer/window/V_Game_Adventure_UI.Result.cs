@@ -154,7 +154,7 @@ public sealed partial class V_Game_Adventure_UI
             next_chapter_btn.Usable = false;
             CloseResult();
             Registry.curAdventure = curSelectObj;
-            Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.PlayMiniGame);
+            Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.PlayMiniGame);
             GameManager.Instance.canPlayBgMusic = true;
             onCallBackOnSelectFinish(SceneOf(Registry.curAdventure));
         }

@@ -71,7 +71,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         OpenWindows.Add(gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
         helper.SetMoveEnd(updatePageView);
-        adventureObj = Registry.sysObj!.gameAdventureObj;
+        adventureObj = Registry.sysObj!.AdventureGame;
         adventureObj.UpdateDataStatus();
         CreateViewFormData(adventureObj);
         onOpenSimpleMapClick();

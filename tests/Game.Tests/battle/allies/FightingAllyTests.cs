@@ -235,7 +235,7 @@ public sealed class FightingAllyTests : AllyYard
                 .Select(_ =>
                 {
                     MonsterTargets.Choose(monster);
-                    return monster.Prey;
+                    return monster.TargetFighter;
                 }),
         ];
         Assert.Equal(isAfterHim, targets.Contains(FighterId.OtherPlayer));

@@ -9,7 +9,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void Pets_of_the_last_two_slots_come_along_only_with_five_stars()
     {
-        var slots = Player.petListObj.petArr;
+        var slots = Player.Pets.petArr;
         (slots[0], slots[1], slots[2], slots[3]) = (null, PetItem(), PetItem(), PetItem());
         (slots[2]!.pet_star, slots[3]!.pet_star) = (4, 5);
         Hero.showPet();

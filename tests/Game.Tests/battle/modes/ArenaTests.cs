@@ -51,7 +51,7 @@ public class ArenaTests : ModeMap
             .. Enumerable.Range(0, 6).Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),
         ];
         // The hunt's second day, and what he scored on the first
-        (PlayerAccount.huntingObj.openDayIdx, PlayerAccount.huntingObj.day_1_score) = (2, 4);
+        (PlayerAccount.HuntingContest.openDayIdx, PlayerAccount.HuntingContest.day_1_score) = (2, 4);
         Enter(MapId.FirstArena, "arena");
         Session.Run(1);
 

@@ -73,7 +73,7 @@ public class CampRunTests
         Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         TestPlayer.Living.ToList().ForEach(monster => monster.RemoveFromMap());
-        Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().First().go_next_map();
+        Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>().First().go_next_map();
         session.RunUntil(() => session.Player.getCurMapId() != map && Entrance.HasArrived);
 
         Assert.Equal(
@@ -122,7 +122,7 @@ public class CampRunTests
     private static void Win()
     {
         TestPlayer.Living.ToList().ForEach(monster => monster.RemoveFromMap());
-        var map = Registry.curVMapService_Main!.Object;
+        var map = Registry.CurrentMap!.Object;
         map.AllBelow<M_Mi_Jing_Reward_Box>().First().isOpen = true;
         map.AllBelow<V_Go_Next_Map>().First().go_next_map();
     }

@@ -146,7 +146,7 @@ public class GuildRunTests
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp); // whatever protects him
-        Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
         new TestPlayer(session).PlayUntil(() => !Registry.isGameOver && MapId.IsHub(session.Player.getCurMapId()));
     }
 

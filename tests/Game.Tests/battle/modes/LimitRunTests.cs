@@ -41,7 +41,7 @@ public sealed class LimitRunTests : IDisposable
         {
             case "death":
                 var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp);
-                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
+                Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
                 new TestPlayer(_session).PlayUntil(() => !Registry.isGameOver && IsHome);
                 break;
             case "pause menu":
@@ -77,7 +77,7 @@ public sealed class LimitRunTests : IDisposable
         else if (lacks == "gift")
             Account.LimitMilestone = 40; // the next one to claim, which he has reached
         else if (lacks == "bow")
-            _session.Player.normalWeaponListObj.weaponArr[EquipType.LongGun] = null;
+            _session.Player.UsualWeapons.weaponArr[EquipType.LongGun] = null;
         else
             Assert.True(
                 _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, purpose: "")

@@ -29,7 +29,7 @@ public class LossTests : ModeMap
         {
             Assert.InRange(Tester.Deaths, 0, 5); // no run can be gone on with for ever
             var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
-            Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
+            Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
             Hud.openJiXianBuffList(); // its key is still there in the dark
             Tester.PlayUntil(() => !Registry.isGameOver);
             Tester.PlayFor(1);

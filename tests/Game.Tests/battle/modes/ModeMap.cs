@@ -15,7 +15,7 @@ public abstract class ModeMap : IDisposable
     protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     protected static SysObj PlayerAccount => Registry.sysObj!;
     protected static string Toast => Hud.alertTxt.Text;
-    protected static SceneObject Map => Registry.curVMapService_Main!.Object;
+    protected static SceneObject Map => Registry.CurrentMap!.Object;
     protected PlayerObj Player => Session.Player;
 
     public void Dispose()

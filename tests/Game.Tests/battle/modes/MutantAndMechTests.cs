@@ -78,7 +78,7 @@ public sealed class MutantAndMechTests
                 break;
             case Ending.Death:
                 var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
+                Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
                 new TestPlayer(session).PlayUntil(() =>
                     !Registry.isGameOver && MapId.IsHub(session.Player.getCurMapId())
                 );

@@ -150,7 +150,7 @@ public class SideMapTests : ModeMap
     {
         var due = ThrowOut();
         Session.Run(1); // some of it flies to him
-        Map.AllBelow<V_Collect>().First(thing => thing.List == LootList.Owed).PickUpThis(); // he has this one already
+        Map.AllBelow<V_Collect>().First(thing => thing.ListedIn == LootList.Owed).PickUpThis(); // he has this one already
         Travel(MapId.Shelter);
         Assert.Equal(due, due.Select(thing => (thing.Key, Owned(thing.Key))));
         Session.Run(3);

@@ -16,7 +16,7 @@ public sealed class SurvivalSeasonTests
         var way = Ways.Find("survival.late")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var (home, islands) = (session.Player.itemListObj, session.Player.playerLiveItemListObj);
+        var (home, islands) = (session.Player.itemListObj, session.Player.SurvivalBag);
         var owned = home.itemList.Select(item => (item.data_key, item.count)).ToArray();
 
         session.Tap("chapter_btn_arr[0]");
@@ -36,7 +36,7 @@ public sealed class SurvivalSeasonTests
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.SurvivalIsland == 10 && Entrance.HasArrived);
         session.Run(1);
-        Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().First(fight => fight.IsRunning).eventStart();
+        Registry.CurrentMap!.Object.AllBelow<SpawnArea>().First(fight => fight.IsRunning).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
         Assert.True(session.IsShown("map_time_label") && session.IsShown("uiBossHp"));
 
@@ -65,7 +65,7 @@ public sealed class SurvivalSeasonTests
         session.RunUntil(() => Registry.SurvivalIsland == island && Entrance.HasArrived);
         session.Run(1);
         var (hero, exit) = (Registry.playerViewJs!, V_Go_Next_Map.OfMap!);
-        var fights = Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().ToList();
+        var fights = Registry.CurrentMap!.Object.AllBelow<SpawnArea>().ToList();
         var way = new List<Vector2>();
         Assert.True(session.World.Paths.GroundAt(hero.getFootPos())!.Find(hero.getFootPos(), exit.Position, way));
 
@@ -103,8 +103,7 @@ public sealed class SurvivalSeasonTests
         session.Restart();
         Assert.Null(Bandages());
 
-        CollectObj? Bandages() =>
-            session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == ItemKey.Bandage);
+        CollectObj? Bandages() => session.Player.SurvivalBag.itemList.Find(item => item.data_key == ItemKey.Bandage);
     }
 
     [Fact]
@@ -114,7 +113,7 @@ public sealed class SurvivalSeasonTests
         Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
         session.RunUntil(() => Registry.SurvivalIsland == 4 && Entrance.HasArrived);
         session.Run(5);
-        var map = Registry.curVMapService_Main!.Object;
+        var map = Registry.CurrentMap!.Object;
         var light = map.FindBelow<WayLight>()!.Object.Get<Effect>();
         Assert.Equal((0, false), (Rounds(), light.Enabled));
 
@@ -127,8 +126,7 @@ public sealed class SurvivalSeasonTests
         Assert.True(Rounds() >= 30 && light.Enabled);
 
         int Rounds() =>
-            session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == ItemKey.RifleBullets)?.count
-            ?? 0;
+            session.Player.SurvivalBag.itemList.Find(item => item.data_key == ItemKey.RifleBullets)?.count ?? 0;
     }
 
     [Theory]
@@ -221,7 +219,7 @@ public sealed class SurvivalSeasonTests
         var way = Ways.Find("survival.last")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var blade = session.Player.liveWeaponListObj.weaponArr[EquipType.Melee]!.itemObj.baseData;
+        var blade = session.Player.SurvivalWeapons.weaponArr[EquipType.Melee]!.itemObj.baseData;
         Assert.Equal(
             ItemPictures.InHand(blade.imgId),
             Registry.playerViewJs!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))

@@ -6,7 +6,7 @@ public sealed class FightRuleTests : FighterGame
     [Fact]
     public void Gear_talents_and_cores_make_the_four_skills_stronger()
     {
-        var (gear, talents, cores) = (Player.Equipment, Player.talentListObj, Player.coreListObj);
+        var (gear, talents, cores) = (Player.Equipment, Player.Talents, Player.Cores);
         Assert.Equal(2, SkillStrength.OfMine(plain: 2, gear));
         Assert.Equal(8, SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Null(SkillStrength.GiftOfSprint(talents));

@@ -148,7 +148,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)] // of which the realm leaves 100
     [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
     public void Hazards_take_a_share_of_full_health(int type, long health, int difficulty, float? realm, long amount) =>
-        Assert.Equal(amount, Hazards.Toll(type, health, maxHp: 1000, difficulty, realm)!.Value.Amount);
+        Assert.Equal(amount, Hazards.LossBy(type, health, maxHp: 1000, difficulty, realm)!.Value.Amount);
 
     [Fact]
     public void Charges_go_first_then_the_shield_and_the_floor_passes_both()
@@ -158,7 +158,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(Hit(0, HurtType.PoisonFog) > 0);
 
         Assert.Equal(0, Hit(5));
-        Assert.Equal((0, Hero.maxSkillBlockHasHp), (Body.blockHasCount, Hero.skillBlockHasHp));
+        Assert.Equal((0, Hero.maxSkillBlockHasHp), (Body.blockHasCount, Hero.SkillShieldLeft));
         Assert.Equal(0, Hit(Player.maxHp));
         Assert.False(Hero.skillBlockShineEffect.Active);
         Assert.Equal(5, Hit(5));
@@ -230,7 +230,7 @@ public sealed class HeroHurtTests : SkillYard
     [Fact]
     public void The_talent_cheats_death_once()
     {
-        Player.talentListObj.noDeadRate = 1;
+        Player.Talents.noDeadRate = 1;
         Hit(Player.maxHp);
         Assert.True(Body.isNoDead && Player.Health > 0);
         Hit(Player.maxHp);

@@ -11,7 +11,7 @@ public sealed class HeroKeyTests : IDisposable
     private readonly Arena _arena;
 
     private static V_Player Hero => Registry.playerViewJs!;
-    private static V_Player_Follower_Normal Body => Hero.v_Player_Follower_Normal;
+    private static V_Player_Follower_Normal Body => Hero.HitBody;
     private PlayerObj Player => _session.Player;
 
     public HeroKeyTests()

@@ -168,7 +168,7 @@ public sealed class HeroTests : HeroYard
     {
         var rifle = Take("ak1");
         rifle.RoundsInClip = 0;
-        Player.talentListObj.addReloadSppedRate = 0.25f;
+        Player.Talents.addReloadSppedRate = 0.25f;
         Hero.Reload();
         Play(rifle.baseData.reloadSpeed / (1 + 0.25f) + 0.05f);
         Assert.Equal(rifle.baseData.danjia, rifle.RoundsInClip);

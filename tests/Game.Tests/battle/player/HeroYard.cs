@@ -42,7 +42,7 @@ public class HeroYard : MonsterYard
     {
         var item = new CollectObj($"{look}_{level}_{Rarity.Blue}", 1);
         Player.itemListObj.itemList.Add(item);
-        var weapons = Player.normalWeaponListObj;
+        var weapons = Player.UsualWeapons;
         weapons.changeOneWeapon(item);
         Controls.ChangesAgainAt = -1; // at once
         Controls.changeCurUseWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));

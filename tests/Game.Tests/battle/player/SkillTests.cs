@@ -25,14 +25,14 @@ public sealed class SkillTests : SkillYard
         Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 30));
         Hero.UseSkill(HeroSkill.Sprint, GdeRootUtil.Needed<GDETalentRootData>("skill_3"));
         Play(0.1f);
-        Assert.Null(Player.buffListObj.getOneBuff(BuffKind.Slow));
+        Assert.Null(Player.Buffs.getOneBuff(BuffKind.Slow));
 
         Player.Health = 1;
         Player.Equipment.eqGroup_type_5_level = SetStep.First;
         Hero.UseSkill(HeroSkill.Shield, GdeRootUtil.Needed<GDETalentRootData>("skill_4"));
         const double healedBySet = 0.2;
         Assert.Equal(1 + Math.Ceiling(Player.maxHp * healedBySet), Player.Health);
-        Assert.True(Hero.skillBlockHasHp > 0);
+        Assert.True(Hero.SkillShieldLeft > 0);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class SkillTests : SkillYard
         Assert.Equal(0, Lost(near));
         Play(0.8f);
         Assert.Equal((true, 0), (Lost(near) > 0, Lost(far)));
-        Assert.Equal(CameraRig.OnFoot, World.Camera.HalfHeight, 0.001f);
+        Assert.Equal(CameraRig.HalfHeightOnFoot, World.Camera.HalfHeight, 0.001f);
     }
 
     [Fact]
@@ -83,7 +83,7 @@ public sealed class SkillTests : SkillYard
     {
         var monster = Post(Beside);
         Registry.MonstersInReach = [monster.mySortLiveUtil];
-        Hero.openSkillByKit(Player.kitService.kitArr[0] = Gear(kind, seconds: 3));
+        Hero.openSkillByKit(Player.Kits.kitArr[0] = Gear(kind, seconds: 3));
         Play(5);
         Assert.True(Lost(monster) > Player.Attack);
         Assert.False(Hero.kitSkill_Def.Active || Hero.kitSkill_Light.Active);
@@ -102,14 +102,14 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
     {
-        Player.talentListObj.MineFrostSeconds = 1;
+        Player.Talents.MineFrostSeconds = 1;
         Body.setLandBoom(damage_rate: 1);
         Assert.Equal(0, LostBy(() => Play(2)));
         var monster = Post(new(0.1f, 0));
         Assert.True(RunUntil(() => monster.gb_is_freeze_ing, mostSeconds: 1));
         Play(3);
 
-        Player.talentListObj.MineFrostSeconds = 0;
+        Player.Talents.MineFrostSeconds = 0;
         long lost = Lost(monster);
         Body.setLandBoom(damage_rate: 1);
         Assert.True(RunUntil(() => Lost(monster) > lost, mostSeconds: 2));
@@ -164,7 +164,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_lightning_mine_scatters_balls_beyond_its_blast()
     {
-        Player.talentListObj.skill1_dianqiu_count = 12; // balls
+        Player.Talents.skill1_dianqiu_count = 12; // balls
         Post(new(0.1f, 0));
         var far = Post(new(-2, 0));
         Body.setLandBoom(damage_rate: 1);

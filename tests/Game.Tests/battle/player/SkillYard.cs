@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>The hero's yard with all shared templates, in which his buffs run as they do on a map.</summary>
 public class SkillYard : HeroYard
 {
-    public V_Player_Follower_Normal Body => Hero.v_Player_Follower_Normal;
+    public V_Player_Follower_Normal Body => Hero.HitBody;
 
     public SkillYard()
     {

@@ -8,7 +8,7 @@ public class ChapterBossTests : ModeMap
 {
     private const int ChapterWithoutBoss = MapId.MillTown;
 
-    private static PassingWords Words => Registry.curVMapService_Main!.Words;
+    private static PassingWords Words => Registry.CurrentMap!.Words;
 
     [Theory]
     [InlineData(Difficulty.Normal, 21.7f)]
@@ -26,7 +26,7 @@ public class ChapterBossTests : ModeMap
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
-        Registry.playerViewJs.v_Player_Follower_Normal.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Registry.playerViewJs.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !Registry.isGameOver);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
@@ -190,7 +190,7 @@ public class ChapterBossTests : ModeMap
         Session.Run(1);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Assert.True(Registry.isWinChapter); // or the next area that he touches would hold the next chapter's place
+        Assert.True(Registry.IsFightSuspended); // or the next area that he touches would hold the next chapter's place
         Assert.Equal(Registry.lastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
     }
 

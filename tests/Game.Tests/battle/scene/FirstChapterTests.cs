@@ -37,7 +37,7 @@ public sealed class FirstChapterTests : IDisposable
     {
         // Twice: a shield may take the first
         for (int blow = 0; blow < 2; blow++)
-            Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
+            Registry.playerViewJs!.HitBody.hurt(
                 attacker: null,
                 HurtType.TimeIsUp,
                 new DamageObj(HitKind.Critical, 200 * Player.maxHp)

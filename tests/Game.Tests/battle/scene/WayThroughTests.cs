@@ -73,7 +73,7 @@ public class WayThroughTests : ModeMap
         var hero = Registry.playerViewJs!;
         hero.setPlayerPos(SecondArea, Company.All);
         Session.Run(5);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 4));
         hero.setPlayerPos(Exit - new Vector2(0.3f, 0), Company.All);
         Session.Run(1);
@@ -93,7 +93,7 @@ public class WayThroughTests : ModeMap
         var hero = Registry.playerViewJs!;
         hero.setPlayerPos(SecondArea, Company.All);
         Session.Run(5);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 2));
         hero.setPlayerPos(Exit - new Vector2(0.3f, 0), Company.All);
         Session.Run(1);

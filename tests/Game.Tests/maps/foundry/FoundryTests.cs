@@ -22,7 +22,7 @@ public sealed class FoundryTests : IDisposable
     private static V_Player Hero => Registry.playerViewJs!;
 
     private static IEnumerable<T> All<T>()
-        where T : Component => Registry.curVMapService_Main!.Object.AllBelow<T>();
+        where T : Component => Registry.CurrentMap!.Object.AllBelow<T>();
 
     private void Restart()
     {
@@ -54,11 +54,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     private void StrikeDown() =>
-        Hero.v_Player_Follower_Normal.hurt(
-            attacker: null,
-            HurtType.TimeIsUp,
-            new DamageObj(HitKind.Plain, 200 * Player.maxHp)
-        );
+        Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new DamageObj(HitKind.Plain, 200 * Player.maxHp));
 
     [Fact]
     public void Who_runs_ahead_of_the_floors_falls_and_goes_on_from_the_pier_unasked()

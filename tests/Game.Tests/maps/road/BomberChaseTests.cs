@@ -24,11 +24,11 @@ public sealed class BomberChaseTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private static T The<T>()
-        where T : Component => Registry.curVMapService_Main!.Object.AllBelow<T>().First();
+        where T : Component => Registry.CurrentMap!.Object.AllBelow<T>().First();
 
     private playerDriveCar GetIn()
     {
-        foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // the garage is guarded
         var car = The<playerDriveCar>();
         Hero.setPlayerPos(car.outCarPos.Position, Company.All);
@@ -41,11 +41,7 @@ public sealed class BomberChaseTests : IDisposable
     private void Die()
     {
         for (int blow = 0; blow < 2; blow++)
-            Hero.v_Player_Follower_Normal.hurt(
-                attacker: null,
-                HurtType.TimeIsUp,
-                new(HitKind.Critical, 200 * _session.Player.maxHp)
-            );
+            Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
         _session.Run(0.2f);
         Assert.True(Registry.isGameOver);
     }
@@ -107,7 +103,7 @@ public sealed class BomberChaseTests : IDisposable
         _session.Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 2));
         GetIn();
         _session.Run(4);
-        Assert.Null(_session.Player.buffListObj.getOneBuff(BuffKind.Slow));
+        Assert.Null(_session.Player.Buffs.getOneBuff(BuffKind.Slow));
     }
 
     [Theory]

@@ -28,7 +28,7 @@ public sealed class BrokenBridgeTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private static T The<T>()
-        where T : Component => Registry.curVMapService_Main!.Object.AllBelow<T>().First();
+        where T : Component => Registry.CurrentMap!.Object.AllBelow<T>().First();
 
     private void Begin(int level = 10, int difficulty = Difficulty.Normal)
     {
@@ -55,11 +55,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         _session.Run(3);
         for (int blow = 0; blow < 2; blow++)
-            Hero.v_Player_Follower_Normal.hurt(
-                attacker: null,
-                HurtType.TimeIsUp,
-                new(HitKind.Critical, 200 * _session.Player.maxHp)
-            );
+            Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
         _session.Run(0.2f);
     }
 
@@ -78,7 +74,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _tester.WalkTo(car, until: () => Registry.Follower != null);
         Assert.Equal((FollowerFight_All_Pb.Farmer, false), (Registry.Follower?.Who, TestPlayer.Living.Any()));
 
-        foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>())
+        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         Assert.False(Hud.btnSkill1.Active);
         _tester.WalkTo(car);
@@ -109,7 +105,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(1);
         AssertOnFoot();
         Assert.Equal(Vector2.One, car.Object.Scale);
-        Assert.Equal(CameraRig.OnFoot, Registry.mainCamera!.HalfHeight, 0.01f);
+        Assert.Equal(CameraRig.HalfHeightOnFoot, Registry.mainCamera!.HalfHeight, 0.01f);
         _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 
@@ -210,10 +206,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll man has his say first
-        Assert.Equal(
-            Chapter + 1,
-            _session.Player.achieveListObj.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
-        );
+        Assert.Equal(Chapter + 1, _session.Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel);
     }
 
     [Fact]
@@ -291,10 +284,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         _session.Run(3);
-        var materials = Registry
-            .curVMapService_Main!.Object.AllBelow<V_Collect>()
-            .Where(thing => thing.IsRunning)
-            .ToList();
+        var materials = Registry.CurrentMap!.Object.AllBelow<V_Collect>().Where(thing => thing.IsRunning).ToList();
         Assert.NotEmpty(materials);
         foreach (var lying in materials)
         {
@@ -325,16 +315,16 @@ public sealed class BrokenBridgeTests : IDisposable
         Appear(whereTheyCome);
         Appear(whereHeHails);
         Appear(atTheBarrier);
-        Assert.True(Registry.curVMapService_Main!.Fight.IsOn);
+        Assert.True(Registry.CurrentMap!.Fight.IsOn);
         _tester.WalksOn = false;
-        _tester.PlayUntil(() => !Registry.curVMapService_Main.Fight.IsOn);
+        _tester.PlayUntil(() => !Registry.CurrentMap.Fight.IsOn);
         Appear(atTheBarrier);
         _session.Run(1);
         Assert.NotEqual(Guide.Scene, Registry.InControl);
 
         _tester.WalkTo(WayAhead.LeadsTo!.Position, until: () => Registry.InControl == Guide.Scene);
         // whoever had something to tell has his say first
-        _session.RunUntil(() => Hud.isPlayingStory || Hero.blackMainForChangeMap.Tint.A > 0);
+        _session.RunUntil(() => Hud.isPlayingStory || Hero.TravelCover.Tint.A > 0);
         Assert.True(Hud.isPlayingStory);
     }
 }

@@ -9,7 +9,7 @@ namespace EmberWilds.Tests;
 public sealed class ShooterRunTests
 {
     private static V_Game_Space_UI Hud => Registry.vGameSpaceUIRoot!;
-    private static GameSpaceObj Record => Registry.sysObj!.gameSpaceObj;
+    private static GameSpaceObj Record => Registry.sysObj!.SpaceGame;
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
 
     [Fact]

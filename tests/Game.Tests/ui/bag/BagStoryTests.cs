@@ -43,7 +43,7 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
     {
-        var old = Registry.playerObj!.normalEquipListObj.Worn(EquipType.Clothes)!.itemObj;
+        var old = Registry.playerObj!.UsualGear.Worn(EquipType.Clothes)!.itemObj;
         var stone = old.FirstStone;
         var coat = Give("clothes_30_7");
         long health = Registry.playerObj.maxHp;
@@ -72,7 +72,7 @@ public sealed class BagStoryTests : IDisposable
     [InlineData(Unidentified, true)]
     public void A_coat_that_turned_out_badly_is_not_marked_as_better(float spread, bool isMarked)
     {
-        Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"));
+        Registry.playerObj!.UsualGear.changeOneEquip(Give("clothes_30_6"));
         var found = Give("clothes_31_6");
         found.SpreadOfOrange = spread;
         found.Recompute();
@@ -89,7 +89,7 @@ public sealed class BagStoryTests : IDisposable
         string sort
     )
     {
-        Registry.playerObj!.normalWeaponListObj.changeOneWeapon(Give("ak1_30_2"));
+        Registry.playerObj!.UsualWeapons.changeOneWeapon(Give("ak1_30_2"));
         Bag.itemList.RemoveAll(item => item.data_key == ItemKey.Arrows);
         if (arrows > 0)
             Give(ItemKey.Arrows, arrows);
@@ -204,7 +204,7 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_body_tool_goes_into_the_chosen_slot_and_the_old_one_into_the_bag()
     {
-        var old = Registry.playerObj!.bodyToolListObj.bodyToolArr[0]!;
+        var old = Registry.playerObj!.BodyTools.bodyToolArr[0]!;
         var tool = Give("bodyTool1_0_7");
         Tap("UI_B");
         Registry.BodyToolSlotToFill = 0;

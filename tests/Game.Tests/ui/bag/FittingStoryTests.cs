@@ -75,18 +75,18 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_kit_replaces_its_own_kind_only_and_comes_off_again()
     {
-        var old = Registry.playerObj!.kitService.kitArr[2]!;
+        var old = Registry.playerObj!.Kits.kitArr[2]!;
         var kit = Give("kit3_0_7");
         Tap("UI_B");
         Tap(kit, "itemInfoUseKitBtn", "GadgetBay[0]/fitKey");
         Assert.False(kit.IsCarried);
 
         Tap("GadgetBay[2]/fitKey");
-        Assert.Equal((kit, false), (Registry.playerObj.kitService.kitArr[2], old.IsCarried));
+        Assert.Equal((kit, false), (Registry.playerObj.Kits.kitArr[2], old.IsCarried));
         AssertBagShowsWhatItHolds();
 
         Tap("GadgetBay[0]/slot", "itemInfoUnUseKitBtn");
-        Assert.Null(Registry.playerObj.kitService.kitArr[0]);
+        Assert.Null(Registry.playerObj.Kits.kitArr[0]);
         AssertAllOutlastsARestart();
     }
 
@@ -95,7 +95,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         Give(ItemKey.BodyToolFood, 100);
         Tap("UI_B", "player_body_tool_1");
-        foreach (var (bay, tool) in Registry.playerObj!.bodyToolListObj.bodyToolArr.OfType<CollectObj>().Index())
+        foreach (var (bay, tool) in Registry.playerObj!.BodyTools.bodyToolArr.OfType<CollectObj>().Index())
         {
             var level = tool.BodyToolRecord!;
             tool.GainToolExperience(level.next_exp - 1 - tool.myBodyToolExp, level);
@@ -148,14 +148,14 @@ public sealed class FittingStoryTests : IDisposable
         const int Hat = EquipType.Hat - EquipType.Clothes;
         var (gem, fine) = (Give("rock3_0_8"), Give("hat_70_7"));
         var plain = Registry.SecondFollower!.normalEquipListObj.equipArr[Hat]!.itemObj;
-        var heros = Registry.playerObj!.normalEquipListObj.equipArr[Hat];
+        var heros = Registry.playerObj!.UsualGear.equipArr[Hat];
         Tap("followerFaceMain2", $"follower_info_equip_arr[{Hat}]");
         Tap("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn", "itemInfoChangeFollowerEqBtn");
         Tap(fine, "itemInfoUseBtn");
 
         Assert.Equal([gem], InSocketsOf(fine));
         Assert.Contains(plain, Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
-        Assert.Same(heros, Registry.playerObj.normalEquipListObj.equipArr[Hat]);
+        Assert.Same(heros, Registry.playerObj.UsualGear.equipArr[Hat]);
         AssertAllOutlastsARestart();
         Assert.Same(Kept(fine), Registry.SecondFollower!.normalEquipListObj.equipArr[Hat]!.itemObj);
     }
@@ -191,10 +191,10 @@ public sealed class FittingStoryTests : IDisposable
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]
     public void A_core_comes_off_and_another_takes_its_slot(string key, string fit, string takeOff)
     {
-        var (old, core) = (Registry.playerObj!.coreListObj.coreArr[0]!, Give(key));
+        var (old, core) = (Registry.playerObj!.Cores.coreArr[0]!, Give(key));
         Tap("UI_B", "coreBtnForPlayer", "core_item_arr[0]", "itemInfoUseBtn");
         Tap(core, fit);
-        Assert.Equal((core, false), (Registry.playerObj.coreListObj.coreArr[0], old.IsCarried));
+        Assert.Equal((core, false), (Registry.playerObj.Cores.coreArr[0], old.IsCarried));
         Tap("core_item_arr[0]", takeOff);
         Assert.Equal([core, old], Hud.v_Core_Sys_UI.uiCoreItemList.Take(2).Select(row => row.collectObj));
         AssertAllOutlastsARestart();
@@ -220,7 +220,7 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
-        var pet = Registry.playerObj!.petListObj.petArr[PetRules.BattleSlots]!;
+        var pet = Registry.playerObj!.Pets.petArr[PetRules.BattleSlots]!;
         (pet.pet_star, pet.isPetShow, Registry.playerObj.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Map_99X_Load.Here!;
         shelter.UpdateOwnPets();

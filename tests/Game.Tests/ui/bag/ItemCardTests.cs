@@ -45,10 +45,10 @@ public sealed class ItemCardTests
         using var session = new Session(Account.Late);
         List<string> flaws = [];
         // The tallest cards: red gear and a pink pet, with all sockets filled
-        session.Player.normalEquipListObj.changeOneEquip(New("hat_80_7"));
+        session.Player.UsualGear.changeOneEquip(New("hat_80_7"));
         var pet = New("pet1_0_8");
         session.Player.itemListObj.addItem(pet, isSaveNow: false);
-        session.Player.petListObj.changeOnePet(pet, slotIdx: 0);
+        session.Player.Pets.changeOnePet(pet, slotIdx: 0);
         foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
         {
             Hud.showItemInfo(item);
@@ -208,7 +208,7 @@ public sealed class ItemCardTests
     {
         using var session = new Session(Account.Late);
         var bag = session.Player.itemListObj;
-        var pet = session.Player.petListObj.petArr[0]!;
+        var pet = session.Player.Pets.petArr[0]!;
         bag.itemList.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
         bag.itemList[^5..].ForEach(other => other.isPetShow = true);
         Registry.ItemOnCard = pet;

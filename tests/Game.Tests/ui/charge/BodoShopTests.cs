@@ -9,14 +9,14 @@ public sealed class BodoShopTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static List<ShopItemObj> Offers => Registry.sysObj!.bodo_ShopService.curBodoShopList;
+    private static List<ShopItemObj> Offers => Registry.sysObj!.BodoShop.curBodoShopList;
 
     private void Open(params ShopItemObj[] offers)
     {
         foreach (var offer in offers)
             offer.overTime = Registry.LastServerTime.AddHours(5);
         if (offers.Length > 0)
-            Registry.sysObj!.bodo_ShopService.curBodoShopList = [.. offers];
+            Registry.sysObj!.BodoShop.curBodoShopList = [.. offers];
         _session.Talk(System_Name_All.bodo_shop);
         _session.RunUntil(() => _session.IsShown("uiBodoShopMain"));
         _session.Run(0.5f);

@@ -202,7 +202,7 @@ public sealed class ChargeOfferTests : IDisposable
         MyHttpUtil.getServerTime();
         _session.Run(5);
         var shown = Registry.vGameingUIRoot!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
-        Assert.Equal(Registry.sysObj!.bodo_ShopService.curBodoShopList, shown);
+        Assert.Equal(Registry.sysObj!.BodoShop.curBodoShopList, shown);
         Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of them
     }
 
@@ -273,7 +273,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         Open(GiftsTab);
         Assert.NotEqual("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
-        var gift = _session.Player.giftForChargeListObj.allGiftForChargeList[0];
+        var gift = _session.Player.PurchaseGifts.allGiftForChargeList[0];
         _session.Buy(yuan: 6, PurchaseKind.Gold);
         _session.Run(2);
         _session.Tap("getRewardShowOkBtn");
@@ -296,7 +296,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
-        var offer = _session.Player.giftForChargeListObj;
+        var offer = _session.Player.PurchaseGifts;
         offer.allGiftForChargeList[0].Paid = 1;
         offer.endTime = Registry.ServerNow.AddSeconds(5);
         _session.Run(8);

@@ -55,7 +55,7 @@ public sealed class LatePaymentTests
         const string Gift = "two_day_charge_6_5";
         const int dayOfKits = 13;
         using var session = Play(dayOfKits);
-        var shown = session.Player.twoDayQuestListObj.getChargeObjByKey(Gift)!.chargeRewardList;
+        var shown = session.Player.ThemeDays.getChargeObjByKey(Gift)!.chargeRewardList;
         string kit = shown.Single(thing => thing.baseData.type == ItemKind.Kit).data_key;
         session.Buy(yuan: 328, PurchaseKind.ThemedDay, Gift);
         AwaitAnotherDay(session);
@@ -73,15 +73,15 @@ public sealed class LatePaymentTests
         using var session = Play(FirstDayWithGifts);
         var gift = new ShopItemObj("ak2_x_7", count: 1, ShopItemObj.NoPrice, ShopItemObj.ForCharge);
         gift.SetCharge(yuan: $"{Yuan}", end: Registry.LastServerTime.AddHours(1));
-        Account.bodo_ShopService.curBodoShopList = [gift];
-        Account.bodo_ShopService.saveCurBodoShopList();
-        var slip = session.Player.giftForChargeListObj.WaitingFor($"{Yuan}").Single();
+        Account.BodoShop.curBodoShopList = [gift];
+        Account.BodoShop.saveCurBodoShopList();
+        var slip = session.Player.PurchaseGifts.WaitingFor($"{Yuan}").Single();
         Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, detail: "");
         Charges.startSDKPay(Purchase.RowOf(Yuan), PurchaseKind.Gold, detail: "");
         AwaitAnotherDay(session, days: 3);
-        Account.bodo_ShopService.curBodoShopList = [];
-        session.Player.giftForChargeListObj.fireNow();
-        foreach (var next in session.Player.giftForChargeListObj.allGiftForChargeList)
+        Account.BodoShop.curBodoShopList = [];
+        session.Player.PurchaseGifts.fireNow();
+        foreach (var next in session.Player.PurchaseGifts.allGiftForChargeList)
             next.hasBuyCount = next.can_buy_count;
 
         var before = Held(slip.chargeRewardList);

@@ -12,7 +12,7 @@ public sealed class BlessingTests : IDisposable
     public void Dispose() => _session?.Dispose();
 
     private static V_Activity_Blessing_UI Fire => Registry.vGameingBlessingActivityUIRoot!;
-    private static BlessingActivityObj Blessing => Registry.blessingActivityObj!;
+    private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     private static int Gold => Purse.Held(Currency.Gold);
 

@@ -7,7 +7,7 @@ public sealed class HolidayTests : EventWindowGame
         DayOfSecondEdition = 40;
 
     private static V_Activity_Holiday_UI Window => Registry.vGameingHolidayActivityUIRoot!;
-    private static HolidayActivityObj Holiday => Registry.holidayActivityObj!;
+    private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
 
     protected override void Open()
     {

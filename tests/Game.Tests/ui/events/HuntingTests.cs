@@ -17,7 +17,7 @@ public sealed class HuntingTests : IDisposable
     public void Dispose() => _session?.Dispose();
 
     private static V_Activity_Hunting_UI Window => Registry.vActivityHuntingUI!;
-    private static HuntingObj Hunt => Registry.sysObj!.huntingObj;
+    private static HuntingObj Hunt => Registry.sysObj!.HuntingContest;
 
     private static int Gold => Purse.Held(Currency.Gold);
 

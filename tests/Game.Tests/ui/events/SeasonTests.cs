@@ -71,7 +71,7 @@ public sealed class SeasonTests : EventWindowGame
     {
         var session = Begin(day: 7); // the last one of the first week
         session.Run(3);
-        PlayerAccount.passQuestListObj.CountDeed(PassQuestKind.KillHuman, count: 20);
+        PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20);
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
@@ -83,7 +83,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => PlayerAccount.curSeasonWeek == 2, mostSeconds: 10);
-        var quests = PlayerAccount.passQuestListObj;
+        var quests = PlayerAccount.SeasonQuests;
         Assert.Equal(
             quests.dailyQuestList.Concat(quests.weekPassQuestDict[2]).ToHashSet(),
             Window.uiQuestItemJsList.Select(row => row.passQuestObj).ToHashSet()
@@ -100,10 +100,10 @@ public sealed class SeasonTests : EventWindowGame
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => PlayerAccount.curSeasonNo == 2, mostSeconds: 10);
-        PlayerAccount.passQuestListObj.CountDeed(PassQuestKind.KillHuman, count: 20);
+        PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20);
         Assert.Equal(
             (1, 20),
-            (PlayerAccount.curSeasonWeek, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress)
+            (PlayerAccount.curSeasonWeek, PlayerAccount.SeasonQuests.weekPassQuestDict[1][0].curProgress)
         );
     }
 
@@ -111,8 +111,8 @@ public sealed class SeasonTests : EventWindowGame
     public void A_quest_brings_the_player_on_and_its_points_buy_something()
     {
         var session = OnDay(1);
-        var quest = PlayerAccount.passQuestListObj.weekPassQuestDict[1][0];
-        PlayerAccount.passQuestListObj.CountDeed(
+        var quest = PlayerAccount.SeasonQuests.weekPassQuestDict[1][0];
+        PlayerAccount.SeasonQuests.CountDeed(
             quest.baseData.type,
             quest.baseData.value1,
             quest.baseData.value2,
@@ -194,7 +194,7 @@ public sealed class SeasonTests : EventWindowGame
         Assert.Equal((2, 0), (PlayerAccount.curSeasonlevel, Held(ItemKey.Gold)));
         PlayerAccount.PassOwned = PassKind.Advanced;
         SaveUtil.saveSeasonInfo();
-        PlayerAccount.passRewardListObj.passRewardList[0].MarkTaken(prize: 0);
+        PlayerAccount.SeasonRewards.passRewardList[0].MarkTaken(prize: 0);
         const int foodOnRoad = 10,
             goldOnRoad = 20;
         int food = Held(ItemKey.PetFood),
@@ -202,9 +202,9 @@ public sealed class SeasonTests : EventWindowGame
         session.Restart(away: TimeSpan.FromDays(daysAway));
         session.Restart(away: TimeSpan.FromHours(4)); // after so many days the clock isn't believed at once
         session.Run(3);
-        PlayerAccount.passQuestListObj.CountDeed(PassQuestKind.KillHuman, count: 20); // before he looks
+        PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20); // before he looks
         Open();
-        Assert.Equal(20, PlayerAccount.passQuestListObj.weekPassQuestDict[1][0].curProgress);
+        Assert.Equal(20, PlayerAccount.SeasonQuests.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + foodOnRoad, gold + goldOnRoad), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));
         Assert.Equal(
             (season, 1, PassKind.Free),

@@ -10,7 +10,7 @@ public sealed class SevenDaysTests : EventWindowGame
         PaidGift = "UI_Day7_Charge_Item[1]/buyBtn";
 
     private static V_Day_7_Sys Week => Registry.vGameingUIRoot!.v_Day_7_Sys;
-    private static Day7QuestListObj Event => Registry.playerObj!.day7QuestListObj;
+    private static Day7QuestListObj Event => Registry.playerObj!.NewServerEvent;
 
     protected override void Open()
     {

@@ -10,7 +10,7 @@ public sealed class VendingTests : EventWindowGame
         SecondFeatured = 6;
 
     private static V_Activity_AutoSell_UI Window => Registry.vGameingAutoSellActivityUIRoot!;
-    private static AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
+    private static AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
     protected override void Open()
     {

@@ -54,8 +54,8 @@ public sealed class FittingTests : IDisposable
     {
         var piece = Give(key);
         (piece.SpreadOfOrange, piece.SpreadOfRed) = piece.baseData.rarity == Rarity.Red ? (0f, spread) : (spread, 0f);
-        if (!Player.normalWeaponListObj.changeOneWeapon(piece))
-            Player.normalEquipListObj.changeOneEquip(piece);
+        if (!Player.UsualWeapons.changeOneWeapon(piece))
+            Player.UsualGear.changeOneEquip(piece);
         string affix = piece.baseData.epic1;
         int coins = Purse.Held(Currency.Coins);
         _session.Tap("UI_B");

@@ -119,9 +119,9 @@ public sealed class MechWindowTests : IDisposable
         const int food = 23,
             expOfOne = 100;
         var wing = Ways.GiveMechGear("wing_1_6", level);
-        Registry.playerObj!.wingListObj.changeOne(slotIdx: 0, wing);
-        Registry.playerObj.wingListObj.changeOne(slotIdx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
-        Registry.playerObj.wingListObj.changeOne(slotIdx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
+        Registry.playerObj!.Wings.changeOne(slotIdx: 0, wing);
+        Registry.playerObj.Wings.changeOne(slotIdx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
+        Registry.playerObj.Wings.changeOne(slotIdx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
         Hold(ItemKey.WingFood, food);
         int exp = wing.myWingExp;
         OpenWornWing();
@@ -168,7 +168,7 @@ public sealed class MechWindowTests : IDisposable
             mech.changeOneJiJia(new CollectObj(part, 1));
         Assert.Equal("5/6", key.seconds.Text);
 
-        var rewards = Registry.playerObj.goldQuestListObj.allGoldQuestList.Select(quest => quest.rewardItem);
+        var rewards = Registry.playerObj.GoldBoard.allGoldQuestList.Select(quest => quest.rewardItem);
         mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!);
         Assert.NotEqual("5/6", key.seconds.Text);
     }

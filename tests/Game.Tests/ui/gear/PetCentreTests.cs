@@ -10,7 +10,7 @@ public sealed class PetCentreTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private static V_PET_SYS_UI Centre => Registry.vGameingUIRoot!.v_PET_SYS_UI;
-    private PetListObj Slots => _session.Player.petListObj;
+    private PetListObj Slots => _session.Player.Pets;
     private PlayerItemListObj Bag => _session.Player.itemListObj;
 
     private List<string> SparePets =>

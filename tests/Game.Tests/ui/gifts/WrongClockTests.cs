@@ -92,7 +92,7 @@ public sealed class WrongClockTests
         charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
         Registry.sysObj!.LastIslandWon = 3;
         SaveUtil.SaveSurvival();
-        session.Player.day7QuestListObj.allDay7QuestList[0].curProgress = 1;
+        session.Player.NewServerEvent.allDay7QuestList[0].curProgress = 1;
         SaveUtil.saveDay7QuestAbout();
         session.Run(4);
         string before = Lasting(session);
@@ -118,8 +118,8 @@ public sealed class WrongClockTests
         const int dayOfHoliday = 12; // and of a hunt
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfHoliday });
         session.Run(4);
-        Registry.holidayActivityObj!.AddCandyScore(7);
-        Assert.True(Registry.sysObj!.huntingObj.TakeFreeEntry());
+        Registry.HolidayEvent!.AddCandyScore(7);
+        Assert.True(Registry.sysObj!.HuntingContest.TakeFreeEntry());
         Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank();
         session.Run(1);
         foreach (int away in new[] { days, -days })
@@ -140,10 +140,10 @@ public sealed class WrongClockTests
             },
             new
             {
-                Registry.holidayActivityObj!.IsRunning,
-                Registry.holidayActivityObj.Score,
-                Registry.sysObj!.huntingObj.isOpen,
-                Registry.sysObj.huntingObj.FreeEntriesLeft,
+                Registry.HolidayEvent!.IsRunning,
+                Registry.HolidayEvent.Score,
+                Registry.sysObj!.HuntingContest.isOpen,
+                Registry.sysObj.HuntingContest.FreeEntriesLeft,
                 Registry.sysObj.curPowerRankId,
             }
         );
@@ -167,7 +167,7 @@ public sealed class WrongClockTests
     {
         var account = Registry.sysObj!;
         return $"season {account.curSeasonNo} {account.PassOwned}, island {account.LastIslandWon} {account.SurvivalSeason}, "
-            + $"week {session.Player.day7QuestListObj.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
+            + $"week {session.Player.NewServerEvent.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
     }
 
     private static void OpenDispatch(Session session)

@@ -26,14 +26,14 @@ public sealed class CoreTests : IDisposable
     public void A_core_of_the_followers_is_not_the_players_and_comes_off_again()
     {
         Ways.Stock(1, "core16_0_6");
-        int players = _session.Player.coreListObj.getCurEqCoreCount(),
-            slot = Registry.sysObj!.followerCoreListObj.getCurEqCoreCount();
+        int players = _session.Player.Cores.getCurEqCoreCount(),
+            slot = Registry.sysObj!.FollowerCores.getCurEqCoreCount();
         Tap("followerFaceMain", "coreBtnForFollower", "UI_CoreItem[0]", "itemInfoUseBtn");
         Assert.Empty(Window.uiCoreItemList);
 
         _session.Restart();
-        Assert.Equal("core16_0_6", Registry.sysObj.followerCoreListObj.coreArr[slot]?.data_key);
-        Assert.Equal(players, _session.Player.coreListObj.getCurEqCoreCount());
+        Assert.Equal("core16_0_6", Registry.sysObj.FollowerCores.coreArr[slot]?.data_key);
+        Assert.Equal(players, _session.Player.Cores.getCurEqCoreCount());
         Tap("followerFaceMain", "coreBtnForFollower", $"core_item_arr[{slot}]", "itemInfoUseBtn");
         Assert.Equal("core16_0_6", Assert.Single(Window.uiCoreItemList).collectObj.data_key);
     }
@@ -73,10 +73,7 @@ public sealed class CoreTests : IDisposable
 
         _session.Restart();
         Assert.Empty(Free);
-        Assert.Contains(
-            _session.Player.coreListObj.coreArr,
-            core => core is { data_key: "core16_0_8", core_break_lv: 1 }
-        );
+        Assert.Contains(_session.Player.Cores.coreArr, core => core is { data_key: "core16_0_8", core_break_lv: 1 });
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class KitTests : IDisposable
 
     private CollectObj Fit(CollectObj kit)
     {
-        _session.Player.kitService.changeOneKit(kit, slotIdx: 0);
+        _session.Player.Kits.changeOneKit(kit, slotIdx: 0);
         _session.Player.ComputeStats();
         return kit;
     }
@@ -58,7 +58,7 @@ public sealed class KitTests : IDisposable
         Assert.True(_session.Player.curAtk > attack);
 
         _session.Restart();
-        Assert.Equal((1100, 2), (_session.Player.kitService.kitArr[0]!.myKitExp, Purse.Held(ItemKey.KitFood)));
+        Assert.Equal((1100, 2), (_session.Player.Kits.kitArr[0]!.myKitExp, Purse.Held(ItemKey.KitFood)));
 
         void Choose(int slot, string[] offered)
         {
@@ -92,7 +92,7 @@ public sealed class KitTests : IDisposable
         Assert.True(_session.IsShown("kit_break_success") && _session.Player.maxHp > health);
 
         _session.Restart();
-        Assert.Equal(2, _session.Player.kitService.kitArr[0]!.kit_step);
+        Assert.Equal(2, _session.Player.Kits.kitArr[0]!.kit_step);
     }
 
     [Theory]

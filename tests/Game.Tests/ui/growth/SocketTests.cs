@@ -18,7 +18,7 @@ public sealed class SocketTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerItemListObj Bag => _session.Player.itemListObj;
-    private CollectObj Clothes => _session.Player.normalEquipListObj.Worn(EquipType.Clothes)!.itemObj;
+    private CollectObj Clothes => _session.Player.UsualGear.Worn(EquipType.Clothes)!.itemObj;
 
     private int Free(string key) => Bag.itemList.Where(item => item.data_key == key).Sum(item => item.FreeCount);
 

@@ -51,7 +51,7 @@ public sealed class TalentWindowTests
     public void A_point_is_spent_once_raises_the_rating_and_outlasts_a_restart()
     {
         using var session = new Session(Account.Camp);
-        var (points, power) = (session.Player.talentListObj.freeTalentPoint, session.Player.PowerRating);
+        var (points, power) = (session.Player.Talents.freeTalentPoint, session.Player.PowerRating);
         int level = Health().curLevel;
         Ways.Find("talents")!.Walk(session);
         Assert.Equal(0, session.World.Clock.Scale);
@@ -69,17 +69,17 @@ public sealed class TalentWindowTests
         Assert.Equal(1, session.World.Clock.Scale);
 
         session.Restart();
-        Assert.Equal((0, level + points), (session.Player.talentListObj.freeTalentPoint, Health().curLevel));
+        Assert.Equal((0, level + points), (session.Player.Talents.freeTalentPoint, Health().curLevel));
         Assert.True(session.Player.PowerRating > power);
 
-        TalentObj Health() => TalentRules.Cell(session.Player.talentListObj, column: 2, row: 1)[0];
+        TalentObj Health() => TalentRules.Cell(session.Player.Talents, column: 2, row: 1)[0];
     }
 
     [Fact]
     public void A_ticket_gives_back_every_point_and_is_used_up()
     {
         using var session = new Session(Account.Late);
-        var tree = session.Player.talentListObj;
+        var tree = session.Player.Talents;
         int points = tree.freeTalentPoint + Learnt(tree);
         Ways.Stock(1, ItemKey.TalentReset);
         session.Tap("UI_B");
@@ -89,7 +89,7 @@ public sealed class TalentWindowTests
         session.Tap("twiceOkBtn");
 
         session.Restart();
-        tree = session.Player.talentListObj;
+        tree = session.Player.Talents;
         Assert.Equal((points, 0, held - 1), (tree.freeTalentPoint, Learnt(tree), Purse.Held(ItemKey.TalentReset)));
 
         static int Learnt(TalentListObj tree) =>

@@ -25,14 +25,14 @@ public sealed class WardrobeTests
                 Prepare = player => player.itemListObj.addItem(new CollectObj("wing_1_2", 1)),
             }
         );
-        var old = session.Player.wingListObj.WingArr[0]!;
+        var old = session.Player.Wings.WingArr[0]!;
         string stone = old.FirstStone!.data_key;
         Ways.Find("wing_list")!.Walk(session);
         string chosen = Registry.ChosenWing!.collectObj.local_key;
         session.Tap("wingChooseBtn");
 
         session.Restart();
-        var worn = session.Player.wingListObj.WingArr[0]!;
+        var worn = session.Player.Wings.WingArr[0]!;
         Assert.Equal((chosen, stone), (worn.local_key, worn.FirstStone?.data_key));
         Assert.Null(session.Player.itemListObj.itemList.Single(item => item.local_key == old.local_key).FirstStone);
     }
@@ -53,7 +53,7 @@ public sealed class WardrobeTests
         session.Restart();
         Assert.Equal(
             (2, gold + goldOfFirst + goldOfSecond),
-            (session.Player.Ranks.curPlayerStepGetIdx, Purse.Held(Currency.Gold))
+            (session.Player.OwnRank.RewardsTaken, Purse.Held(Currency.Gold))
         );
     }
 }

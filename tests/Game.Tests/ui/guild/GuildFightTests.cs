@@ -297,7 +297,7 @@ public class GuildFightTests
         Assert.False(session.IsShown("guild_mineFight_rush_btn"));
         session.Tap("guild_mineFight_challenge_btn");
         session.RunUntil(() => Registry.isInGuildMineFight && Entrance.HasArrived);
-        Assert.Equal(OreOfSweep, OreIn(Registry.curVMapService_Main!.Object));
+        Assert.Equal(OreOfSweep, OreIn(Registry.CurrentMap!.Object));
         session.Talk(System_Name_All.guild_mine_buff_sub);
         Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), House.v_Guild_Buff_UI.buffType));
         session.Back();

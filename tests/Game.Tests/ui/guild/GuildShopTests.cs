@@ -10,7 +10,7 @@ public sealed class GuildShopTests
     public GuildShopTests() => TestGame.LoadTables();
 
     private static V_Guild_Shop_UI Window => Registry.vGameingGuildUIRoot!.v_Guild_Shop_UI;
-    private static Guild_ShopService Shop => Registry.sysObj!.guild_ShopService;
+    private static Guild_ShopService Shop => Registry.sysObj!.GuildShop;
 
     [Theory]
     [InlineData(Currency.GuildPoints, 60)]

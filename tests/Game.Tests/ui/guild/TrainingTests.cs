@@ -24,7 +24,7 @@ public sealed class TrainingTests
     )
     {
         using var game = new TestGame();
-        var column = (game.Player.guildSkillListObj = new()).col_arr["col1"];
+        var column = (game.Player.GuildSkills = new()).col_arr["col1"];
         column[0].curLevel = above;
         column[row - 1].curLevel = level;
         Assert.Equal(expected, TrainingRules.StateOf(column[row - 1], guild));
@@ -53,5 +53,5 @@ public sealed class TrainingTests
         Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
     }
 
-    private static GuildSkillObj First(PlayerObj player) => player.guildSkillListObj.col_arr["col0"][0];
+    private static GuildSkillObj First(PlayerObj player) => player.GuildSkills.col_arr["col0"][0];
 }

@@ -115,9 +115,9 @@ public sealed class FightDisplayTests
         using var session = new Session(Account.Camp);
         _ = new Arena(session);
         var hero = Registry.playerViewJs!;
-        hero.skillBlockHasHp = hero.maxSkillBlockHasHp = 10_000;
+        hero.SkillShieldLeft = hero.maxSkillBlockHasHp = 10_000;
         long health = session.Player.Health;
-        hero.v_Player_Follower_Normal.hurt(attacker: null, hurt, new DamageObj(HitKind.Plain, 10));
+        hero.HitBody.hurt(attacker: null, hurt, new DamageObj(HitKind.Plain, 10));
         Assert.Equal(passes, session.Player.Health < health);
         Assert.Equal(passes, Hud.alertTxt.Text == "这个护盾挡不住，快躲开！");
     }

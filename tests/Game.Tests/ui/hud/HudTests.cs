@@ -199,7 +199,7 @@ public sealed class HudTests
         for (int kill = 0; kill < 50; kill++)
             Hud.addOneNewComboKill(exp: 1);
         session.Run(0.2f);
-        Assert.NotNull(session.Player.buffListObj.getOneBuff(BuffKind.LightField));
+        Assert.NotNull(session.Player.Buffs.getOneBuff(BuffKind.LightField));
         Assert.NotNull(Registry.Follower!.buffListObj.getOneBuff(BuffKind.LightField));
         Assert.True(monster.monsterObj.curHp < monsters);
         session.Run(2);
@@ -218,7 +218,7 @@ public sealed class HudTests
         session.Restart();
         session.Run(1);
         // Of half an hour
-        Assert.InRange(session.Player.buffListObj.getOneBuff(BuffKind.DoubleExperience)!.SecondsLeft, 1700, 1755);
+        Assert.InRange(session.Player.Buffs.getOneBuff(BuffKind.DoubleExperience)!.SecondsLeft, 1700, 1755);
         Assert.Contains(Hud.buff_label_arr, line => line.Text.StartsWith("双倍经验"));
     }
 
@@ -397,7 +397,7 @@ public sealed class HudTests
     public void Friends_can_be_visited_from_the_first_minute_in_the_camp()
     {
         using var session = new Session(Account.New);
-        session.Player.cur_chapter_process_id = MapId.MinePit;
+        session.Player.NextChapter = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.KnowsCamp);
         session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && Registry.InControl != Guide.Scene);

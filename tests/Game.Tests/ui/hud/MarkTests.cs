@@ -10,7 +10,7 @@ public sealed class MarkTests
     public static TheoryData<Account, string, Action<PlayerObj>> Marks =>
         new()
         {
-            { Account.Mid, "UI_MINI_N", player => player.talentListObj.EarnPoint() },
+            { Account.Mid, "UI_MINI_N", player => player.Talents.EarnPoint() },
             { Account.Mid, "UI_MINI_Mail", _ => SaveUtil.saveOneMail(new(Util.genMailLocalKey(), "信", content: "")) },
             { Account.Mid, "diaryNewPoint", _ => SaveUtil.saveNewDiary("102") },
             {
@@ -24,8 +24,8 @@ public sealed class MarkTests
                 Account.Mid,
                 "UI_MINI_Achieve",
                 _ =>
-                    Registry.playerObj!.achieveListObj.getNewAchieve(
-                        Registry.playerObj.achieveListObj.achieveTypeArr[0],
+                    Registry.playerObj!.Achievements.getNewAchieve(
+                        Registry.playerObj.Achievements.achieveTypeArr[0],
                         curLevel: 1
                     )
             },

@@ -97,7 +97,7 @@ public sealed class StoryTests
 
         string Hear()
         {
-            var mia = Registry.curVMapService_Main!.Object.Child("normal_map/mia")!.Get<M_Can_Talk>();
+            var mia = Registry.CurrentMap!.Object.Child("normal_map/mia")!.Get<M_Can_Talk>();
             mia.startTalk();
             string heard = Hud.storyUiTxt.Text;
             ReadToTheEnd(session);
@@ -109,7 +109,7 @@ public sealed class StoryTests
     public void The_hero_remarks_once_on_what_happens_and_not_while_others_talk()
     {
         using var session = new Session(Account.Mid);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         session.RunUntil(() => words.IsIdle);
         words.Add(new PassingWords.Line("借过。", Seconds: 3));
         HeroWords.RemarkOn(HeroMoment.Crafted);
@@ -120,7 +120,7 @@ public sealed class StoryTests
         session.Restart();
         session.Run(1);
         HeroWords.RemarkOn(HeroMoment.FullBag);
-        Assert.True(Registry.curVMapService_Main!.Words.IsIdle);
+        Assert.True(Registry.CurrentMap!.Words.IsIdle);
     }
 
     /// <summary>The strip is emptied for the journey, and whoever is cut short says his line again.</summary>
@@ -129,7 +129,7 @@ public sealed class StoryTests
     {
         const string Here = "这里的话留在这里。";
         using var session = new Session(Account.Mid);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         session.RunUntil(() => words.IsIdle);
         words.Add(new PassingWords.Line(Here, Seconds: 4));
         session.RunUntil(() => Hud.storyTxt.Text == Here);
@@ -170,13 +170,13 @@ public sealed class StoryTests
     {
         var account = Account.Mid with { Map = MapId.AirRaidShelter, Difficulty = difficulty, Chapter = next };
         using var session = new Session(account);
-        var place = Registry.curVMapService_Main!.Object.AllBelow<ShowAlertMsg>();
+        var place = Registry.CurrentMap!.Object.AllBelow<ShowAlertMsg>();
         place.Single(words => words.eventKey == "map8_area0_enter").Speak();
         session.RunUntil(() => IsWaitedFor(said), mostSeconds: 20);
     }
 
     private static bool IsWaitedFor(string said) =>
-        Registry.curVMapService_Main!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
+        Registry.CurrentMap!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
 
     [Fact]
     public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
@@ -189,7 +189,7 @@ public sealed class StoryTests
         string Meet()
         {
             session.Restart();
-            var map = Registry.curVMapService_Main!.Object;
+            var map = Registry.CurrentMap!.Object;
             map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Escort).startTalk();
             return Hud.storyUiTxt.Text;
         }
@@ -199,7 +199,7 @@ public sealed class StoryTests
     public void A_scene_has_the_stage_alone()
     {
         using var session = new Session(Account.Mid);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         words.Add(new PassingWords.Line("借过。", Seconds: 3), new PassingWords.Line("请。", Seconds: 3));
         Hud.ShowResult(ResultBanner.GunArena, "6");
         session.RunUntil(() => Hud.storyTxt.Text == "请。" && Hud.normalLevelUpBg.IsSeen);
@@ -219,7 +219,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         words.Add(new PassingWords.Line("借过。", Seconds: 2));
         session.RunUntil(() => Hud.storyTxt.Text == "借过。", mostSeconds: 6);
@@ -239,7 +239,7 @@ public sealed class StoryTests
     public void What_is_picked_up_after_a_talk_is_told_behind_what_was_picked_up_during_it()
     {
         using var session = new Session(Account.Camp);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         session.RunUntil(() => words.AreHeard);
         int lines = Hud.getItemBgArr.Length;
@@ -261,7 +261,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         bool isOutOfSight = false;
         words.AddChat([new("托比的床是空的。", Seconds: 3)], () => isOutOfSight, isPlot);
         session.Run(2);
@@ -281,7 +281,7 @@ public sealed class StoryTests
     {
         const string Hint = "进入前方下水道！";
         using var session = new Session(Account.Camp);
-        var words = Registry.curVMapService_Main!.Words;
+        var words = Registry.CurrentMap!.Words;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
         words.StillSpeak();
@@ -349,7 +349,7 @@ public sealed class StoryTests
     public void The_policeman_hands_over_his_gun_and_is_gone_after_the_fire()
     {
         using var session = new Session(Account.New);
-        var policeman = Registry.curVMapService_Main!.Object.Subtree().First(o => o.Name == "dale");
+        var policeman = Registry.CurrentMap!.Object.Subtree().First(o => o.Name == "dale");
         Hud.playStory(StoryId.Policeman, policeman);
         session.Press(Key.Space); // who still fires must not miss what is said
         Assert.Equal(1, Hud.playStoryIdx);
@@ -404,7 +404,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.FirstStranded, twins);
         ReadToTheEnd(session);
         int brutes = Registry
-            .curVMapService_Main!.Object.AllBelow<V_Monster>()
+            .CurrentMap!.Object.AllBelow<V_Monster>()
             .Count(m => m.IsRunning && m.boss_key.StartsWith("little_boss_bigmen"));
         Assert.Equal((false, 2), (twins.Active, brutes));
     }

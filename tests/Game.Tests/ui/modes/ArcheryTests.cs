@@ -30,7 +30,7 @@ public class ArcheryTests
     public void Only_bows_are_let_in_and_a_newcomer_is_given_one(int level, bool isLetIn)
     {
         using var session = Open(new() { Account = Account.Mid, Level = level }, course: 1);
-        var weapons = session.Player.normalWeaponListObj;
+        var weapons = session.Player.UsualWeapons;
         session.Player.itemListObj.Gain(new CollectObj("ak1_10_4", 1), PlayerItemListObj.NoLog, isTold: false);
         weapons.changeOneWeapon(session.Player.itemListObj.getItem("ak1_10_4")!);
         weapons.setCurWeapon(Blade);
@@ -104,7 +104,7 @@ public class ArcheryTests
         Registry.vGameingUIRoot.clearSkillCd(HeroSkill.Sprint);
         session.Press(Engine.Key.Shift);
 
-        var box = Registry.curVMapService_Main!.Object.AllBelow<M_Ji_Xian_Reward_Box>().Single();
+        var box = Registry.CurrentMap!.Object.AllBelow<M_Ji_Xian_Reward_Box>().Single();
         new TestPlayer(session).WalkTo(box.Position, until: () => TestPlayer.Living.Any());
         session.Run(1);
         Assert.False(box.isOpen);

@@ -13,7 +13,7 @@ public sealed class AchievementWindowTests
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
         for (int i = 0; i < 10; i++)
-            Registry.playerObj!.achieveListObj.check_Achieve_kill_monster_count();
+            Registry.playerObj!.Achievements.check_Achieve_kill_monster_count();
         session.Tap("btnBarOpen");
         session.Tap("UI_ACHIEVE_BTN_J");
         session.Tap("ACHIEVE_TAB_ARR");
@@ -46,8 +46,8 @@ public sealed class AchievementProgressTests : AccountGame
     public void A_full_wardrobe_is_counted_slot_by_slot()
     {
         const string fullWardrobe = "achieve206_1";
-        Player.normalEquipListObj.equipArr.AsSpan().Clear();
-        Player.normalWeaponListObj.weaponArr.AsSpan().Clear();
+        Player.UsualGear.equipArr.AsSpan().Clear();
+        Player.UsualWeapons.weaponArr.AsSpan().Clear();
         Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // weapons, and pieces of gear
     }
 

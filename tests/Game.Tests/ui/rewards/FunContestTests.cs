@@ -15,7 +15,7 @@ public sealed class FunContestTests
     public void Each_kind_shows_its_own_count(int day, string shown)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        var service = Registry.sysObj!.funRankService;
+        var service = Registry.sysObj!.OneDayContest;
         service.todayPickItemCount = service.todayHighComboCount = service.todaySearchItemCount = 59;
         service.todayKillCount = 59;
         session.Tap("btn_ranking_open");
@@ -31,7 +31,7 @@ public sealed class FunContestTests
     {
         const int dayOfContest = 2;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
-        Registry.sysObj!.funRankService.todayHighComboCount = 80;
+        Registry.sysObj!.OneDayContest.todayHighComboCount = 80;
         MyHttpUtil.updateFunRank(score: 80);
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(9));
@@ -40,7 +40,7 @@ public sealed class FunContestTests
         const int his = 2,
             todays = 5; // contests of the server; today's follows at once
         Assert.Equal((his, FunContestKind.Combos), (letter.rank_id, letter.rank_sub_type));
-        Assert.Equal((todays, true), (Registry.sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active));
+        Assert.Equal((todays, true), (Registry.sysObj!.OneDayContest.cur_id, Window.btn_ranking_open.Active));
     }
 
     /// <summary>Where none follows on the next day, the last one's places may still be read.</summary>
@@ -71,7 +71,7 @@ public sealed class FunContestTests
         session.Skip(Registry.LastServerTime.Date.AddDays(1) - Registry.ServerNow);
         MyHttpUtil.getServerTime();
         session.Run(4);
-        Registry.sysObj!.funRankService.CountSearch();
-        Assert.Equal(1, Registry.sysObj.funRankService.todaySearchItemCount);
+        Registry.sysObj!.OneDayContest.CountSearch();
+        Assert.Equal(1, Registry.sysObj.OneDayContest.todaySearchItemCount);
     }
 }

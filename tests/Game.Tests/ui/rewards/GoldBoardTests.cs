@@ -12,7 +12,7 @@ public sealed class GoldBoardTests : IDisposable
     private static V_Gold_Quest_About Window => Registry.vGameingUIRoot!.v_Gold_Quest_About;
 
     private static IEnumerable<GoldQuestObj> Of(int group) =>
-        Registry.playerObj!.goldQuestListObj.allGoldQuestList.Where(quest => quest.baseData.group == group);
+        Registry.playerObj!.GoldBoard.allGoldQuestList.Where(quest => quest.baseData.group == group);
 
     private void OpenAtCraftsman()
     {
@@ -29,7 +29,7 @@ public sealed class GoldBoardTests : IDisposable
             quest.hasGet = 1;
         var last = Of(GoldQuestGroup.Craftsmen).First();
         last.isOver = true;
-        Registry.playerObj!.goldQuestListObj.updateShowQuestList();
+        Registry.playerObj!.GoldBoard.updateShowQuestList();
         OpenAtCraftsman();
         Assert.True(Window.tab_3_new_icon.Active);
         Assert.Same(last, Window.uiGoldQuestItemList[0].goldQuestObj);

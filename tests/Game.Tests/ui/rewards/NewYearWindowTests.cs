@@ -16,7 +16,7 @@ public sealed class NewYearWindowTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private static V_New_Year_Quest_UI Window => Registry.v_New_Year_Quest_UI!;
-    private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;
+    private static NewYearQuestListObj Event => Registry.playerObj!.NewYearEvent;
 
     private static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
 

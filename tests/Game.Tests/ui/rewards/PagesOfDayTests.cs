@@ -102,7 +102,7 @@ public sealed class PagesOfDayTests
     public void The_daily_quests_begin_anew()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var quests = Registry.playerObj!.questListObj;
+        var quests = Registry.playerObj!.DailyQuests;
         quests.CountDeed(DailyQuestKind.KillMonster, count: 1000);
         session.Talk(System_Name_All.quest);
         session.Run(1);
@@ -178,7 +178,7 @@ public sealed class PagesOfDayTests
         Registry.vGameingUIRoot!.v_Gold_Quest_About.openGoldQuest(GoldQuestGroup.Pets);
         PassMidnight(session);
         Assert.Equal(
-            Registry.playerObj!.goldQuestListObj.rewardGoldQuestList.Count(quest =>
+            Registry.playerObj!.GoldBoard.rewardGoldQuestList.Count(quest =>
                 quest.baseData.group == GoldQuestGroup.Pets
             ),
             Registry.vGameingUIRoot.v_Gold_Quest_About.uiGoldQuestItemList.Count(row =>
@@ -194,7 +194,7 @@ public sealed class PagesOfDayTests
         const int firstDayOfHunt = 3;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = firstDayOfHunt });
         session.Run(3);
-        Registry.sysObj!.huntingObj.TakeFreeEntry();
+        Registry.sysObj!.HuntingContest.TakeFreeEntry();
         session.Tap("V_Activity_Hunting_UI/btn_ranking_open");
         session.Tap("tab_normal_list[2]");
         session.Run(1);

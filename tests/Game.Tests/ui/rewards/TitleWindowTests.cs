@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TitleWindowTests
 {
-    private static TitleListObj Titles => Registry.playerObj!.titleListObj;
+    private static TitleListObj Titles => Registry.playerObj!.Titles;
 
     private static List<UI_TitleItem> Rows => Registry.RewardWindows!.uiTitleItemJsList;
 
@@ -18,7 +18,7 @@ public sealed class TitleWindowTests
                 Day = day,
                 Prepare = player =>
                 {
-                    foreach (var title in player.titleListObj.allTitleList.Take(earned))
+                    foreach (var title in player.Titles.allTitleList.Take(earned))
                         (title.lock_type, title.is_check_point) = (1, 1); // earned, and with its dot
                     SaveUtil.saveTitleAbout();
                 },

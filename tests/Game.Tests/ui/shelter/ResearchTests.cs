@@ -7,7 +7,7 @@ public sealed class ResearchTests
     private const string ServerTime = "game.getServerTime";
 
     private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
-    private static ScienceObj First => Registry.playerObj!.scienceListObj.col_arr["col0"][0];
+    private static ScienceObj First => Registry.playerObj!.Research.col_arr["col0"][0];
 
     [Theory]
     [InlineData(3601, 0.1f, 3240)]
@@ -21,7 +21,7 @@ public sealed class ResearchTests
     public void A_research_takes_its_materials_outlasts_a_restart_and_opens_the_next_row()
     {
         using var session = Begin();
-        var below = session.Player.scienceListObj.col_arr["col0"][1];
+        var below = session.Player.Research.col_arr["col0"][1];
         var needs = ResearchRules.MaterialsFor(First).Needs;
         int[] left = [.. needs.Select(need => Purse.Held(need.Key) - need.Amount)];
         float attack = session.Player.tmpAtkUpRate;
@@ -39,7 +39,7 @@ public sealed class ResearchTests
         session.Restart(away: TimeSpan.FromSeconds(ResearchRules.Seconds(First)));
         session.RunUntil(() => !Root.is_science_working);
         Assert.Equal(attack + First.baseData.value1, session.Player.tmpAtkUpRate, 4);
-        Assert.NotEqual(ResearchState.Locked, session.Player.scienceListObj.col_arr["col0"][1].scienceItemJs!.State);
+        Assert.NotEqual(ResearchState.Locked, session.Player.Research.col_arr["col0"][1].scienceItemJs!.State);
         session.Restart();
         Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Root.is_science_working));
     }

@@ -64,7 +64,7 @@ public sealed class EventRankTests : IDisposable
         _rows.players[0].init(idx: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
         Assert.False(_rows.players[0].likeBtn.Object.Active);
 
-        var newcomers = Registry.playerObj!.day7QuestListObj!;
+        var newcomers = Registry.playerObj!.NewServerEvent!;
         newcomers.day7RankLikeCount = 1;
         _rows.newcomers[0].init(idx: 0, Ranked(id: "7", "旅人"));
         _rows.newcomers[0].clickLikeBtn();

@@ -95,7 +95,7 @@ public sealed class OtherPlayerTests : IDisposable
         Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         _session.Run(1);
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
-        Assert.Single(Registry.curVMapService_Main!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
+        Assert.Single(Registry.CurrentMap!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
 
         static string[] HostsPet() => [Registry.playerObj!.curPet!.data_key];
     }
@@ -115,11 +115,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     /// <summary>How the facilities of the shelter look where the player is.</summary>
     private static string[] Looks() =>
-        [
-            .. Registry
-                .curVMapService_Main!.Object.AllBelow<M_Can_Talk>()
-                .Select(point => $"{point.Object.Name} {point.skin_no}"),
-        ];
+        [.. Registry.CurrentMap!.Object.AllBelow<M_Can_Talk>().Select(point => $"{point.Object.Name} {point.skin_no}")];
 
     private void LookAt(string thing)
     {

@@ -100,7 +100,7 @@ public sealed class RankingTests
     {
         using var session = new Session(Account.Mid);
         session.Server.Lose("user.savePlayerData");
-        session.Player.Ranks.stepUpNow();
+        session.Player.OwnRank.stepUpNow();
         session.Run(2);
         session.Server.Resume();
         session.Run(Consts.const_delay_update_rank_view_data + 5);
@@ -109,7 +109,7 @@ public sealed class RankingTests
             MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.getCurPowerRankId()}", places: 100)
         );
         var own = Ranked.Players(board).Single(player => player.userid == Registry.server_user_id);
-        Assert.Equal($"{session.Player.Ranks.curPlayerStep}", own.playerStep);
+        Assert.Equal($"{session.Player.OwnRank.Number}", own.playerStep);
     }
 
     [Fact]
@@ -227,7 +227,7 @@ public sealed class RankingTests
         using var session = new Session(Account.Mid);
         var first = Reply("[]", ""","lastMyRankNo":1""");
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
-        Assert.False(session.Player.titleListObj.Win(TitleKind.BestInLimitChallenge));
+        Assert.False(session.Player.Titles.Win(TitleKind.BestInLimitChallenge));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
         Assert.Equal(1, Registry.sysObj!.LastRescueRank);
         LastPlace.Read(RankType.Rescue, Reply("[]"));

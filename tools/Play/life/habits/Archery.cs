@@ -10,7 +10,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
 
     private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
 
-    private CollectObj? Carried => Player.normalWeaponListObj.weaponArr[GunSlot]?.itemObj;
+    private CollectObj? Carried => Player.UsualWeapons.weaponArr[GunSlot]?.itemObj;
 
     public override void SeeToIt()
     {

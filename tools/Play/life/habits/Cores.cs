@@ -23,12 +23,12 @@ internal sealed class Cores(Hands hands) : Habit(hands)
     /// <returns>False when the slots are full, or nothing is left for them.</returns>
     private bool FitOne()
     {
-        int fitted = Player.coreListObj.getCurEqCoreCount();
+        int fitted = Player.Cores.getCurEqCoreCount();
         if (fitted >= Consts.const_core_open_level_arr.Count(level => level <= Player.curLevel))
             return false;
         var best = Window.uiCoreItemList.Where(row => row.IsRunning).MaxBy(row => row.collectObj.baseData.rarity);
         return Hands.TapRow(best)
             && (Hands.Tap(Hud.itemInfoUseBtn) || Hands.Tap(Hud.itemInfoUseCoreBtn))
-            && Player.coreListObj.getCurEqCoreCount() > fitted;
+            && Player.Cores.getCurEqCoreCount() > fitted;
     }
 }

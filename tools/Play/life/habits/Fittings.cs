@@ -11,7 +11,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        var tools = Player.bodyToolListObj.bodyToolArr;
+        var tools = Player.BodyTools.bodyToolArr;
         for (int slot = 0; slot < tools.Length; slot++)
             if (Player.curLevel >= Math.Max(Consts.RealmsOpenAt, Consts.const_body_tool_open_level_arr[slot]))
                 Fit(
@@ -20,7 +20,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
                     Hud.itemInfoUseBodyToolBtn,
                     Hud.bodyToolBays[slot].fitKey
                 );
-        var kits = Player.kitService.kitArr;
+        var kits = Player.Kits.kitArr;
         for (int slot = 0; slot < kits.Length && Player.curLevel >= Consts.const_kit_open_level; slot++)
             Fit(kits[slot], BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
         var parts = Player.Mech.Parts;

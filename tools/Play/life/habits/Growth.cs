@@ -13,10 +13,10 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
         if (Player.curLevel >= Consts.GearBreaksOpenAt)
             foreach (var worn in Hud.player_weapon_arr.Take(1).Concat(Hud.PLAYER_EQ_ARR))
                 deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
-        foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.bodyToolListObj.bodyToolArr))
+        foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.BodyTools.bodyToolArr))
             deeds.SeeBehind(bag, Hud.player_body_tool_1.Object, bay.raiseKey.Object);
         if (Player.curLevel >= Consts.const_kit_open_level)
-            foreach (var bay in LowestFirst(Hud.kitBays, Player.kitService.kitArr))
+            foreach (var bay in LowestFirst(Hud.kitBays, Player.Kits.kitArr))
                 deeds.SeeBehind(bag, Hud.player_kit.Object, bay.raiseKey.Object);
         if (Player.Mech.curEquipCount > 0)
             foreach (var part in Hud.player_ji_jia_arr)

@@ -6,7 +6,7 @@ namespace Play;
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_2 Yard => Registry.RewardWindows!;
-    private CollectObj?[] Deployed => Player.petListObj.petArr;
+    private CollectObj?[] Deployed => Player.Pets.petArr;
 
     public override void SeeToIt()
     {
@@ -32,7 +32,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
             .Where(cell => cell.collectObj.baseData.rarity > (Deployed[slot]?.baseData.rarity ?? 0))
             .MaxBy(cell => cell.collectObj.baseData.rarity);
 
-    private int LevelOf(int slot) => Player.petListObj.petLevelArr[slot];
+    private int LevelOf(int slot) => Player.Pets.petLevelArr[slot];
 
     /// <summary>They share the food, but who lags behind catches up first.</summary>
     private void Raise(int slot, int sharers, int behind)

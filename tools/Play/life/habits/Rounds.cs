@@ -21,7 +21,7 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
 
     public static bool AreFor(PlayerObj player, GDEItemRootData rounds) =>
         rounds.type == ItemKind.Bullets
-        && player.normalWeaponListObj.weaponArr.Any(gun => gun?.baseData.use_bullet_type == rounds.subType);
+        && player.UsualWeapons.weaponArr.Any(gun => gun?.baseData.use_bullet_type == rounds.subType);
 
     private static bool IsForShelter(GDEItemRootData rounds) =>
         SupplyNeed.Current.Exists(need => need.Keys.Contains(rounds.Key));

@@ -18,7 +18,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
                 break; // anew for each, since the windows of the last one may still be open
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {
-                replaced.AddRange(Player.wingListObj.WingArr.Skip(place).Take(1).OfType<CollectObj>());
+                replaced.AddRange(Player.Wings.WingArr.Skip(place).Take(1).OfType<CollectObj>());
                 Hands.TapRow(Rack.uiWingItemJsList.Find(cell => cell.IsRunning && cell.collectObj == best));
                 Hands.Tap(Rack.wingChooseBtn);
             }
@@ -34,6 +34,6 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
     private CollectObj? Best(int place) =>
         Bag
             .itemList.Where(item => item.baseData.type == ItemKind.Wing && item.baseData.subType == place + 1)
-            .Where(item => item.baseData.rarity > (Player.wingListObj.WingArr[place]?.baseData.rarity ?? 0))
+            .Where(item => item.baseData.rarity > (Player.Wings.WingArr[place]?.baseData.rarity ?? 0))
             .MaxBy(item => item.baseData.rarity);
 }

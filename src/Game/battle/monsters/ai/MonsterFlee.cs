@@ -17,7 +17,7 @@ public sealed class MonsterFlee : PathAgentMovement
         speed = vMonster.getMoveSpeed(variation: 0);
         base.OnStart();
         pathAgent.Suspended = vMonster.isHurting;
-        stopTime = Clock.Now + vMonster.monsterSpRoot!.flee_time;
+        stopTime = Clock.Now + vMonster.KindProfile!.flee_time;
     }
 
     protected override TaskStatus OnUpdate()

@@ -25,8 +25,8 @@ public static class MonsterReach
             return monster.isBoss() ? BossFlower : Flower;
         if (!monster.HasAttackOrder)
         {
-            bool willSummon = monster is { Special: MonsterSpecial.Summons, is_spawn_for_sp: false };
-            return willSummon ? Summoning : monster.monsterSpRoot!.attack_range;
+            bool willSummon = monster is { SpecialOrReleasedKind: MonsterSpecial.Summons, is_spawn_for_sp: false };
+            return willSummon ? Summoning : monster.KindProfile!.attack_range;
         }
         if (kind == Kind.fort)
             return Fort;
@@ -88,6 +88,6 @@ public static class MonsterReach
     {
         if (monster.isBoss() && monster.attackType == V_Monster.Ranged)
             return RangedBoss;
-        return monster.isBigBoss() ? OfBigBoss(monster.prefab_Name, entry) : monster.monsterSpRoot!.attack_range;
+        return monster.isBigBoss() ? OfBigBoss(monster.prefab_Name, entry) : monster.KindProfile!.attack_range;
     }
 }

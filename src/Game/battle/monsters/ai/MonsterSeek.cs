@@ -105,7 +105,7 @@ public sealed class MonsterSeek : PathAgentMovement
             return;
         }
         vMonster.playIdleAnim();
-        if (vMonster.Prey != FighterId.Player)
+        if (vMonster.TargetFighter != FighterId.Player)
             tarTran = MonsterTargets.Choose(vMonster); // a gate may have shut between them
     }
 

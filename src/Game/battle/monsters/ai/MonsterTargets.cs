@@ -11,7 +11,7 @@ public static class MonsterTargets
     {
         if (monster.StormsShelter)
             return monster.StormTarget;
-        int fighter = monster.Prey = Fighter(monster);
+        int fighter = monster.TargetFighter = Fighter(monster);
         // Fighters stand with their feet at their place
         return fighter switch
         {

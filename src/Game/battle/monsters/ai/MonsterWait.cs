@@ -58,7 +58,7 @@ public sealed class MonsterWait : TreeTask
     {
         if (!vMonster.isHurting)
             vMonster.playIdleAnim();
-        var (least, most) = Seconds(vMonster.prefab_Name, isFast: vMonster.monsterSpRoot?.isFastAtk == 1, isMoveBefore);
+        var (least, most) = Seconds(vMonster.prefab_Name, isFast: vMonster.KindProfile?.isFastAtk == 1, isMoveBefore);
         stopTime = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
         if (!isMoveBefore)
             stopTime = Math.Max(stopTime, vMonster.strikesFrom);
@@ -70,7 +70,7 @@ public sealed class MonsterWait : TreeTask
         if (!isMoveBefore && Registry.InControl == Guide.Scene)
             stopTime = Math.Max(stopTime, Clock.Now + LeastAfterTalk);
         bool isReady =
-            Clock.Now > stopTime && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, monsterSpRoot: not null };
+            Clock.Now > stopTime && vMonster is { IsBusy: false, IsHeldOutsideRoom: false, KindProfile: not null };
         return isReady && (isMoveBefore || IsItsTurn()) ? TaskStatus.Success : TaskStatus.Running;
     }
 

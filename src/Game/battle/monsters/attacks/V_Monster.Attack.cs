@@ -47,7 +47,7 @@ public partial class V_Monster
             Act(MonsterState.Attack);
             TakeAim();
             BeginLunge();
-            if (!is_spawn_for_sp && Special is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)
+            if (!is_spawn_for_sp && SpecialOrReleasedKind is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)
                 Summon();
         }
         if (isAttacking)
@@ -94,7 +94,7 @@ public partial class V_Monster
         Figure.Speed = 1;
     }
 
-    public float getMoveSpeed(float variation) => monsterSpRoot!.moveSpeed + variation;
+    public float getMoveSpeed(float variation) => KindProfile!.moveSpeed + variation;
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
@@ -145,12 +145,12 @@ public partial class V_Monster
     {
         is_spawn_for_sp = true;
         bool isHarder = Registry.playerObj!.getCurDifficult() is >= Difficulty.Hard and <= Difficulty.Purgatory;
-        int count = isHarder || Special == MonsterSpecial.SummonsTwo ? 2 : 1;
+        int count = isHarder || SpecialOrReleasedKind == MonsterSpecial.SummonsTwo ? 2 : 1;
         var kind = Enum.Parse<Kind>(SpecialText);
         for (int i = 0; i < count; i++)
         {
             var before = getFootPos() - new Vector2(0, Util.rndFloat(0.1f, 0.3f));
-            Beget(kind, World.Paths.LastWalkable(Position, before), monsterObj.baseData.level, isAwake: true)
+            MakeOffspring(kind, World.Paths.LastWalkable(Position, before), monsterObj.baseData.level, isAwake: true)
                 ?.ShowSummoned();
         }
         ShowSummoning();

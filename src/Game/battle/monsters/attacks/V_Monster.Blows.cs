@@ -104,13 +104,13 @@ public partial class V_Monster
         if (!swings)
         {
             PointJet(degrees, reach);
-            Kindle(SecondsToCast);
+            Kindle(SecondsUntilHit);
         }
         else
             _swingLandsAt = Position + SkillPlaces.Way(degrees) * reach * SwingLandsAtShare;
         sweep.Shape(collider, Position, degrees, reach);
-        if (SecondsToCast > 0)
-            _warning = sweep.Announce(Object, degrees, reach, SecondsToCast);
+        if (SecondsUntilHit > 0)
+            _warning = sweep.Announce(Object, degrees, reach, SecondsUntilHit);
     }
 
     /// <summary>Whoever stands on the very same place is struck where it looks.</summary>

@@ -96,11 +96,11 @@ public partial class V_Monster
         if (!_isItsTurnToLeap || TargetBody?.Parent is not { } target)
             return false;
         _isItsTurnToLeap = false;
-        if (Vector2.Distance(Position, target.Position) < monsterSpRoot!.attack_range)
+        if (Vector2.Distance(Position, target.Position) < KindProfile!.attack_range)
             return false;
         _leap = Leap.Begin(Clock.Now);
         Act(MonsterState.Attack);
-        Figure.Speed = SecondsToCast / (_leap.LandsAt - Clock.Now);
+        Figure.Speed = SecondsUntilHit / (_leap.LandsAt - Clock.Now);
         EventSounds.monsterCallPlay(prefab_Name, Object);
         World.Effects.Play("leap_ready", on: Object, seconds: Leap.CrouchSeconds);
         return true;

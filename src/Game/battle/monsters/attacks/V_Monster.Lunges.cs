@@ -11,10 +11,10 @@ public partial class V_Monster
 
     private void BeginLunge()
     {
-        if (!Lunges || SecondsToCast <= 0)
+        if (!Lunges || SecondsUntilHit <= 0)
             return;
         var (low, high) = Figure.Bounds;
-        (_lunge, _lungesBy) = (new(Clock.Now, Clock.Now + SecondsToCast, high.Y - low.Y), ToTarget);
+        (_lunge, _lungesBy) = (new(Clock.Now, Clock.Now + SecondsUntilHit, high.Y - low.Y), ToTarget);
     }
 
     private Vector2 ToTarget => TargetBody is { } target ? (target.Parent ?? target).Position - Position : default;

@@ -29,7 +29,7 @@ public partial class V_Monster
     public SceneObject? TargetBody =>
         StormsShelter && StormTarget is { IsAlive: true }
             ? StormTarget
-            : Fighters.Middle(Prey) ?? Fighters.Middle(FighterId.Player);
+            : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
 
     private bool NeverTurns => prefab_Name is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 

@@ -22,10 +22,10 @@ public partial class V_Monster
         isHighDef;
 
     /// <summary>A <see cref="MonsterSpecial"/>, or whatever else the kind's profile names.</summary>
-    public string? Special => monsterSpRoot?.attack_sp;
+    public string? SpecialOrReleasedKind => KindProfile?.attack_sp;
 
     /// <summary>What goes with it: a number or the name of a kind. "0" without a profile.</summary>
-    private string SpecialText => monsterSpRoot?.attack_sp_value ?? "0";
+    private string SpecialText => KindProfile?.attack_sp_value ?? "0";
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
     private float HealthShare => (float)monsterObj.curHp / monsterObj.maxHp;
 
@@ -81,7 +81,7 @@ public partial class V_Monster
     public void setSp()
     {
         monsterSpRoot ??= GdeRootUtil.getRootData<GDEMonsterSpRootData>(prefab_Name.ToString());
-        if (isUseSceneSet || monsterSpRoot is not { } profile)
+        if (isUseSceneSet || KindProfile is not { } profile)
             return;
         isHighHp |= profile.isHighHp == 1;
         isLowHp |= profile.isLowHp == 1;

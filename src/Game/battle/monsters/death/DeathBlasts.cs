@@ -9,7 +9,7 @@ public static class DeathBlasts
 
     public static void SetOff(V_Monster monster)
     {
-        switch (monster.Special)
+        switch (monster.SpecialOrReleasedKind)
         {
             case MonsterSpecial.LeavesPoison:
                 Leave(monster, Registry.PoisonFloor, "posion_floor_ground");
@@ -52,7 +52,7 @@ public static class DeathBlasts
         if (!monster.IsRunning)
             return;
         if (Bursts.Play(template, monster.getFootPos())?.Find<boss_skill_one_ball>() is { } box)
-            box.sendStr = monster.monsterSpRoot!.attack_sp_value; // the share of his health that it takes
+            box.sendStr = monster.KindProfile!.attack_sp_value; // the share of his health that it takes
         Audio_Util.Play(sound, monster.Object);
     }
 }

@@ -18,16 +18,16 @@ public static class KillCounts
     public static void CountRank(V_Monster monster)
     {
         if (monster.isBigBoss())
-            Player.achieveListObj.check_Achieve_kill_boss_count();
+            Player.Achievements.check_Achieve_kill_boss_count();
         else if (monster.isLittleBoss())
         {
-            Player.achieveListObj.check_Achieve_kill_little_boss_count();
-            Player.questListObj.CountDeed(DailyQuestKind.KillLittleBoss);
+            Player.Achievements.check_Achieve_kill_little_boss_count();
+            Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss);
         }
         else
         {
-            Player.achieveListObj.check_Achieve_kill_monster_count();
-            Player.questListObj.CountDeed(DailyQuestKind.KillMonster);
+            Player.Achievements.check_Achieve_kill_monster_count();
+            Player.DailyQuests.CountDeed(DailyQuestKind.KillMonster);
         }
     }
 
@@ -37,12 +37,12 @@ public static class KillCounts
         if (hit.IsByBystander)
             return;
         if (hit.IsByPlayer && hit.IsCritical)
-            Player.achieveListObj.check_Achieve_crtical_kill_monster_count();
+            Player.Achievements.check_Achieve_crtical_kill_monster_count();
         CountForPass(monster, hit);
         if (hit.IsByPlayer)
-            Player.titleListObj.CountDeed(TitleKind.Kills);
-        CountForContest(Registry.sysObj!.funRankService);
-        if (Player.newYearQuestListObj is not { isFire: true } newYear)
+            Player.Titles.CountDeed(TitleKind.Kills);
+        CountForContest(Registry.sysObj!.OneDayContest);
+        if (Player.NewYearEvent is not { isFire: true } newYear)
             return;
         newYear.CountDeed(NewYearQuestKind.KillMonster, AnyKill);
         if (hit.IsOwnWeapon && NewYearWay(hit) is { } way)
@@ -51,9 +51,9 @@ public static class KillCounts
 
     private static void CountForPass(V_Monster monster, in MonsterHit hit)
     {
-        var pass = Registry.sysObj!.passQuestListObj;
+        var pass = Registry.sysObj!.SeasonQuests;
         pass.CountDeed(PassQuestKind.KillMonster);
-        int nature = monster.monsterSpRoot?.target_type ?? 0;
+        int nature = monster.KindProfile?.target_type ?? 0;
         if (nature == TargetKind.Animal)
             pass.CountDeed(PassQuestKind.KillAnimal);
         else if (nature == TargetKind.Human)

@@ -43,8 +43,8 @@ public static class KillRewards
         float coinChance = Player.getAllStoneValFromEquipListByType(StoneKind.DropCoin);
         if (coinChance > 0 && coinChance > monster.World.Chance.Next())
             Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1));
-        if (hit.HasTalents && !Registry.isDrive && Player.talentListObj.killHealRate != 0)
-            HitProcs.HealPlayer(Player.talentListObj.killHealRate);
+        if (hit.HasTalents && !Registry.isDrive && Player.Talents.killHealRate != 0)
+            HitProcs.HealPlayer(Player.Talents.killHealRate);
         if (V_Player.HasRunBuffs && Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal })
             HitProcs.HealPlayer(share: lifeSteal.value_float);
     }

@@ -25,7 +25,7 @@ public partial class V_Monster
         {
             Kind.fat_2 or Kind.ruan_ni_guai_1 or Kind.bug_ci => Kind.bug2,
             Kind.robot_2 => Kind.fly2,
-            _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
+            _ => Enum.TryParse(SpecialOrReleasedKind, out Kind named) && named != Kind.rnd_area_monster ? named : null,
         };
 
     /// <summary>Few monsters ever need these places, so they are only put on it now.</summary>
@@ -49,7 +49,7 @@ public partial class V_Monster
         foreach (int place in ClacUtil.GetRandomArray(deadSpawnCount, least: 0, most: DropPlaces - 1))
         {
             var landing = World.Paths.LastWalkable(Position, spawnEndPosArr[place].Position);
-            Beget(kind, spawnStartPos!.Position, monsterObj.baseData.level)?.HopTo(landing);
+            MakeOffspring(kind, spawnStartPos!.Position, monsterObj.baseData.level)?.HopTo(landing);
         }
     }
 
@@ -60,7 +60,13 @@ public partial class V_Monster
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
     /// <summary>Makes a monster whose kill gives nothing, in the room that this one is in.</summary>
-    private V_Monster? Beget(Kind kind, Vector2 at, int level, bool isAwake = false, int type = MonsterType.Spawned)
+    private V_Monster? MakeOffspring(
+        Kind kind,
+        Vector2 at,
+        int level,
+        bool isAwake = false,
+        int type = MonsterType.Spawned
+    )
     {
         if (UltimatePool.spawn(Util.getMonsterPb(kind)) is not { } made)
             return null;

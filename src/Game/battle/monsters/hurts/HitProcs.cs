@@ -23,7 +23,7 @@ public static class HitProcs
     {
         if (!hit.IsOwnWeapon)
             return;
-        var talents = Player.talentListObj;
+        var talents = Player.Talents;
         if (!Registry.IsInSurvival && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
             HealPlayer(talents.crticalHeal_hpRate);
         if (!V_Player.HasRunBuffs)
@@ -60,7 +60,7 @@ public static class HitProcs
     {
         if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
             Registry.playerViewJs!.GainRageForHit(RageGain.Monster, hit.Damage.damageType);
-        if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.talentListObj.getOtherAttackRate))
+        if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.Talents.getOtherAttackRate))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
         if (Fighters.FollowerStats(hit.Attacker)?.buffListObj is not { } buffs)
             return;
@@ -73,7 +73,7 @@ public static class HitProcs
     /// <summary>After the monster has reeled, so that it is stunned in that pose.</summary>
     public static void OnReeled(V_Monster monster, in MonsterHit hit)
     {
-        if (hit.HasTalents && IsRealCritical(hit) && Happens(Player.talentListObj.crticalStop2sRate))
+        if (hit.HasTalents && IsRealCritical(hit) && Happens(Player.Talents.crticalStop2sRate))
             monster.Afflict(BuffKey.Stun, CriticalStunSeconds);
     }
 

@@ -10,7 +10,7 @@ public static class SkillBoxHits
     public static bool Strike(V_Monster monster, boss_skill_one_ball box, DamageObj damage)
     {
         var chance = monster.World.Chance;
-        switch (box.bs_skill_id)
+        switch (box.HitBoxKind)
         {
             case AllyBox.LightningBall:
                 Burst(box, Registry.LightningBallHit, "dian_boom_hurt");
@@ -67,7 +67,7 @@ public static class SkillBoxHits
     /// <summary>The same for a thing that breaks, which no status takes hold of.</summary>
     public static bool Strike(V_Destroy thing, boss_skill_one_ball box, DamageObj damage)
     {
-        switch (box.bs_skill_id)
+        switch (box.HitBoxKind)
         {
             case AllyBox.LightningBall:
                 Burst(box, Registry.LightningBallHit, "dian_boom_hurt");
@@ -138,14 +138,14 @@ public static class SkillBoxHits
         if (SkillCasts.Lay(Registry.playerViewJs!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
             return;
         SkillCasts.LetLive(fire, seconds);
-        var damage = SkillCasts.Share(shareOfAttack, Registry.playerObj!.Attack);
+        var damage = SkillCasts.DamageOfShare(shareOfAttack, Registry.playerObj!.Attack);
         SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 
     private static void LayMine(V_Monster monster)
     {
         const float damageRate = 1.5f;
-        Registry.playerViewJs!.v_Player_Follower_Normal.setLandBoom(damageRate, isByStone: false, monster);
+        Registry.playerViewJs!.HitBody.setLandBoom(damageRate, isByStone: false, monster);
         Audio_Util.Play("skill1", monster.Object);
     }
 }

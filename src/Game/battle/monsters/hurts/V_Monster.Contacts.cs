@@ -64,12 +64,12 @@ public partial class V_Monster
 
     private void TakeBox(boss_skill_one_ball skill, Collider mine, Collider touched)
     {
-        if (skill.bs_skill_id == AllyBox.Smoke)
+        if (skill.HitBoxKind == AllyBox.Smoke)
         {
             SmokeClouds++;
             return;
         }
-        if (mine != hurtBox || AllyBox.IsMine(skill.bs_skill_id))
+        if (mine != hurtBox || AllyBox.IsMine(skill.HitBoxKind))
             return;
         if (IsHitThisStep)
         {
@@ -118,7 +118,7 @@ public partial class V_Monster
             return null;
         if (skill.sendBuff.Length > 0)
             Afflict(skill.sendBuff, seconds: skill.sendVal1);
-        int id = skill.bs_skill_id;
+        int id = skill.HitBoxKind;
         if (!SkillBoxHits.Strike(this, skill, damage))
             return null;
         return new(skill.Object, HitWay.Delivered, caster, damage, AllyBox.Staggers(id), SkillId: id);

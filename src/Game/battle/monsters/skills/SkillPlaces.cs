@@ -13,7 +13,7 @@ public static class SkillPlaces
         [.. Enumerable.Range(0, count).Select(i => Way(360f * i / count) * radius)];
 
     /// <summary>Evenly strewn between two distances, from the inside out, and flattened to the shape of the screen.</summary>
-    public static Vector2[] Strewn(int count, float nearest, float farthest, float firstDegrees = 0)
+    public static Vector2[] EvenlySpread(int count, float nearest, float farthest, float firstDegrees = 0)
     {
         const float goldenAngle = 137.5f,
             flattened = 0.8f;

@@ -71,7 +71,7 @@ public partial class V_Monster
     {
         const float pullSeconds = 1;
         TurnAndAct(CastState);
-        Figure.Speed *= SecondsToCast / pullSeconds;
+        Figure.Speed *= SecondsUntilHit / pullSeconds;
         Bursts.Play(Registry.QuakeShine, getFootPos());
         _warning = World.Effects.Play(
             "pull_line",

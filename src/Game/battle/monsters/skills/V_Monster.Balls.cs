@@ -59,7 +59,7 @@ public partial class V_Monster
         bool throwsDoors = skillId == Skill.ThrownDoors;
         skill_flyBall_count = throwsDoors ? skill_17_pointArr.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
         _ballWays = throwsDoors ? skill_17_pointArr : SkillPlaces.Draw(skill_flyBall_pointArr, skill_flyBall_count);
-        WarnOfBalls(throwsDoors ? Position : Middle.Position, SecondsToCast);
+        WarnOfBalls(throwsDoors ? Position : Middle.Position, SecondsUntilHit);
     }
 
     public void playBossSkill_flyBall_cast()
@@ -140,7 +140,7 @@ public partial class V_Monster
         TurnAndAct(CastState);
         is_boss_skill_107_cast = true;
         var ahead = new Vector2(curImgDir == Left ? -reach : reach, 0);
-        Warnings.Lane(World, Position, Position + ahead, width, SecondsToCast);
+        Warnings.Lane(World, Position, Position + ahead, width, SecondsUntilHit);
     }
 
     public void playSkill_107_cast()
@@ -164,7 +164,7 @@ public partial class V_Monster
             _ballWays[i] = SkillPlaces.Way(DegreesToPlayer + (i - _ballWays.Length / 2) * spreadDegrees);
             point.Position = Middle.Position + _ballWays[i] * distance;
         }
-        WarnOfBalls(Middle.Position, SecondsToCast);
+        WarnOfBalls(Middle.Position, SecondsUntilHit);
     }
 
     /// <summary>Only a wounded boss's slam sets balls free.</summary>

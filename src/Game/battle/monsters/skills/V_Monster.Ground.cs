@@ -11,12 +11,12 @@ public partial class V_Monster
         ChainStepSeconds = 0.3f,
         OpensAfterSeconds = 0.6f;
 
-    private static readonly Vector2[] skill_placeBall_pointArr = SkillPlaces.Strewn(
+    private static readonly Vector2[] skill_placeBall_pointArr = SkillPlaces.EvenlySpread(
             count: 12,
             nearest: 0.9f,
             farthest: 2.7f
         ),
-        skill_7_pointArr = SkillPlaces.Strewn(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
+        skill_7_pointArr = SkillPlaces.EvenlySpread(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
 
     /// <summary>The id of the skill that waits for the blow; 0 when none does.</summary>
     public int is_boss_skill_place_ball_cast,
@@ -61,7 +61,7 @@ public partial class V_Monster
         if (skillId is not (Skill.LightningChain or Skill.LittleLightningChain or Skill.WindBlades))
             return;
         _ballWays = [.. SkillPlaces.Draw(skill_placeBall_pointArr, skill_placeBall_count).Select(Vector2.Normalize)];
-        float seconds = skillId == Skill.LightningChain ? SecondsTo(nameof(fire_skill_11)) : SecondsToCast;
+        float seconds = skillId == Skill.LightningChain ? SecondsTo(nameof(fire_skill_11)) : SecondsUntilHit;
         if (skillId == Skill.WindBlades)
             WarnOfBalls(Position, seconds, PlaceStepSeconds);
         else
@@ -148,7 +148,7 @@ public partial class V_Monster
         float[] turns = [0, spreadDegrees, -spreadDegrees];
         _rows = [.. turns.Select(RowOfStrikes)];
         foreach (var (i, place) in _rows.SelectMany(row => row.Index()))
-            Warnings.Circle(skill_lineBall_pb, place, SecondsToCast + i * _rowStepSeconds);
+            Warnings.Circle(skill_lineBall_pb, place, SecondsUntilHit + i * _rowStepSeconds);
     }
 
     /// <summary>The rows beside the middle one begin further out: who stands before the boss is struck by one, not by all three at once.</summary>

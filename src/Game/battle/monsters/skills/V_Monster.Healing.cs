@@ -49,7 +49,7 @@ public partial class V_Monster
     public void suck_blood_now()
     {
         ShowHealing(Registry.FeedingMonster);
-        Heal((long)MathF.Round(Number(monsterSpRoot!.attack_sp_value) * monsterObj.maxHp));
+        Heal((long)MathF.Round(Number(KindProfile!.attack_sp_value) * monsterObj.maxHp));
     }
 
     public void openBlockEffect() => block_effect_sp?.Object.Active = true;

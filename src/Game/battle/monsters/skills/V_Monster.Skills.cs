@@ -30,7 +30,7 @@ public partial class V_Monster
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
     /// <summary>Until the moment at which the blow lands, the shot falls or a readied skill goes off.</summary>
-    private float SecondsToCast =>
+    private float SecondsUntilHit =>
         Figure.SecondsUntil(nameof(castNow)) / Figure.Speed
         ?? Figure.SecondsUntil(nameof(enableNearAttackBox)) / Figure.Speed
         ?? SecondsTo(nameof(enableShootAttack));
@@ -247,7 +247,7 @@ public partial class V_Monster
         const float ofBlow = 1.75f,
             ofSkill = 1.35f;
         Act(state);
-        float own = SecondsToCast;
+        float own = SecondsUntilHit;
         if (own <= 0)
             return;
         float heavier = own * (state == MonsterState.Cast ? ofSkill : ofBlow);
@@ -275,7 +275,7 @@ public partial class V_Monster
         if (!isReady)
             return;
         Warnings.Cover(nearWeaponBox!, Position, _outburstRadius);
-        Warnings.Circle(World, Position, _outburstRadius, SecondsToCast);
+        Warnings.Circle(World, Position, _outburstRadius, SecondsUntilHit);
     }
 
     /// <summary>What gathers on its body tells which skill is coming.</summary>
@@ -283,7 +283,7 @@ public partial class V_Monster
     {
         const float least = 0.7f,
             most = 1.7f;
-        float seconds = SecondsToCast > 0 ? SecondsToCast : SecondsToLaunch;
+        float seconds = SecondsUntilHit > 0 ? SecondsUntilHit : SecondsToLaunch;
         if (!isAttacking || seconds <= 0 || SkillSigns.Of(skill) is not { } sign)
             return;
         var (low, high) = Figure.Bounds;

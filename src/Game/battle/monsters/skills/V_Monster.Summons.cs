@@ -6,7 +6,11 @@ namespace EmberWilds;
 // Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
-    private static readonly Vector2[] skill9SpawnEndPosArr = SkillPlaces.Strewn(count: 8, nearest: 1, farthest: 2.2f);
+    private static readonly Vector2[] skill9SpawnEndPosArr = SkillPlaces.EvenlySpread(
+        count: 8,
+        nearest: 1,
+        farthest: 2.2f
+    );
 
     /// <summary>How many each skill calls the next time: one more after each, until there are so many that chance begins anew.</summary>
     public int skill_9_spawn_monster_count = 1,
@@ -40,7 +44,7 @@ public partial class V_Monster
         foreach (var place in AroundMe(SkillPlaces.Draw(skill9SpawnEndPosArr, skill_9_spawn_monster_count++)))
         {
             var landing = World.Paths.LastWalkable(Position, place);
-            Beget(
+            MakeOffspring(
                 Kind.jia_chong_for_spawn,
                 landing + Sky,
                 monsterObj.baseData.level,
@@ -73,7 +77,7 @@ public partial class V_Monster
             return;
         foreach (var place in DrawDropPlaces(skill_113_spawn_monster_count++))
         {
-            if (Beget(kind, place, monsterObj.baseData.level) is not { } helper)
+            if (MakeOffspring(kind, place, monsterObj.baseData.level) is not { } helper)
                 continue;
             helper.ShowSummoned();
             helper.After(Util.rndFloat(0, 0.6f), helper.Wake);
@@ -104,7 +108,7 @@ public partial class V_Monster
         {
             Audio_Util.Play("flybat_shoot", Object);
             var landing = World.Paths.Nearest(Position + Bursts.Toward(Position, PlayersFeet) * 1.4f);
-            Beget(kind, Middle.Position, LevelOfArea)?.HopTo(landing);
+            MakeOffspring(kind, Middle.Position, LevelOfArea)?.HopTo(landing);
         }
         checkCastSomeSkill();
     }
@@ -124,7 +128,7 @@ public partial class V_Monster
         Audio_Util.Play("boss_9_spawn", Object);
         After(seconds: 1, () => Audio_Util.Play("boss_9_spawn_2", Object));
         foreach (var place in places)
-            Beget(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level)?.UnfoldAt(place);
+            MakeOffspring(Kind.boss9_for_spawn, spawnStartPos!.Position, monsterObj.baseData.level)?.UnfoldAt(place);
     }
 
     private void UnfoldAt(Vector2 landing)

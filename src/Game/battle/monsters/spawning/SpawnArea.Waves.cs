@@ -50,8 +50,8 @@ public partial class SpawnArea
     /// <summary>A few of the map's kinds, few of them shooters.</summary>
     public List<SceneObject> genMonsterArr(bool isLittleBoss) =>
         isLittleBoss
-            ? SpawnKinds.LittleBosses(Registry.curVMapService_Main!.monsterLittleBossPbArr)
-            : SpawnKinds.Ordinary(Registry.curVMapService_Main!.monsterPbArr);
+            ? SpawnKinds.LittleBosses(Registry.CurrentMap!.monsterLittleBossPbArr)
+            : SpawnKinds.Ordinary(Registry.CurrentMap!.monsterPbArr);
 
     /// <param name="pbArr">The kinds to draw from; null = the point's own.</param>
     public void spawnMonster(List<SceneObject>? pbArr, bool isLittleBoss, int idx)
@@ -114,7 +114,7 @@ public partial class SpawnArea
 
     private List<SceneObject>? KindsOf(SpawnBatch batch)
     {
-        var bosses = Registry.curVMapService_Main!.monsterLittleBossPbArr;
+        var bosses = Registry.CurrentMap!.monsterLittleBossPbArr;
         return batch.Kinds switch
         {
             SpawnBatch.Source.Drawn => genMonsterArr(batch.IsLittleBoss),

@@ -118,7 +118,7 @@ public partial class SpawnArea : PlayerZone
         over_open?.Active = false;
         isLive = true;
         _fallen = _fellBefore = ChapterTraces.CountOf(Object);
-        Registry.curVMapService_Main?.Fight.Begin(this);
+        Registry.CurrentMap?.Fight.Begin(this);
         startSpawnMonster();
         if (spawnParent == null)
             startCheck();
@@ -200,7 +200,7 @@ public partial class SpawnArea : PlayerZone
     protected override void Start()
     {
         if (Registry.IsInMine)
-            Registry.curVMapService_Main!.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(Registry.MineOres);
+            Registry.CurrentMap!.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(Registry.MineOres);
         findSpawns();
         reset();
     }

@@ -90,7 +90,7 @@ public class SpawnPoint : Component
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
         if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss) // another one each season, from the first on
-            return Registry.curVMapService_Main!.monsterLittleBossPbArr[
+            return Registry.CurrentMap!.monsterLittleBossPbArr[
                 (Registry.sysObj!.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];
         var fit = kinds.FindAll(kind =>
@@ -103,11 +103,11 @@ public class SpawnPoint : Component
     [TemplateName]
     private static string? GuestOfEvent()
     {
-        if (Registry.IsBreakingUpMeeting && Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true })
+        if (Registry.IsBreakingUpMeeting && Registry.VendingMachineEvent is { curAutoSellActivityOpenState: true })
             return "LoadPrefab/monster_pb/little_boss/bigmen_little_boss";
         if (
             !(Registry.IsBreakingUpMeeting || Registry.IsVisiting)
-            || Registry.holidayActivityObj is not { curHolidayActivityOpenState: true }
+            || Registry.HolidayEvent is not { curHolidayActivityOpenState: true }
         )
             return null;
         return Util.rndInt(0, 3) switch

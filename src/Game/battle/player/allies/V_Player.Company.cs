@@ -35,10 +35,13 @@ public partial class V_Player
             ShowPets(true);
             return;
         }
-        var pets = Registry.playerObj!.petListObj.petArr;
+        var pets = Registry.playerObj!.Pets.petArr;
         for (int slot = 1; slot <= PetSlots.Count; slot++)
         {
-            if (pets[slot - 1] is { } pet && (slot <= PetSlots.Fetching || pet.pet_star == StarsOfShownHelperPets))
+            if (
+                pets[slot - 1] is { } pet
+                && (slot <= PetSlots.LastFetchingSlot || pet.pet_star == StarsOfShownHelperPets)
+            )
                 createPet(pet, slot);
         }
     }

@@ -42,6 +42,7 @@ public partial class V_Player
 
     /// <summary>Hides the world while a script puts him elsewhere.</summary>
     public ScreenCover blackMainForChangeMap;
+    public ref ScreenCover TravelCover => ref blackMainForChangeMap;
     public SceneObject heal_effect,
         level_up_effect;
 

@@ -7,7 +7,13 @@ public static class Hazards
 
     /// <summary>Null for a type that brings its own damage.</summary>
     /// <param name="realmRate">What the secret realm leaves of a hurt; null outside. Its traps make up for that.</param>
-    public static (int Kind, long Amount)? Toll(int hurtType, long health, long maxHp, int difficulty, float? realmRate)
+    public static (int Kind, long Amount)? LossBy(
+        int hurtType,
+        long health,
+        long maxHp,
+        int difficulty,
+        float? realmRate
+    )
     {
         return hurtType switch
         {

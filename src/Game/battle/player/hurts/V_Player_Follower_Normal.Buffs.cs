@@ -74,7 +74,7 @@ public partial class V_Player_Follower_Normal
         Sound("burn_debuff_boom");
     }
 
-    private void Give(string key, float seconds = BuffObj.SecondsOfRecord) => addBuff(new BuffObj(key, seconds));
+    private void GiveBuff(string key, float seconds = BuffObj.SecondsOfRecord) => addBuff(new BuffObj(key, seconds));
 
     private void Expire(BuffObj buff)
     {
@@ -129,16 +129,16 @@ public partial class V_Player_Follower_Normal
 
     private static void StrikeNearMonsters()
     {
-        if (Player.kitService.First?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
+        if (Player.Kits.First?.KitRecord is not { } kit || Registry.MonstersInReach is not { } near)
             return;
         int bolts = (int)kit.value1_ps;
         bool hasStruck = false;
         for (int i = 0; i < Math.Min(bolts, near.Count); i++)
         {
             if (near[i]?.vMonster is { IsAlive: true, isDead: false } monster)
-                hasStruck |= SkillCasts.Bolt(
+                hasStruck |= SkillCasts.StrikeWithLightning(
                     monster.Feet.Position,
-                    SkillCasts.Share(shareOfAttack: kit.value1, Player.Attack)
+                    SkillCasts.DamageOfShare(shareOfAttack: kit.value1, Player.Attack)
                 );
         }
         if (hasStruck)

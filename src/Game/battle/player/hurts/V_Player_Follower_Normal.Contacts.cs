@@ -122,7 +122,7 @@ public partial class V_Player_Follower_Normal
 
     private void TakeSkill(boss_skill_one_ball skill)
     {
-        int id = skill.bs_skill_id;
+        int id = skill.HitBoxKind;
         var rescue = IsHero ? Registry.RescueFog : null;
         switch (id)
         {
@@ -131,7 +131,7 @@ public partial class V_Player_Follower_Normal
                     hurt(
                         attacker: null,
                         HurtType.Blast,
-                        id == MonsterBox.PlayersBlast ? skill.damageObj : Impacts.NamedShare(skill)
+                        id == MonsterBox.PlayersBlast ? skill.damageObj : Impacts.DamageOfNamedShare(skill)
                     );
                 break;
             case AllyBox.Mine:
@@ -152,7 +152,7 @@ public partial class V_Player_Follower_Normal
                 break;
             case MonsterBox.LightField or MonsterBox.GreatLightField:
                 if (v_FollowerFight != null) // the player has it from his feet
-                    Give(Impacts.FieldBuff(id));
+                    GiveBuff(Impacts.FieldBuff(id));
                 break;
             default:
                 Take(Impacts.OfSkill(id), skill.Object, attacker: null, skill.damageObj);
@@ -192,7 +192,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
     private static float RescueThreat(int kitAgainstIt) =>
-        Registry.RescueFog!.value1_ps - (Player.kitService.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);
+        Registry.RescueFog!.value1_ps - (Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);
 
     /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
     private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)

@@ -25,7 +25,7 @@ public partial class V_Player_Follower_Normal
             return;
         if (HurtType.PassesProtection(hurtType))
         {
-            if (v_Player is { skillBlockHasHp: > 0 })
+            if (v_Player is { SkillShieldLeft: > 0 })
                 Registry.vGameingUIRoot?.ShowHint(LangUtil.getStr("这个护盾挡不住，快躲开！"), seconds: 3);
             return;
         }
@@ -40,7 +40,7 @@ public partial class V_Player_Follower_Normal
                 closeBlockEffect();
             (damage.damageType, damage.damage) = (HitKind.Blocked, 0);
         }
-        if (v_Player is { skillBlockHasHp: > 0 })
+        if (v_Player is { SkillShieldLeft: > 0 })
         {
             v_Player.DrainShield(InMechBattle(damage.damage));
             (damage.damageType, damage.damage) = (HitKind.Absorbed, 0);
@@ -121,7 +121,7 @@ public partial class V_Player_Follower_Normal
 
     private bool CheatsDeath(int hurtType)
     {
-        float rate = Player.talentListObj.noDeadRate;
+        float rate = Player.Talents.noDeadRate;
         if (Registry.IsInSurvival || rate == 0 || hurtType == HurtType.TimeIsUp || isNoDead)
             return false;
         if (World.Chance.Next() >= rate)

@@ -12,7 +12,7 @@ public partial class V_Player_Follower_Normal
         Registry.isGameOver
         || Registry.isChangeMapIng
         || Registry.vGameingUIRoot is { loadingUi.Active: true }
-        || Registry.isWinChapter
+        || Registry.IsFightSuspended
         || v_FollowerFight is { isDead: true }
         || v_OtherPlayer is { isDead: true };
 
@@ -63,7 +63,7 @@ public partial class V_Player_Follower_Normal
     {
         if (vMonsterJs.isBoss() || damageObj.damageType is HitKind.Miss or HitKind.Blocked)
             return;
-        var profile = vMonsterJs.monsterSpRoot!;
+        var profile = vMonsterJs.KindProfile!;
         checkOneSp(vMonsterJs, damageObj, profile.attack_sp, profile.attack_sp_value);
         checkOneSp(vMonsterJs, damageObj, profile.attack_sp_2, profile.attack_sp_value_2);
     }
@@ -129,7 +129,7 @@ public partial class V_Player_Follower_Normal
 
     private void SufferAsHero(int hurtType, DamageObj damage)
     {
-        if (Hazards.Toll(hurtType, Player.Health, Player.maxHp, Player.getCurDifficult(), RealmRate) is { } toll)
+        if (Hazards.LossBy(hurtType, Player.Health, Player.maxHp, Player.getCurDifficult(), RealmRate) is { } toll)
             (damage.damageType, damage.damage) = toll;
         else if (hurtType == HurtType.RescueTrap)
             (damage.damageType, damage.damage) = (
@@ -149,8 +149,8 @@ public partial class V_Player_Follower_Normal
 
     private void RiskCurse()
     {
-        if (Player.bodyToolListObj.EventAddsCurse())
-            Give(BuffKey.Curse);
+        if (Player.BodyTools.EventAddsCurse())
+            GiveBuff(BuffKey.Curse);
     }
 
     private void ChangeRage(float points)

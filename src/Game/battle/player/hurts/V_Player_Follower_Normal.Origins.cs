@@ -8,7 +8,7 @@ public partial class V_Player_Follower_Normal
         HeavySize = 1.3f,
         LeastDistance = 0.25f;
 
-    private long HealthAndShield => Player.Health + v_Player!.skillBlockHasHp;
+    private long HealthAndShield => Player.Health + v_Player!.SkillShieldLeft;
 
     /// <summary>In a crowd he wouldn't know who it was: an arc on that side of him, and a trace that ends there.</summary>
     private void ShowOrigin(Vector2 from, long lost)

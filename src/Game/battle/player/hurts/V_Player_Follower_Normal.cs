@@ -26,7 +26,7 @@ public partial class V_Player_Follower_Normal : Component
     /// <summary>The owner's numbers, unless he is the player.</summary>
     private Companion? Companion => (Companion?)v_FollowerFight?.followerFightObj ?? v_OtherPlayer?.otherPlayerObj;
 
-    private BuffListObj Buffs => IsHero ? Player.buffListObj : Companion!.buffListObj;
+    private BuffListObj Buffs => IsHero ? Player.Buffs : Companion!.buffListObj;
 
     public int getCurAtk() => IsHero ? Player.Attack : Companion?.curAtk ?? 1;
 

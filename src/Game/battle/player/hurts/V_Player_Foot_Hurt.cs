@@ -23,7 +23,7 @@ public class V_Player_Foot_Hurt : Component
     {
         if (mine.Object != Object || other.Object.Find<boss_skill_one_ball>() is not { } floor)
             return;
-        int id = floor.bs_skill_id;
+        int id = floor.HitBoxKind;
         if (Impacts.OfFloor(part, id) is var (hurt, bringsDamage))
         {
             float sameRow =
@@ -41,7 +41,7 @@ public class V_Player_Foot_Hurt : Component
         {
             // Several elites lay a dozen within a moment, each takes a share of his health, and no shield stops them
             var pool = new Touch(HurtType.PoisonFloor, MostHits: MostPools);
-            v_Player_Follower_Normal.TakeFloor(pool, Impacts.NamedShare(floor));
+            v_Player_Follower_Normal.TakeFloor(pool, Impacts.DamageOfNamedShare(floor));
         }
         else if (part == FirstPart && id is MonsterBox.LightField or MonsterBox.GreatLightField)
             Registry.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));

@@ -138,7 +138,7 @@ public partial class V_Player
 
     private void WakeUpHere(bool asksForStamina)
     {
-        Registry.curVMapService_Main?.initRelivePoint(isEntering: false);
+        Registry.CurrentMap?.initRelivePoint(isEntering: false);
         // Crates that were in reach all along must come back into the emptied list of targets
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;

@@ -91,7 +91,7 @@ public partial class V_Player
 
     private void SufferWant(PlayerObj record)
     {
-        v_Player_Follower_Normal.hurt(attacker: null, HurtType.HungerOrThirst);
+        HitBody.hurt(attacker: null, HurtType.HungerOrThirst);
         if (record.curLevel >= LevelOfWeakness)
             record.addBuff(new BuffObj(BuffKey.Slow, BuffObj.SecondsOfRecord));
     }

@@ -64,7 +64,7 @@ public partial class V_PlayerInput : Component
     {
         if (IgnoresStick)
             return;
-        if (player.v_Player_Follower_Normal.IsCursed)
+        if (player.HitBody.IsCursed)
             axis = -axis;
         if (Registry.isDrive && Registry.curDrive is { } car)
             car.JoyMoveing(axis.X, axis.Y);

@@ -35,7 +35,7 @@ public partial class V_Player
         float gain = RageGain.OfHit(str, record.IsRaging, IsInChallenge);
         if (!Registry.IsInSurvival)
         {
-            var talents = record.talentListObj;
+            var talents = record.Talents;
             bool isCritical = damageType == HitKind.Critical;
             gain = RageGain.WithTalents(gain, isCritical, talents.getPowerSpeedRate, talents.crticalGetOtherPowerRate);
         }

@@ -7,7 +7,7 @@ public static class SkillCasts
     private const float FlightDistance = 10;
 
     /// <summary>Skill damage of a share of an attack.</summary>
-    public static DamageObj Share(float shareOfAttack, float attack) =>
+    public static DamageObj DamageOfShare(float shareOfAttack, float attack) =>
         new(HitKind.Skill, RoundUp.Share(shareOfAttack, attack));
 
     /// <summary>Takes a hit box from its pool, with nothing left of its last use.</summary>
@@ -45,7 +45,7 @@ public static class SkillCasts
     }
 
     /// <summary>A small lightning bolt. Its picture stands on the place that it strikes.</summary>
-    public static bool Bolt(Vector2 at, DamageObj damage) =>
+    public static bool StrikeWithLightning(Vector2 at, DamageObj damage) =>
         Cast(Registry.SmallLightning, at, FighterId.Player, damage) != null;
 
     /// <summary>What lies on the floor of a room comes and goes with the room.</summary>

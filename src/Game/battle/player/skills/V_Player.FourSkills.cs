@@ -21,14 +21,14 @@ public partial class V_Player
 
     private int LayMine(GDETalentRootData record)
     {
-        v_Player_Follower_Normal.setLandBoom(SkillStrength.OfMine(record.value2, Stats.Equipment));
+        HitBody.setLandBoom(SkillStrength.OfMine(record.value2, Stats.Equipment));
         Audio_Util.Play("skill1");
         return PassQuestKind.LayMine;
     }
 
     private int Burst(GDETalentRootData record)
     {
-        float fillsRage = Stats.talentListObj.skill2_up_rate;
+        float fillsRage = Stats.Talents.skill2_up_rate;
         if (fillsRage != 0 && Util.rndFloat(0, 1) <= fillsRage && !Stats.IsRaging)
             GainRage(WholeRage);
         float widening = EnableSkillNearAttackBox(damage_rate: record.value2);
@@ -42,9 +42,9 @@ public partial class V_Player
         Audio_Util.Play("skill3");
         EndBuffs(BuffKind.Slow);
         var speed = new BuffObj(record.buff1, BuffObj.SecondsOfRecord);
-        speed.Seconds = SkillStrength.SecondsOfSprint(speed.Seconds, Stats.coreListObj);
+        speed.Seconds = SkillStrength.SecondsOfSprint(speed.Seconds, Stats.Cores);
         Stats.addBuff(speed);
-        if (SkillStrength.GiftOfSprint(Stats.talentListObj) is var (buff, seconds))
+        if (SkillStrength.GiftOfSprint(Stats.Talents) is var (buff, seconds))
             GainBuff(buff, seconds);
         CameraRig.Zoom(SprintCameraSize, SprintZoomSeconds);
         After(SprintZoomSeconds, () => CameraRig.EndCloseLook(SprintEndSeconds));
@@ -53,7 +53,7 @@ public partial class V_Player
 
     private int RaiseShield(GDETalentRootData record)
     {
-        v_Player_Follower_Normal.openGetBuffNormalEffect();
+        HitBody.openGetBuffNormalEffect();
         openSkillBlockEffect(rate: record.value2);
         Audio_Util.Play("skill4");
         if (SkillStrength.HealedByShield(Stats.Equipment) is > 0 and var healed)

@@ -37,7 +37,7 @@ public partial class V_Player
                 SkillCasts.Arm(
                     kitSkill_Def_bs,
                     FighterId.Player,
-                    SkillCasts.Share(shareOfAttack: record.value1, Stats.Attack)
+                    SkillCasts.DamageOfShare(shareOfAttack: record.value1, Stats.Attack)
                 );
                 break;
             case KitKind.Lightning:

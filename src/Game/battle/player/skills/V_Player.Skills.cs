@@ -21,6 +21,7 @@ public partial class V_Player
 
     /// <summary>What the shield can still take.</summary>
     public long skillBlockHasHp;
+    public ref long SkillShieldLeft => ref skillBlockHasHp;
 
     /// <summary>What it could take when it was raised.</summary>
     public long maxSkillBlockHasHp;
@@ -33,7 +34,7 @@ public partial class V_Player
     {
         int setStep = Stats.Equipment.FurySetStep;
         var damage = DamageUtil.clacPlayerSkill(damage_rate);
-        float extra = (setStep == SetStep.Whole ? 1 : 0) + Math.Max(0, Stats.coreListObj.skill_bao_nu_damage_up_rate);
+        float extra = (setStep == SetStep.Whole ? 1 : 0) + Math.Max(0, Stats.Cores.skill_bao_nu_damage_up_rate);
         damage.damage = RoundUp.WithBonus(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.HeavyBlow);
         if (FuryAffliction(damage) is { } affliction)
@@ -71,12 +72,9 @@ public partial class V_Player
     {
         skillBlockShineEffect.Active = true;
         long points = RoundUp.Share(rate, Stats.maxHp);
-        maxSkillBlockHasHp = skillBlockHasHp = RoundUp.WithBonus(
-            points,
-            Stats.coreListObj.skill_dian_ci_dun_def_up_rate
-        );
+        maxSkillBlockHasHp = skillBlockHasHp = RoundUp.WithBonus(points, Stats.Cores.skill_dian_ci_dun_def_up_rate);
         if (!Registry.IsInSurvival)
-            AddShieldTalent(Stats.talentListObj);
+            AddShieldTalent(Stats.Talents);
         Registry.vGameingUIRoot?.updateBar();
     }
 
@@ -91,7 +89,7 @@ public partial class V_Player
     public void DrainShield(long amount)
     {
         skillBlockHasHp -= amount;
-        if (skillBlockHasHp <= 0)
+        if (SkillShieldLeft <= 0)
         {
             closeSkillBlockEffect();
             if (Registry.ShowsEffects)
@@ -105,7 +103,7 @@ public partial class V_Player
 
     private static BuffObj? FuryAffliction(DamageObj damage)
     {
-        var talents = Stats.talentListObj;
+        var talents = Stats.Talents;
         if (Registry.IsInSurvival)
             return null;
         if (talents.RageStunSeconds != 0)
@@ -151,6 +149,6 @@ public partial class V_Player
     private static void EndBuffs(params ReadOnlySpan<int> kinds)
     {
         foreach (int kind in kinds)
-            Stats.buffListObj.delBuffByType(kind);
+            Stats.Buffs.delBuffByType(kind);
     }
 }

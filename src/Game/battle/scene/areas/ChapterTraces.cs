@@ -28,7 +28,7 @@ public static class ChapterTraces
         && Registry.playerObj.getCurAreaId() == Player_in_area_id.area0;
 
     /// <summary>Once the chapter is won, his save stands before the next one, or before this one again.</summary>
-    private static bool AreKept => Registry.isInChapter && !Registry.isWinChapter && !IsInTutorial;
+    private static bool AreKept => Registry.isInChapter && !Registry.IsFightSuspended && !IsInTutorial;
 
     public static bool HasAny => OfThisChapter != Chapter;
 

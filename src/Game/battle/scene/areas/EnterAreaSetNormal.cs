@@ -60,7 +60,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     public void enableCurArea()
     {
-        Registry.isWinChapter = Registry.isGameOver = false;
+        Registry.IsFightSuspended = Registry.isGameOver = false;
         Hud.hideLoadingUi();
         Hud.hideBossHpBar();
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
@@ -91,7 +91,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>Puts the player at one of <see cref="relivePointArr"/>.</summary>
     public void goToSPoint(int idx)
     {
-        CameraRig.Snap();
+        CameraRig.JumpToPlayer();
         Hero.setPlayerPos(relivePointArr[idx].Position, PetPlacement);
     }
 
@@ -241,7 +241,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (saved <= 0 || comesOnFoot || saved > points.Count)
             return;
         var restored = points[saved - 1];
-        CameraRig.Snap(then: CameraRig.Close);
+        CameraRig.JumpToPlayer(lagAfterwards: CameraRig.CloseLagSeconds);
         Hero.setPlayerPos(restored.Position, PetPlacement);
         restored.enabledBox();
         restored.enabledWayArrow();

@@ -46,7 +46,7 @@ public class SavePoint : PlayerZone
     /// <summary>Once the boss is beaten his save stands at the start of the next chapter, which has save points of its own.</summary>
     protected override void PlayerEnters()
     {
-        if (Registry.isWinChapter)
+        if (Registry.IsFightSuspended)
             return;
         _fights = [.. Object.Parent!.AllBelow<SpawnArea>().Where(fight => fight.IsOver || fight.isLive)];
         if (save_point_id != StartOfArea)

@@ -46,7 +46,7 @@ public class V_MapService_Main : Component
     public Interruptions Interruptions => field ??= new(Object);
 
     /// <summary>He has won this chapter before he came.</summary>
-    public bool IsKnown { get; private set; }
+    public bool HasBeenWonBefore { get; private set; }
 
     private static PlayerObj Player => Registry.playerObj!;
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
@@ -92,8 +92,8 @@ public class V_MapService_Main : Component
 
     protected override void Awake()
     {
-        Registry.curVMapService_Main = this;
-        IsKnown =
+        Registry.CurrentMap = this;
+        HasBeenWonBefore =
             Registry.playerObj is { } player
             && MapId.IsChapter(player.getCurMapId())
             && player.Reached.HasWon(player.getCurMapId());
@@ -118,9 +118,9 @@ public class V_MapService_Main : Component
 
     protected override void OnDestroy()
     {
-        if (Registry.curVMapService_Main != this)
+        if (Registry.CurrentMap != this)
             return;
-        Registry.curVMapService_Main = null;
+        Registry.CurrentMap = null;
         Registry.MotorcycleShine = Registry.DrillShine = Registry.LumberMachineShine = null;
     }
 
@@ -142,7 +142,7 @@ public class V_MapService_Main : Component
         var point = (isFirstVisit ? area.relivePointFirst : null) ?? area.relivePoint;
         if (area.isRndLivePoint)
             point = area.relivePointArr[Util.rndInt(0, area.relivePointArr.Length)];
-        CameraRig.Snap();
+        CameraRig.JumpToPlayer();
         Registry.playerViewJs!.Feet.Tag = "player_tag";
         Registry.playerViewJs.setPlayerPos(point!.Position, Company.All);
         area.resetSpecialPoint();
@@ -172,7 +172,7 @@ public class V_MapService_Main : Component
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp);
         Player.KnowsCamp = true;
-        Player.Ranks.LookAgain();
+        Player.OwnRank.CheckForPromotion();
         BringDiary();
         Hud.initCampAbout();
         ShowKeysOfHub();

@@ -12,7 +12,7 @@ public static class ChapterWin
         Celebrate(mapId);
         AdvanceQuests(player, mapId, difficulty);
         SaveUtil.clearLastChapterProgress();
-        Registry.isWinChapter = true;
+        Registry.IsFightSuspended = true;
         Announce.To(() => player.mapQuestObj.overQuest(beatBoss: true));
         ReportTime(now, mapId, difficulty);
         Registry.LastWonChapter = mapId;
@@ -40,14 +40,14 @@ public static class ChapterWin
         var player = Registry.playerObj!;
         if (!player.KnowsCamp && Build_Set.is_open_charge)
             Announce.To(() => Registry.vGameingUIRoot?.ShowFirstOffers());
-        if (player.normalWeaponListObj.weaponArr[EquipType.Melee]?.itemObj.data_key != V_Gameing_UI_Root.TutorialWeapon)
+        if (player.UsualWeapons.weaponArr[EquipType.Melee]?.itemObj.data_key != V_Gameing_UI_Root.TutorialWeapon)
             return;
         Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         if (player.itemListObj.getItem(ItemKey.FirstBlade) == null)
             player.itemListObj.Gain(new CollectObj(ItemKey.FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (player.itemListObj.getItem(ItemKey.FirstBlade) is not { } blade)
             return;
-        player.normalWeaponListObj.changeOneWeapon(blade);
+        player.UsualWeapons.changeOneWeapon(blade);
         // In red: the white line tells the way out
         string farewell = LangUtil.getStr("借来的光剑没电了，换回{0}", blade.baseData.name);
         Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(farewell, seconds: 6));
@@ -62,15 +62,15 @@ public static class ChapterWin
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
-        player.goldQuestListObj.CountDeed(GoldQuestKind.ReachChapter, mapId);
+        player.GoldBoard.CountDeed(GoldQuestKind.ReachChapter, mapId);
         Announce.To(() => Registry.vGameingUIRoot?.ShowChapterWon());
-        player.day7QuestListObj.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
-        player.day7QuestListObj.CountDeed(EventQuestKind.ClearAnyChapter);
-        player.twoDayQuestListObj.CountDeed(EventQuestKind.ClearAnyChapter);
-        player.achieveListObj.check_Achieve_player_chapter_clear(mapId, difficulty);
-        player.questListObj.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, mapId);
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.ClearChapter, count: 1, mapId);
-        player.questListObj.CountDeed(DailyQuestKind.ClearAnyChapter);
+        player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
+        player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
+        player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
+        player.Achievements.check_Achieve_player_chapter_clear(mapId, difficulty);
+        player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, mapId);
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, mapId);
+        player.DailyQuests.CountDeed(DailyQuestKind.ClearAnyChapter);
     }
 
     private static void ReportTime(float now, int mapId, int difficulty)

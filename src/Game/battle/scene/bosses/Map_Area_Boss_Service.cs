@@ -55,7 +55,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private bool _hasSpoken;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PassingWords Words => Registry.curVMapService_Main!.Words;
+    private static PassingWords Words => Registry.CurrentMap!.Words;
 
     /// <summary>There are two of him, or he comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
@@ -65,7 +65,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
     private static SceneObject? WayOut =>
-        Registry.curVMapService_Main!.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
+        Registry.CurrentMap!.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
@@ -104,7 +104,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Hud.filmBars.Active = false; // some speak on while they come nearer
         if (isEnd)
             return; // he has fallen in the middle of his speech
-        Registry.isWinChapter = false;
+        Registry.IsFightSuspended = false;
         _pursuers.ShutOut(); // more may have come during the talk
     }
 
@@ -199,7 +199,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private void BringBosses()
     {
-        Registry.isWinChapter = true; // nobody fights before he has spoken, as after a win
+        Registry.IsFightSuspended = true; // nobody fights before he has spoken, as after a win
         M_Way_Arrow_Point.Clear(); // it has led to him
         Announce.To(() => Train?.startEvent());
         Registry.BossDeathsLeft = HasToDieTwice ? 2 : 0;

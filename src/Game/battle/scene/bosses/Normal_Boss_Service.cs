@@ -93,7 +93,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
             return;
         vMonster = null;
         over_open?.Active = true;
-        isEnd = Registry.isWinChapter = true;
+        isEnd = Registry.IsFightSuspended = true;
         saveBossHp(isDead: true);
         bool isLast = Hud.v_Gameing_UI_MAP.checkForstHasOver();
         ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));
@@ -101,7 +101,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Hud.StopMapClock();
         Registry.sysObj!.ForestBossesBeaten++;
         SaveUtil.SaveLumberCamp();
-        Registry.playerObj!.newYearQuestListObj.CountDeed(NewYearQuestKind.BossBattle);
+        Registry.playerObj!.NewYearEvent.CountDeed(NewYearQuestKind.BossBattle);
     }
 
     public void saveBossHp(bool isDead)
@@ -186,8 +186,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.sysObj!.WorldBossFightsLeft = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);
-        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.BossBattle);
-        Registry.playerObj.Ranks.CountDeed(RankRule.WorldBoss);
+        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.BossBattle);
+        Registry.playerObj.OwnRank.CountDeed(RankRule.WorldBoss);
         Registry.sysObj.FeatureTasks.CountUse(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);

@@ -3,29 +3,29 @@ namespace EmberWilds;
 /// <summary>How closely the camera follows the player.</summary>
 public static class CameraRig
 {
-    public const float Calm = 0.125f,
-        Close = 0.06f;
+    public const float CalmLagSeconds = 0.125f,
+        CloseLagSeconds = 0.06f;
 
     /// <summary>Half of the height that the camera shows, unless he drives or a skill brings it nearer.</summary>
-    public const float OnFoot = Consts.CameraSize_mobile;
+    public const float HalfHeightOnFoot = Consts.CameraSize_mobile;
 
     /// <summary>The hero's height and that of the bars at the top, which must not hide him.</summary>
     public const float Headroom = 1.35f;
 
-    public static void Follow(float smoothness) => Registry.mainCamera!.LagSeconds = new(smoothness);
+    public static void Follow(float lagSeconds) => Registry.mainCamera!.LagSeconds = new(lagSeconds);
 
     /// <summary>Jumps with the player to wherever he is put now, and follows smoothly again a second later.</summary>
-    public static void Snap(float then = Calm)
+    public static void JumpToPlayer(float lagAfterwards = CalmLagSeconds)
     {
-        Follow(smoothness: 0);
-        Timeline.Plan(seconds: 1, () => Follow(then));
+        Follow(lagSeconds: 0);
+        Timeline.Plan(seconds: 1, () => Follow(lagAfterwards));
     }
 
     /// <summary>Ends a skill's close look, unless he sits in a car by now: that sees farther.</summary>
     public static void EndCloseLook(float seconds)
     {
         if (!Registry.isDrive)
-            Zoom(OnFoot, seconds);
+            Zoom(HalfHeightOnFoot, seconds);
     }
 
     public static void Zoom(float halfHeight, float seconds)

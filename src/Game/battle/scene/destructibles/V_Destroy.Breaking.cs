@@ -85,8 +85,8 @@ public partial class V_Destroy
         if (Registry.IsInSurvival)
             return;
         if (prefab_Name.IsVehicle)
-            Player.achieveListObj.check_Achieve_kill_car_count();
+            Player.Achievements.check_Achieve_kill_car_count();
         else if (prefab_Name.IsContainer)
-            Player.achieveListObj.check_Achieve_kill_box_count();
+            Player.Achievements.check_Achieve_kill_box_count();
     }
 }

@@ -50,7 +50,7 @@ public partial class V_Destroy
         else if (attacker.Tag is MonsterHit.BlowTag or MonsterHit.SkillTag)
         {
             var skill = attacker.Find<boss_skill_one_ball>();
-            if (skill == null || !SparesThings(skill.bs_skill_id))
+            if (skill == null || !SparesThings(skill.HitBoxKind))
                 hurtNow(attacker, bullet: null, skill, attacker.Tag == MonsterHit.BlowTag ? ByBlade : BySkill);
         }
     }
@@ -60,7 +60,7 @@ public partial class V_Destroy
     private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
     {
         HitFeel.SparkOnThing(prefab_Name, Middle.Position, atkObj.Position);
-        var damage = skill is { damageObj: { } prepared, bs_skill_id: not AllyBox.RevolverBlast }
+        var damage = skill is { damageObj: { } prepared, HitBoxKind: not AllyBox.RevolverBlast }
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
@@ -114,7 +114,7 @@ public partial class V_Destroy
         if (isPlayers && damage.damage > 0)
         {
             Hero.GainRageForHit(RageGain.Destructible, damage.damageType);
-            if (isMainHit && Util.rndFloat(0, 1) < Player.talentListObj.getOtherAttackRate)
+            if (isMainHit && Util.rndFloat(0, 1) < Player.Talents.getOtherAttackRate)
                 After(SecondStrikeSeconds, () => hurtNow(atkObj, bullet, blade, how));
         }
         if (bullet is { bullet_type: BulletKind.OfMech })

@@ -21,6 +21,9 @@ public class boss_skill_one_ball : Component
 
     /// <summary>An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>: what it does besides its damage; 0 = nothing.</summary>
     public int bs_skill_id;
+
+    /// <summary>An <see cref="AllyBox"/> or a <see cref="MonsterBox"/>: what the box does.</summary>
+    public ref int HitBoxKind => ref bs_skill_id;
     public List<BuffObj> add_buff_obj_arr = [];
 
     /// <summary>For scripts: nothing reads it.</summary>
@@ -37,7 +40,7 @@ public class boss_skill_one_ball : Component
     /// <summary>Which skill of a boss hits here, and how hard.</summary>
     public void setAdbSkill(int bs_skill_id, float skill_damage_rate = 1)
     {
-        this.bs_skill_id = bs_skill_id;
+        this.HitBoxKind = bs_skill_id;
         this.skill_damage_rate = skill_damage_rate;
     }
 }

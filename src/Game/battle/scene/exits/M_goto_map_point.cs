@@ -54,7 +54,7 @@ public class M_goto_map_point : WayOn
     /// <summary>Their next wave would come to where he no longer is.</summary>
     private static void LeaveFights()
     {
-        foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().Where(fight => fight.isLive))
+        foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>().Where(fight => fight.isLive))
             fight.reset();
     }
 
@@ -79,10 +79,10 @@ public class M_goto_map_point : WayOn
             Hud.goToMap(MapId.Abyss, (Player_in_area_id)DrawArea());
             return null;
         }
-        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.EnterAbyss);
-        Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterAbyss);
-        Player.Ranks.LookAgain();
-        return Registry.curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
+        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
+        Player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
+        Player.OwnRank.CheckForPromotion();
+        return Registry.CurrentMap!.reliveArea[DrawArea()].Child("relivePoint");
     }
 
     private static int DrawArea()
@@ -101,14 +101,14 @@ public class M_goto_map_point : WayOn
         Registry.isChangeMapIng = true;
         Registry.PauseOpensAt = Clock.Now + LightAfter;
         Registry.InControl = Guide.Scene;
-        Hero.blackMainForChangeMap.PlayForward();
+        Hero.TravelCover.PlayForward();
         Hero.v_playerInput.playIdleAnim();
         Timeline.Plan(
             DarkAfter,
             () =>
             {
                 if (isFastGo)
-                    CameraRig.Follow(smoothness: 0);
+                    CameraRig.Follow(lagSeconds: 0);
                 Hero.setPlayerPos(goal, Company.All);
             }
         );
@@ -119,8 +119,8 @@ public class M_goto_map_point : WayOn
                 Registry.isChangeMapIng = false;
                 Registry.InControl = Guide.Player;
                 Hud.showWayArrow(); // the way on from here was told in the dark
-                CameraRig.Follow(CameraRig.Calm);
-                Hero.blackMainForChangeMap.PlayBackward();
+                CameraRig.Follow(CameraRig.CalmLagSeconds);
+                Hero.TravelCover.PlayBackward();
             }
         );
     }
@@ -129,7 +129,7 @@ public class M_goto_map_point : WayOn
     {
         const float seesFarAtFirst = 3;
         if (isFastGo)
-            CameraRig.Snap();
+            CameraRig.JumpToPlayer();
         Hero.Darkness.LocalScale = Hero.game_shadow_init_scale * seesFarAtFirst;
         Hero.setPlayerPos(goal, Company.All);
         World.Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale, seconds: 0.5f).Ease(Ease.Linear);

@@ -42,10 +42,7 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>Null while the map has none that is open to him.</summary>
     public static SceneObject? OfMap =>
-        Registry
-            .curVMapService_Main?.Object.AllBelow<V_Go_Next_Map>()
-            .FirstOrDefault(exit => exit.Object.Active)
-            ?.Object;
+        Registry.CurrentMap?.Object.AllBelow<V_Go_Next_Map>().FirstOrDefault(exit => exit.Object.Active)?.Object;
 
     public void go_next_map()
     {
@@ -65,7 +62,7 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
     private static int? WonHere =>
-        !Registry.isWinChapter && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
+        !Registry.IsFightSuspended && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
 
     /// <summary>Some modes open in the camp, before he has a shelter. Their exits only lead home.</summary>
     private static bool IsOnTheRoad =>
@@ -157,7 +154,7 @@ public partial class V_Go_Next_Map : WayOn
             Util.MayGoOn(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
             return true;
         }
-        if (Registry.curVMapService_Main is not { } map || !map.Words.StillSpeak())
+        if (Registry.CurrentMap is not { } map || !map.Words.StillSpeak())
             return _isWaiting = false;
         if (_hearsUntil == null)
         {
@@ -253,7 +250,7 @@ public partial class V_Go_Next_Map : WayOn
     private static void EndChapter(int won)
     {
         SaveUtil.clearLastChapterProgress();
-        Player.achieveListObj.check_Achieve_player_chapter_clear(won, Player.getCurDifficult());
+        Player.Achievements.check_Achieve_player_chapter_clear(won, Player.getCurDifficult());
     }
 
     /// <summary>A chapter without a boss is won by leaving it.</summary>
@@ -262,9 +259,9 @@ public partial class V_Go_Next_Map : WayOn
         MyHttpUtil.ReportStep($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}");
         EndChapter(won);
         Player.ReachChapter(won + 1);
-        Player.day7QuestListObj.CountDeed(EventQuestKind.ClearGivenChapter, won);
-        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);
-        Player.questListObj.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, won);
-        Player.goldQuestListObj.CountDeed(GoldQuestKind.ReachChapter, won);
+        Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, won);
+        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);
+        Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, won);
+        Player.GoldBoard.CountDeed(GoldQuestKind.ReachChapter, won);
     }
 }

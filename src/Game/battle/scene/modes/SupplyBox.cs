@@ -62,7 +62,7 @@ public static class SupplyBox
     {
         Account.MechBattlesLeft--;
         SaveUtil.SaveMechBattles();
-        var quests = Registry.playerObj!.goldQuestListObj;
+        var quests = Registry.playerObj!.GoldBoard;
         quests.CountDeed(GoldQuestKind.OpenMechBox);
         if (Registry.MechBattleDifficulty == Difficulty.Hard)
             quests.CountDeed(GoldQuestKind.OpenHardMechBox);

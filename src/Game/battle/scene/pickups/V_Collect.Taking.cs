@@ -12,7 +12,7 @@ public partial class V_Collect
 
     public static bool IsBagFull =>
         Registry.IsInSurvival
-            ? Player.playerLiveItemListObj.bag_count >= BagRules.SurvivalCells
+            ? Player.SurvivalBag.bag_count >= BagRules.SurvivalCells
             : Player.itemListObj.bag_count >= BagRules.Cells;
 
     /// <summary>By a touch, by a pet, or by itself in a survival run.</summary>
@@ -32,10 +32,10 @@ public partial class V_Collect
         box.Enabled = false;
         Registry.FloorItems!.Remove(this);
         Leave(item.baseData.rarity);
-        List?.Settle(item);
+        ListedIn?.Settle(item);
         PutIntoBag(item, isTold: true);
-        Taken?.Invoke();
-        Taken = null;
+        WhenTaken?.Invoke();
+        WhenTaken = null;
         if (ExistsOnce && !Registry.IsInSurvival)
             Util.MarkAsHappened(lifeCanPickOnceKey);
     }
@@ -47,7 +47,7 @@ public partial class V_Collect
     /// <param name="leavesMap">What he is owed comes along on its own, and he reads so on arrival.</param>
     public static void TakeAllDrops(bool leavesMap = false)
     {
-        var things = Registry.curVMapService_Main!.Object.AllBelow<V_Collect>();
+        var things = Registry.CurrentMap!.Object.AllBelow<V_Collect>();
         foreach (var drop in things.Where(thing => thing is { IsRunning: true, IsPlaced: false }).ToList())
         {
             if (leavesMap && drop.IsOwed)
@@ -65,13 +65,13 @@ public partial class V_Collect
     {
         if (Registry.IsInSurvival)
             return;
-        var lying = Registry.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(thing => thing.IsOwed);
+        var lying = Registry.CurrentMap?.Object.AllBelow<V_Collect>().Where(thing => thing.IsOwed);
         foreach (var thing in lying?.ToList() ?? [])
             thing.Object.Active = false; // it is paid now, and mustn't be taken as well
         OwedLoot.BringHome();
     }
 
-    private bool IsOwed => List == LootList.Owed;
+    private bool IsOwed => ListedIn == LootList.Owed;
 
     public static void WarnOfFullBag()
     {
@@ -94,15 +94,15 @@ public partial class V_Collect
     {
         if (Registry.IsInSurvival)
         {
-            Player.playerLiveItemListObj.pickItem(item, isTold);
+            Player.SurvivalBag.pickItem(item, isTold);
             return;
         }
         Player.itemListObj.Gain(item, PlayerItemListObj.NoLog, isTold: isTold);
-        Registry.sysObj!.funRankService.CountPick();
+        Registry.sysObj!.OneDayContest.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "拾取获得");
-        Player.achieveListObj.check_Achieve_pick_item_count();
-        Player.questListObj.CountDeed(DailyQuestKind.PickUpItem);
+        Player.Achievements.check_Achieve_pick_item_count();
+        Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
     }
 
     /// <summary>It rises and fades. Rare things aren't pooled, with the glow that they carry.</summary>

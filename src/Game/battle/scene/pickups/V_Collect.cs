@@ -32,10 +32,10 @@ public partial class V_Collect : Component
         isBossDrop;
 
     /// <summary>Counts it until it is picked up.</summary>
-    public LootList? List;
+    public LootList? ListedIn;
 
     /// <summary>For whoever has laid it there.</summary>
-    public Action? Taken;
+    public Action? WhenTaken;
 
     /// <summary>It has been taken, and is on its way out.</summary>
     public bool isPicking;

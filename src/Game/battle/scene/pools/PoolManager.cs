@@ -9,7 +9,7 @@ public sealed class PoolManager
     public Dictionary<string, PoolGroup> pools = [];
 
     /// <summary>Carries the pools, in the map's own scene.</summary>
-    public SceneObject? MainPollArr => Registry.curVMapService_Main?.Object.Child("normal_map/@PoolArr");
+    public SceneObject? MainPollArr => Registry.CurrentMap?.Object.Child("normal_map/@PoolArr");
 
     /// <summary>The pool of a template, or the one that a copy came from; made when it isn't there yet.</summary>
     public PoolGroup findPool(SceneObject obj)

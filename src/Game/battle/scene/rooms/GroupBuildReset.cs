@@ -135,8 +135,8 @@ public class GroupBuildReset : Component
         RoomMonsters.Leave();
         getRoom(from)!.Active = false;
         ShowRoom(to);
-        CameraRig.Snap(); // the rooms of a house lie far apart
-        Registry.playerViewJs!.blackMainForChangeMap.Clear();
+        CameraRig.JumpToPlayer(); // the rooms of a house lie far apart
+        Registry.playerViewJs!.TravelCover.Clear();
         Registry.playerViewJs.setPlayerPos(getRoomPoint(to)!.Position, Company.All);
         buildEnterShine?.Active = to == GroundFloor;
     }

@@ -96,9 +96,9 @@ public class V_Search : SearchZone
             HeroWords.RemarkOn(HeroMoment.GoodFind);
         if (Registry.IsInSurvival)
             return;
-        Player.achieveListObj.check_Achieve_search_count();
-        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.Search);
-        Registry.sysObj!.funRankService.CountSearch();
+        Player.Achievements.check_Achieve_search_count();
+        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.Search);
+        Registry.sysObj!.OneDayContest.CountSearch();
     }
 
     protected override void Start()

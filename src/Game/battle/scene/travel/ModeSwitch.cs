@@ -61,7 +61,7 @@ public static class ModeSwitch
                 : Registry.IsInSecondArena ? ResultBanner.MeleeArena
                 : ResultBanner.GunArena;
             Hud.ShowResult(banner, $"{Registry.ArenaPoints}");
-            Registry.sysObj!.huntingObj.CountRun(Registry.ArenaPoints);
+            Registry.sysObj!.HuntingContest.CountRun(Registry.ArenaPoints);
         }
     }
 
@@ -139,6 +139,6 @@ public static class ModeSwitch
         Registry.RewardWindows!.resetMapQuest();
         MyHttpUtil.ReportStep($"map#chapter_in#{difficulty}_{chapter}");
         if (chapter == MapId.BrokenBridge && difficulty == Difficulty.Normal)
-            Player.Ranks.LookAgain();
+            Player.OwnRank.CheckForPromotion();
     }
 }

@@ -35,7 +35,7 @@ public static class SurvivalSwitch
         Announce.To(() => Registry.ShelterWindows?.ShowTalentBadge(isShown: false));
         hero.HideFollowers();
         Recover();
-        Player.buffListObj.clearAllBuff();
+        Player.Buffs.clearAllBuff();
         hero.closeSkillBlockEffect();
         hero.MechSecondsLeft = 0;
         if (!IsOnIsland)
@@ -54,16 +54,15 @@ public static class SurvivalSwitch
 
     private static void TakeBlade()
     {
-        Player.liveWeaponListObj.SlotInHand = Registry.playerViewJs!.v_playerInput.lastLiveWeaponNum = EquipType.Melee;
-        Player.liveWeaponListObj.LiveWeaponInitView(EquipType.Melee);
+        Player.SurvivalWeapons.SlotInHand = Registry.playerViewJs!.v_playerInput.lastLiveWeaponNum = EquipType.Melee;
+        Player.SurvivalWeapons.LiveWeaponInitView(EquipType.Melee);
     }
 
     private static void Leave()
     {
         Registry.IsInSurvival = false;
-        Player.normalWeaponListObj.SlotInHand = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum =
-            EquipType.Melee;
-        Player.normalWeaponListObj.weaponInitView(EquipType.Melee);
+        Player.UsualWeapons.SlotInHand = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = EquipType.Melee;
+        Player.UsualWeapons.weaponInitView(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);
         Announce.To(() => Registry.ShelterWindows?.MarkUnspentPoints());

@@ -66,7 +66,7 @@ public class camp_one_food : PlayerZone
             return 0;
 
         int items = food_count * Kind.ItemsInUnit;
-        Registry.sysObj!.passQuestListObj.CountDeed(Kind.PassQuest);
+        Registry.sysObj!.SeasonQuests.CountDeed(Kind.PassQuest);
         Player.itemListObj.pickItem(
             new CollectObj(Kind.Item, items),
             isTold: true,

@@ -23,7 +23,7 @@ public sealed class FirstEvening : Component
     {
         _day = World.Lights.Air;
         supper.Active = true;
-        Registry.curVMapService_Main!.Words.Forget();
+        Registry.CurrentMap!.Words.Forget();
         Hero.BecomeHimself();
         Hero.hidePet();
         Hero.HideFollowers();
@@ -51,7 +51,7 @@ public sealed class FirstEvening : Component
         _then = null;
         Cutscene.Begin();
         Hero.v_playerInput.playSquatAnim(SquatPose.Sitting, Facing.Up);
-        Hero.blackMainForChangeMap.PlayForward();
+        Hero.TravelCover.PlayForward();
         After(FadeSeconds, BreakUp);
         After(FadeSeconds + NightSeconds, () => Wake(then));
     }
@@ -64,7 +64,7 @@ public sealed class FirstEvening : Component
 
     private static void Wake(Action then)
     {
-        Hero.blackMainForChangeMap.PlayBackward();
+        Hero.TravelCover.PlayBackward();
         Hero.showPet();
         Hero.ShowFollowers();
         Hero.v_playerInput.playIdleAnim();

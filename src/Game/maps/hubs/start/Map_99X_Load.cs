@@ -55,12 +55,12 @@ public partial class Map_99X_Load : Component
         new_year_npc;
 
     /// <summary>Null outside the hubs.</summary>
-    public static Map_99X_Load? Here => Registry.curVMapService_Main?.Object.FindBelow<Map_99X_Load>();
+    public static Map_99X_Load? Here => Registry.CurrentMap?.Object.FindBelow<Map_99X_Load>();
 
     private static PlayerObj Player => Registry.playerObj!;
 
     private static bool IsOwnHoliday =>
-        Registry.holidayActivityObj is { curHolidayActivityOpenState: true } && !Registry.IsVisiting;
+        Registry.HolidayEvent is { curHolidayActivityOpenState: true } && !Registry.IsVisiting;
 
     private static int KeepersStory =>
         Player.Reached.Difficulty < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
@@ -111,9 +111,9 @@ public partial class Map_99X_Load : Component
     {
         if (Build_Set.is_qa_test_version)
             Timeline.Plan(seconds: 3, GiveTestersBiscuit);
-        if (Registry.ServerDay >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
+        if (Registry.ServerDay >= DayOfWeeksRanking && Player.NewServerEvent.day7_rank_reward_has_get == 0)
             Timeline.Plan(seconds: 2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
-        Timeline.Plan(seconds: 2, Player.day7QuestListObj.AskForSecondWeeksPlace);
+        Timeline.Plan(seconds: 2, Player.NewServerEvent.AskForSecondWeeksPlace);
     }
 
     private static void MailWeeksRank(JsonElement reply) =>
@@ -134,7 +134,7 @@ public partial class Map_99X_Load : Component
     /// <summary>Halloween and the new year come before any other holiday.</summary>
     private void Dress()
     {
-        var newYear = Player.newYearQuestListObj;
+        var newYear = Player.NewYearEvent;
         bool isHalloween = Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
             isInvited = Player.curLevel >= FirstNewYearLevel,
             isNewYear = isInvited && IsNow(Registry.newYearActiveStart, Registry.newYearActiveEnd);

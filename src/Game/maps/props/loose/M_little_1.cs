@@ -33,8 +33,8 @@ public class M_little_1 : PlayerZone
         isFallEnd = true;
         if (Player.getCurMapId() is MapId.Shelter or MapId.Camp)
             return;
-        Player.achieveListObj.check_Achieve_little_fallDown_count();
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.KnockDownProp);
+        Player.Achievements.check_Achieve_little_fallDown_count();
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.KnockDownProp);
     }
 
     protected override void Start()

@@ -16,7 +16,7 @@ public sealed class Supporter : Component
 
     protected override void Update()
     {
-        if (!JewelController.action.TakesMoves || Registry.sysObj!.gameJewelObj.MovesLeft < 1)
+        if (!JewelController.action.TakesMoves || Registry.sysObj!.JewelGame.MovesLeft < 1)
             return;
         SP_DELAY -= Clock.Delta;
         if (SP_DELAY > 0)

@@ -14,7 +14,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     /// <summary>False from a swap until all jewels lie still and are saved.</summary>
     public bool canClose = true;
 
-    private static GameJewelObj Record => Registry.sysObj!.gameJewelObj;
+    private static GameJewelObj Record => Registry.sysObj!.JewelGame;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     protected override OpenWindows.ActionFuncDele Closer => gameJewelCloseBtnClick;

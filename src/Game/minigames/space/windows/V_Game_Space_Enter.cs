@@ -25,7 +25,7 @@ public sealed class V_Game_Space_Enter : Component
     public SceneObject fly_img;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static GameSpaceObj Record => Registry.sysObj!.gameSpaceObj;
+    private static GameSpaceObj Record => Registry.sysObj!.SpaceGame;
 
     protected override void Start()
     {

@@ -114,5 +114,5 @@ public sealed partial class V_Game_Space_UI : Component
             life.ReStart();
     }
 
-    private void OfferBest() => Registry.sysObj?.gameSpaceObj?.UpdateScore(curScore);
+    private void OfferBest() => Registry.sysObj?.SpaceGame?.UpdateScore(curScore);
 }

@@ -145,7 +145,7 @@ public partial class ShopItemObj
 
     private static void CountCampPurchase()
     {
-        Registry.playerObj!.day7QuestListObj?.CountDeed(EventQuestKind.BuyInShop);
-        Registry.playerObj!.twoDayQuestListObj?.CountDeed(EventQuestKind.BuyInShop);
+        Registry.playerObj!.NewServerEvent?.CountDeed(EventQuestKind.BuyInShop);
+        Registry.playerObj!.ThemeDays?.CountDeed(EventQuestKind.BuyInShop);
     }
 }

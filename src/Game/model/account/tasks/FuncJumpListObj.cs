@@ -161,7 +161,7 @@ public partial class FuncJumpListObj
         var player = Registry.playerObj!;
         return allFuncList.Exists(t => !t.isOver && player.curLevel >= t.unLocakLevel)
             || checkShowGameAlert()
-            || player.surviorQuestListObj?.unuseQuestList.Count > 0
+            || player.SurvivorMissions?.unuseQuestList.Count > 0
             || SaveUtil.checkHasMail()
             || Registry.is_has_new_email
             || MotorCharges.Left(account) >= 1

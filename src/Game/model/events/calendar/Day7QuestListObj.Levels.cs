@@ -25,7 +25,7 @@ public partial class Day7QuestListObj
             (
                 EventQuestKind.ResearchReaches,
                 player
-                    .scienceListObj.col_arr.Values.SelectMany(column => column)
+                    .Research.col_arr.Values.SelectMany(column => column)
                     .Select(s => s.curLevel)
                     .DefaultIfEmpty()
                     .Max()
@@ -34,7 +34,7 @@ public partial class Day7QuestListObj
         foreach (var (type, reached) in levels)
             CountDeed(type, reached);
         CountOwnLevels();
-        CountSkins(account.skinService.allSkinDict.Values.SelectMany(group => group));
+        CountSkins(account.Skins.allSkinDict.Values.SelectMany(group => group));
     }
 
     /// <summary>Quests for the levels of player and shelter look for themselves.</summary>

@@ -85,7 +85,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
                 player.itemListObj.delItem(points);
         });
         if (ContestTitle.Of(row.item_key) is { } title)
-            player.titleListObj?.Win(title.Kind);
+            player.Titles?.Win(title.Kind);
     }
 
     private string Letter(int place, string reward, int score)

@@ -99,8 +99,8 @@ public partial class PassQuestListObj
 
     public void check_one_quest_progress(int type, int count = 1, int parameter = 0, string thing = Noted.None)
     {
-        Registry.holidayActivityObj?.check_holiday_one_quest_progress(type, count);
-        Registry.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, count);
+        Registry.HolidayEvent?.check_holiday_one_quest_progress(type, count);
+        Registry.VendingMachineEvent?.check_AutoSell_one_quest_progress(type, count);
         bool isSeasonOver = Registry.sysObj!.IsBetweenSeasons;
         if (QuestKinds.LevelAsked(type) != null)
             TellQuietly(type, lastWeek: isSeasonOver ? 0 : Registry.sysObj.curSeasonWeek);

@@ -77,7 +77,7 @@ public partial class QuestListObj
         if (type == DailyQuestKind.ClearGivenChapter)
             quest.curProgress++;
         updateShowQuestList();
-        Registry.sysObj?.passQuestListObj?.CountDeed(PassQuestKind.FinishDailyQuest);
+        Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.FinishDailyQuest);
         if (type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests)
             return;
         CountDeed(DailyQuestKind.FinishQuests);

@@ -45,7 +45,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
         if (hasGet == 1)
             return;
         SaveUtil.Together(Pay);
-        Registry.playerObj!.questListObj.updateShowQuestList();
+        Registry.playerObj!.DailyQuests.updateShowQuestList();
     }
 
     private void Pay()

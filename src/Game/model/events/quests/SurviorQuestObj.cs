@@ -99,7 +99,7 @@ public partial class SurviorQuestObj
         }
         (State, overTime) = (Finished, default);
         SaveUtil.SaveMissions();
-        Registry.playerObj!.surviorQuestListObj.updateShowSurviorQuestList();
+        Registry.playerObj!.SurvivorMissions.updateShowSurviorQuestList();
         Registry.sysObj!.CountFreeSurvivors();
         ShowFinished();
     }

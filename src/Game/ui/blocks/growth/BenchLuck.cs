@@ -33,7 +33,7 @@ public readonly record struct BenchLuck(int Group)
 
     private int Hits(int effect, int tries)
     {
-        float chance = Registry.sysObj!.skinService.BonusOf(Group, effect);
+        float chance = Registry.sysObj!.Skins.BonusOf(Group, effect);
         return chance > 0 ? Enumerable.Range(0, tries).Count(_ => Util.rndFloat(0, 1) < chance) : 0;
     }
 }

@@ -16,7 +16,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     public void ShowPlayer()
     {
         var player = Registry.playerObj!;
-        Show(player.curSkinId, [.. player.normalEquipListObj.equipArr.Select(worn => worn?.itemObj)]);
+        Show(player.curSkinId, [.. player.UsualGear.equipArr.Select(worn => worn?.itemObj)]);
     }
 
     /// <param name="skinId">Another player may wear one that this game doesn't know; he stands there without.</param>

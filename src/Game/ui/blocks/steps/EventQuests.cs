@@ -9,7 +9,7 @@ public static class EventQuests
     public static void Count(int kind, int times = 1, int value = 0)
     {
         var player = Registry.playerObj!;
-        player.day7QuestListObj.CountDeed(kind, times, value);
-        player.twoDayQuestListObj.CountDeed(kind, times, value);
+        player.NewServerEvent.CountDeed(kind, times, value);
+        player.ThemeDays.CountDeed(kind, times, value);
     }
 }

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         if (!isGameOver)
             getComboReward();
         if (
-            Registry.sysObj!.funRankService is { isOpen: true, activity_type: FunContestKind.Combos } contest
+            Registry.sysObj!.OneDayContest is { isOpen: true, activity_type: FunContestKind.Combos } contest
             && curComboKillCount > contest.todayHighComboCount
         )
         {

@@ -65,8 +65,8 @@ public partial class V_Gameing_UI_Root
         Health.Show(Player.Health, Player.maxHp);
         HealthOverWindow.Show(Player.Health, Player.maxHp);
         hpShinePro.Value = hpPro.Value;
-        skillBlockBarPro.Value = Registry.playerViewJs is { skillBlockHasHp: > 0 } hero
-            ? (float)hero.skillBlockHasHp / hero.maxSkillBlockHasHp
+        skillBlockBarPro.Value = Registry.playerViewJs is { SkillShieldLeft: > 0 } hero
+            ? (float)hero.SkillShieldLeft / hero.maxSkillBlockHasHp
             : 0;
         Food.Show(Player.curFood, Player.maxFood);
         Water.Show(Player.curWater, Player.maxWater);

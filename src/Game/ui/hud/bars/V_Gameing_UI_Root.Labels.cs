@@ -89,9 +89,9 @@ public partial class V_Gameing_UI_Root
 
     public void updatePlayerStep()
     {
-        var steps = Player.Ranks;
+        var steps = Player.OwnRank;
         var step = steps.curPlayerStepRoot;
-        bool hasReward = steps.curPlayerStepGetIdx < steps.curPlayerStep;
+        bool hasReward = steps.RewardsTaken < steps.Number;
         player_step_txt.Text = LangUtil.getStr("段位: ") + step.name + (hasReward ? StepRewardMark : "");
         player_step_txt.Tint = Util.getColor32ByRarity(step.rariry);
         player_step_txt_alert_point.Active = hasReward;
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
         var next =
             step.step_id > LastStepWithNext || Registry.isInWorldBoss || Registry.IsInHuntingArena
                 ? null
-                : steps.allPlayerStepList.ElementAtOrDefault(steps.curPlayerStep);
+                : steps.allPlayerStepList.ElementAtOrDefault(steps.Number);
         string first = next == null ? "" : Rule(next.desc, next.type, next.relu_value),
             second = next is { type2: not RankRule.None } ? Rule(next.desc2, next.type2, next.rule_value2) : "";
         player_next_step_txt.Text = next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{first}\n{second}";
@@ -163,8 +163,8 @@ public partial class V_Gameing_UI_Root
 
     private void CheckStepReward()
     {
-        var steps = Player.Ranks;
-        if (steps.curPlayerStepGetIdx < steps.curPlayerStep != player_step_txt_alert_point.Active)
+        var steps = Player.OwnRank;
+        if (steps.RewardsTaken < steps.Number != player_step_txt_alert_point.Active)
             updatePlayerStep();
     }
 

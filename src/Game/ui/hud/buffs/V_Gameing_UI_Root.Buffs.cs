@@ -44,10 +44,10 @@ public partial class V_Gameing_UI_Root
     {
         ShowMechTime();
         int written = 0;
-        foreach (var buff in Player.buffListObj.buffList)
+        foreach (var buff in Player.Buffs.buffList)
             if (BuffLine.Of(buff, Clock.Now) is { } line)
                 WriteBuffLine(written++, line);
-        if (Hero.v_Player_Follower_Normal.blockHasCount is > 0 and var blocks)
+        if (Hero.HitBody.blockHasCount is > 0 and var blocks)
             WriteBuffLine(written++, BuffLine.OfBlocks(blocks));
         while (written < buff_label_arr.Length)
             WriteBuffLine(written++, line: null);
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
             mechTime.updateTimeTxt(Math.Max(0, Hero.MechSecondsLeft));
     }
 
-    private void initBuffView() => Player.buffListObj.buffList.ForEach(addBuffPbToView);
+    private void initBuffView() => Player.Buffs.buffList.ForEach(addBuffPbToView);
 
     private void WriteBuffLine(int at, BuffLine? line)
     {

@@ -13,7 +13,7 @@ public static partial class Choices
             )
             {
                 ShowsStamina = true,
-                WantsAnswer = Player.getCurMapId() == MapId.AirRaidShelter && !Registry.isWinChapter,
+                WantsAnswer = Player.getCurMapId() == MapId.AirRaidShelter && !Registry.IsFightSuspended,
                 Shown = () => PassExit(value, value2),
             },
             ChooseKind.ResumeChapter => new(
@@ -98,14 +98,14 @@ public static partial class Choices
         Player.ReachChapter(chapter);
         Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
-        Player.questListObj.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
-        Player.day7QuestListObj.CountDeed(EventQuestKind.ClearGivenChapter, cleared);
+        Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, cleared);
+        Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, cleared);
         if (Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Hud.pass_quest_chapter_rnd = exitUse;
-        Account.passQuestListObj.CountDeed(PassQuestKind.ClearChapter, count: 1, cleared);
-        Player.day7QuestListObj.CountDeed(EventQuestKind.ClearAnyChapter);
-        Player.twoDayQuestListObj.CountDeed(EventQuestKind.ClearAnyChapter);
+        Account.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, cleared);
+        Player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
+        Player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
     }
 
     private static void ResumeChapter()

@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
                 RewardSurvival();
             // Twice: something may save him from the first
             for (int blow = 0; blow < 2; blow++)
-                Hero.v_Player_Follower_Normal.hurt(
+                Hero.HitBody.hurt(
                     attacker: null,
                     HurtType.TimeIsUp,
                     new DamageObj(HitKind.Critical, 200 * Player.maxHp)

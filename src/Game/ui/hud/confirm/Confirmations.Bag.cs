@@ -68,7 +68,7 @@ public static partial class Confirmations
 
     private static void ResetTalents()
     {
-        Player.talentListObj.resetAllTalent();
+        Player.Talents.resetAllTalent();
         Announce.To(() => Registry.ShelterWindows?.updateTalentListView());
         UseChosenItem();
         Player.ComputeStats();

@@ -186,7 +186,7 @@ public static partial class Confirmations
     /// <summary>Midnight may have passed over the question.</summary>
     private static bool IsHuntDay(int day)
     {
-        var hunt = Account.huntingObj;
+        var hunt = Account.HuntingContest;
         hunt.checkRefresh();
         bool goesOn = hunt.isOpen && hunt.openDayIdx == day;
         if (!goesOn)
@@ -197,9 +197,9 @@ public static partial class Confirmations
     private static void HuntAgain()
     {
         if (Value == 1)
-            Account.huntingObj.day1BuyLastCount--;
+            Account.HuntingContest.day1BuyLastCount--;
         else
-            Account.huntingObj.day2BuyLastCount--;
+            Account.HuntingContest.day2BuyLastCount--;
         SaveUtil.saveActivityHuntingData();
         Registry.vActivityHuntingUI!.goBattleNow();
     }

@@ -125,7 +125,7 @@ public static partial class Confirmations
         Audio_Util.stopAllMoveSound();
         int chapter = Player.getCurMapId();
         // Winning a chapter has moved the saved map on to the next one.
-        if (Registry.isWinChapter && chapter != Util.ChaptersOn(Player.getCurDifficult()))
+        if (Registry.IsFightSuspended && chapter != Util.ChaptersOn(Player.getCurDifficult()))
             chapter--;
         chapter = Math.Max(1, chapter);
         bool isTest = Hud.testRestartAreaId != Player_in_area_id.area0;
@@ -209,8 +209,8 @@ public static partial class Confirmations
         SaveUtil.SaveRealms();
         Stamina.Spend(Stamina.ChapterCost);
         Hud.ShowSweep(sweep);
-        Player.day7QuestListObj.CountDeed(quest);
-        Player.twoDayQuestListObj.CountDeed(quest);
+        Player.NewServerEvent.CountDeed(quest);
+        Player.ThemeDays.CountDeed(quest);
         MyHttpUtil.updateLog(logKey, logText);
     }
 }

@@ -51,7 +51,7 @@ public static partial class Confirmations
             ConfirmKind.Rest => new(
                 LangUtil.getStr(
                     "是否立刻休息？\n（恢复[72EEFF]{0}点[-]体力，今日剩余[72EEFF]{1}次[-]）",
-                    $"{Comforts.RestGain(Account.skinService)}",
+                    $"{Comforts.RestGain(Account.Skins)}",
                     $"{Account.SleepsLeft}"
                 ),
                 Hud.sleepNow

@@ -24,7 +24,7 @@ public static class DayReset
 
     private static void ResetEvents()
     {
-        var hunt = Account.huntingObj;
+        var hunt = Account.HuntingContest;
         hunt.day1LastCount = hunt.day2LastCount = HuntingObj.FreeEntries;
         hunt.day1BuyLastCount = hunt.day2BuyLastCount = HuntingObj.BoughtEntries;
         saveActivityHuntingData();
@@ -80,7 +80,7 @@ public static class DayReset
     private static void ResetGuild()
     {
         Set(out Account.GuildChaptersLeft, 20, saveGuildChapterInfo);
-        Account.guild_ShopService.resetRefrehCount();
+        Account.GuildShop.resetRefrehCount();
         GuildConst.dailyMineDebuffTime = GuildConst.dailyMineChallengeTime = GuildConst.dailyMineBuffTime = Plenty;
         clearGuildMineDataToday();
     }
@@ -89,16 +89,16 @@ public static class DayReset
     {
         Account.resetActiveQuest();
         saveActiveQuestAbout();
-        var missions = Registry.playerObj!.surviorQuestListObj;
+        var missions = Registry.playerObj!.SurvivorMissions;
         missions.allSurviorQuestList.Clear();
         missions.genNewSurviorQuestList(isFirstEver: false);
     }
 
     private static void ResetMiniGames()
     {
-        Set(out Account.gameJewelObj.MovesLeft, 100, saveGameJewelData);
-        Set(out Account.game2048Obj.GamesLeft, 100, saveGame2048Data);
-        Set(out Account.gameSpaceObj.GamesLeft, GameSpaceObj.GamesADay, saveGameSpaceData);
+        Set(out Account.JewelGame.MovesLeft, 100, saveGameJewelData);
+        Set(out Account.NumberGame.GamesLeft, 100, saveGame2048Data);
+        Set(out Account.SpaceGame.GamesLeft, GameSpaceObj.GamesADay, saveGameSpaceData);
         Registry.isAddLifeInAdventure = Registry.isGameSpaceAllBuff = true;
     }
 

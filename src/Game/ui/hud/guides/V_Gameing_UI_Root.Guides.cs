@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         GuideToBomb();
         if (Player.KnowsCamp)
             GuideToStones();
-        guide_for_pet.Active = Player.petListObj.petArr[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
+        guide_for_pet.Active = Player.Pets.petArr[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
         if (!MayTeach()) // last: what he does in a fight ends a lesson, too
             HideHandsOnKeys();
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root
 
     private void GuideToSword()
     {
-        var weapons = Player.normalWeaponListObj;
+        var weapons = Player.UsualWeapons;
         bool isWorn = weapons.weaponArr[EquipType.Melee]?.itemObj.data_key == TutorialWeapon;
         hasFireForGuangJian |= isWorn && weapons.SlotInHand == EquipType.Melee;
         bool waitsInBag = !hasFireForGuangJian && !isWorn;
@@ -148,11 +148,11 @@ public partial class V_Gameing_UI_Root
                 mark.Active = false;
             return;
         }
-        guide_for_wp_1.Active = Player.normalWeaponListObj.curWeaponObj is { itemObj.FirstStone: null };
+        guide_for_wp_1.Active = Player.UsualWeapons.curWeaponObj is { itemObj.FirstStone: null };
         bool lacksStone = guide_for_wp_1.Active;
         for (int slot = 0; slot < guide_for_eq_arr.Length; slot++)
         {
-            guide_for_eq_arr[slot].Active = Player.normalEquipListObj.equipArr[slot] is { itemObj.FirstStone: null };
+            guide_for_eq_arr[slot].Active = Player.UsualGear.equipArr[slot] is { itemObj.FirstStone: null };
             lacksStone |= guide_for_eq_arr[slot].Active;
         }
         guide_for_bag.Active = lacksStone;

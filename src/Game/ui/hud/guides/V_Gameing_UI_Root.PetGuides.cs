@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
     {
         guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
         bool isGuided = Player.OwnsShelter && Player.curLevel <= LastLevelOfGrowthGuide;
-        var pets = Player.petListObj;
+        var pets = Player.Pets;
         bool breaks =
             isGuided
             && pets.getPetBreakByItem(pet) is { curExp: <= 0 }

@@ -130,7 +130,7 @@ public partial class V_Gameing_UI_Root
             LastLevelWithToolDot = 50,
             ToolFoodForDot = 3;
         Registry.HasFoodForPets =
-            Player.petListObj.getMinLv() < PetRules.LastLevel && Owned(ItemKey.PetFood) >= PetFoodForDot;
+            Player.Pets.getMinLv() < PetRules.LastLevel && Owned(ItemKey.PetFood) >= PetFoodForDot;
         Registry.HasFoodForTools =
             Player.curLevel <= LastLevelWithToolDot && Owned(ItemKey.BodyToolFood) >= ToolFoodForDot;
         if (Registry.HasFoodForPets && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)

@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
         btnGuaJiAlertPoint.Active = false;
         _idleRewardMarked = default;
         MarkIdleReward();
-        btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(PowerUpListObj.AnyTab);
+        btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.GrowthGuide.checkAlerPoint(PowerUpListObj.AnyTab);
         v_GUA_JI_UI.checkShowAlert();
         if (sells && !_hasAskedForPlaces)
             MyHttpUtil.AskForOwnPlaces();
@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root
         v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > ServerWeek.First.LastDay;
         CloseEventKeys();
         MarkEventKeys();
-        Registry.sysObj!.funRankService.checkRefresh();
+        Registry.sysObj!.OneDayContest.checkRefresh();
         v_Fun_Rank_UI.HideKey();
         if (isHome)
             Announce.To(() => Registry.vWholeSupplies?.checkShowBtn());
@@ -201,12 +201,12 @@ public partial class V_Gameing_UI_Root
         if (passBtn.Active)
             Announce.To(() => v_gameing_ui_pass_sys?.checkPassAlert());
         if (v_Day_7_Sys.btnDay7Btn.Active)
-            Player.day7QuestListObj.RefreshMarks();
+            Player.NewServerEvent.RefreshMarks();
         if (!v_Two_Day_Sys.btnTwoDayBtn.Active)
             return;
-        Player.twoDayQuestListObj.checkRefreshDay();
+        Player.ThemeDays.checkRefreshDay();
         Announce.To(v_Two_Day_Sys.updateMainBtnShow);
-        Player.twoDayQuestListObj.RefreshMarks();
+        Player.ThemeDays.RefreshMarks();
     }
 
     private void ShowCoreKeys()
@@ -235,7 +235,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
     private bool IsInFight =>
-        !Registry.isWinChapter && (uiBossHp.Active || IsAttacked || Clock.Now < _attackedAt + BreathSeconds);
+        !Registry.IsFightSuspended && (uiBossHp.Active || IsAttacked || Clock.Now < _attackedAt + BreathSeconds);
 
     /// <summary>Enemies come from the upper right, too. What calls there returns when all has been quiet for a while.</summary>
     private void ClearViewOfFight()

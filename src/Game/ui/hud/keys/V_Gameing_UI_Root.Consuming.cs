@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
         if (!hasBegun)
             return false;
         if (heals)
-            Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.Heal);
+            Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.Heal);
         if (!isOutsideBag)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.baseData.type);
         item.count--;
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         switch (Refreshment.Of(Clock.Now, Registry.HealsAgainAt, Player.Health, Player.maxHp))
         {
             case Appetite.Waits:
-                if (!Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, cooling))
+                if (!Refreshment.IsTooSoon(Clock.Now, Registry.HealsAgainAt, cooling))
                     showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"));
                 return false;
             case Appetite.Sated:
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         timeCanEatFoodWaterCdTip = Consts.const_delay_eat_food_water_cd;
         Registry.EatsAgainAt = Clock.Now + timeCanEatFoodWaterCdTip;
         Audio_Util.Play(drinks ? "player_drink_water" : "player_eat", Hero.Object, SipVolume);
-        Registry.sysObj!.passQuestListObj?.CountDeed(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
+        Registry.sysObj!.SeasonQuests?.CountDeed(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
         return true;
     }
 }

@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
         else
         {
             int quest = Hero.UseSkill(skill_id, TalentOf(skill_id));
-            Registry.sysObj!.passQuestListObj?.CountDeed(quest);
+            Registry.sysObj!.SeasonQuests?.CountDeed(quest);
         }
     }
 
@@ -228,16 +228,14 @@ public partial class V_Gameing_UI_Root
     private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;
 
     private static CollectObj? DeviceOf(int skill) =>
-        skill == HeroSkill.Kit
-            ? Player.kitService.First
-            : Player.bodyToolListObj.bodyToolArr[skill - HeroSkill.FirstTool];
+        skill == HeroSkill.Kit ? Player.Kits.First : Player.BodyTools.bodyToolArr[skill - HeroSkill.FirstTool];
 
     private float WaitOf(int skill) =>
         skill switch
         {
             HeroSkill.FirstTool or HeroSkill.SecondTool => DeviceOf(skill)?.BodyToolRecord?.cd ?? 0,
             HeroSkill.Kit => DeviceOf(skill)?.KitRecord?.cd ?? 0,
-            _ => SkillStrength.WaitOf(skill, TalentOf(skill).value1_float, Player.talentListObj),
+            _ => SkillStrength.WaitOf(skill, TalentOf(skill).value1_float, Player.Talents),
         };
 
     [PictureName]

@@ -95,6 +95,6 @@ public partial class V_Gameing_UI_Root
             return;
         _isPaperFolding = UI_PAPER_MSG.Active = UI_PAPER_MSG_2.Active = false;
         if (paperCloseSayMsg.Length > 0)
-            Registry.curVMapService_Main?.Words.AddAtOnce(new(paperCloseSayMsg, paperCloseSayMsgTime));
+            Registry.CurrentMap?.Words.AddAtOnce(new(paperCloseSayMsg, paperCloseSayMsgTime));
     }
 }

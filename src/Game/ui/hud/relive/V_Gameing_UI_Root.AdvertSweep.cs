@@ -12,6 +12,6 @@ public partial class V_Gameing_UI_Root
         Registry.sysObj!.SpecialQuestsLeft[Registry.ShownSpecialQuestIdx]--;
         SaveUtil.saveActiveQuestAbout();
         Announce.To(() => Registry.RewardWindows?.RefreshSpecialQuests());
-        Registry.playerObj!.newYearQuestListObj?.CountDeed(NewYearQuestKind.SpecialQuest);
+        Registry.playerObj!.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);
     }
 }

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
             );
             return;
         }
-        int gain = Comforts.RestGain(account.skinService);
+        int gain = Comforts.RestGain(account.Skins);
         account.SleepsLeft--;
         SaveUtil.saveSleepHealCount();
         bool isCapped = Registry.Stamina + gain > Comforts.MostStamina;
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
                 : LangUtil.getStr("休息完成，恢复{0}点体力（今日剩余{1}次）", $"{gain}", $"{account.SleepsLeft}"),
             seconds: 8
         );
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.Sleep);
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.Sleep);
     }
 
     public void openPiggyNow()
@@ -70,11 +70,11 @@ public partial class V_Gameing_UI_Root
         SaveUtil.savePiggyTime(now);
         if (coins < 0)
             return; // it was emptied while the clock was ahead, and begins to fill anew
-        int bonus = Comforts.PiggyBonus(Registry.sysObj!.skinService, coins);
+        int bonus = Comforts.PiggyBonus(Registry.sysObj!.Skins, coins);
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"（{LangUtil.getStr("外观特性:+{0}", $"{bonus}")}）" : "";
         Announce.Toast(LangUtil.getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, seconds: 5);
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.PiggyBank, coins);
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.PiggyBank, coins);
     }
 
     public void getPiggyTimeError(GetResultError error)
@@ -94,6 +94,6 @@ public partial class V_Gameing_UI_Root
     private static void TakePiggyCoins(int coins)
     {
         Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
-        Registry.playerObj.twoDayQuestListObj.CountDeed(EventQuestKind.PiggyBank);
+        Registry.playerObj.ThemeDays.CountDeed(EventQuestKind.PiggyBank);
     }
 }

@@ -74,9 +74,9 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             Registry.playerObj!.SpendFrom(item, count);
         });
         foreach (int quest in EventQuests)
-            Registry.playerObj!.twoDayQuestListObj.CountDeed(quest);
+            Registry.playerObj!.ThemeDays.CountDeed(quest);
         Announce.Toast("加速成功", seconds: 1);
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.UseSpeedUp);
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.UseSpeedUp);
     }
 
     public void Shorten(double seconds)

@@ -41,7 +41,7 @@ public static class FollowerPosts
     public static void RefreshCamp()
     {
         if (Registry.playerObj!.getCurMapId() == MapId.Camp && !Registry.isChangeMapIng)
-            RefreshIdlers(Registry.curVMapService_Main!.StartArea.Child("System/follower_fight_idle_area"));
+            RefreshIdlers(Registry.CurrentMap!.StartArea.Child("System/follower_fight_idle_area"));
     }
 
     /// <summary>Talks to the follower who has last held a post, wherever he is.</summary>

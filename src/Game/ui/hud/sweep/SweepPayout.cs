@@ -62,7 +62,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     }
 
     /// <param name="effect">A <see cref="MotorcycleLook"/>.</param>
-    private static float MotorEffect(int effect) => Registry.sysObj!.skinService.BonusOf(SkinGroup.Motorcycle, effect);
+    private static float MotorEffect(int effect) => Registry.sysObj!.Skins.BonusOf(SkinGroup.Motorcycle, effect);
 
     private string PayExperience()
     {
@@ -110,9 +110,9 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     private void FinishRealmA()
     {
         Give("获得: ", ItemKey.HeadquartersMap, 1);
-        if (Registry.holidayActivityObj is { curHolidayActivityOpenState: true })
+        if (Registry.HolidayEvent is { curHolidayActivityOpenState: true })
             Give("获得: ", ItemKey.Candy, RealmAEventItems);
-        else if (Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true })
+        else if (Registry.VendingMachineEvent is { curAutoSellActivityOpenState: true })
             Give("获得: ", ItemKey.Coupon, RealmAEventItems);
         Registry.sysObj!.GainRealmExperience(RealmAExperience);
     }

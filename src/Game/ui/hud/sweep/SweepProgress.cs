@@ -54,10 +54,10 @@ public static class SweepProgress
             Pass(PassQuestKind.EnterAbyss);
             Account.FeatureTasks.CountUse(FeatureKind.Abyss);
         }
-        Player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterAbyss);
+        Player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
     }
 
-    private static void Daily(int quest, int which = 0) => Player.questListObj.CountDeed(quest, count: 1, which);
+    private static void Daily(int quest, int which = 0) => Player.DailyQuests.CountDeed(quest, count: 1, which);
 
-    private static void Pass(int quest, int which = 0) => Account.passQuestListObj.CountDeed(quest, count: 1, which);
+    private static void Pass(int quest, int which = 0) => Account.SeasonQuests.CountDeed(quest, count: 1, which);
 }

@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MapScene);
         Registry.MapScene = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
-        Player.day7QuestListObj.CountDeed(EventQuestKind.PlayMiniGame);
+        Player.NewServerEvent.CountDeed(EventQuestKind.PlayMiniGame);
         Hero.v_playerInput.stopMove();
         World.Scenes.Load(mapName);
     }
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = AnyPicture)
     {
-        Registry.curVMapService_Main?.Words.Forget(); // who is cut short would say it again on the next map
+        Registry.CurrentMap?.Words.Forget(); // who is cut short would say it again on the next map
         showAlertTxt("", seconds: 1);
         ShowSpeech("", seconds: 1);
         showErrTxt("", seconds: 1);
@@ -223,6 +223,6 @@ public partial class V_Gameing_UI_Root
         Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);
         Registry.MineStrengthOfSecondOre = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
-        Player.Ranks.LookAgain();
+        Player.OwnRank.CheckForPromotion();
     }
 }

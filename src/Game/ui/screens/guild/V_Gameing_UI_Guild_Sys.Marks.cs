@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildChapter.Active = guild.level >= LevelOfChapters && Registry.sysObj!.GuildChaptersLeft > 0;
         rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.hasGet == 0);
         rotGuildSkill.Active = Registry
-            .playerObj!.guildSkillListObj.col_arr.Values.SelectMany(column => column)
+            .playerObj!.GuildSkills.col_arr.Values.SelectMany(column => column)
             .Any(CanLearn);
         rotGuildDonate.Active = GuildConst.GetDonateListToday(curGuildData.donateListToday).Exists(HasToSpare);
         rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.const_guild_open_level;
@@ -81,5 +81,5 @@ public partial class V_Gameing_UI_Guild_Sys
 
     /// <summary>A gift that came with a charge can be fetched from the shop.</summary>
     private static bool HasPaidGift =>
-        Registry.sysObj!.guild_ShopService.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
+        Registry.sysObj!.GuildShop.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
 }

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     public void openBaseCityAbout()
     {
         Announce.ToEach(initSurviorQuest, initActiveQuest);
-        Registry.playerObj!.titleListObj.initOnce();
+        Registry.playerObj!.Titles.initOnce();
     }
 
     /// <summary>Known from the first moment on, since the head-up display may start first.</summary>
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             WireCodex,
             WireRewardList
         );
-        if (Registry.playerObj!.titleListObj.allTitleList.Exists(title => title.IsNews))
+        if (Registry.playerObj!.Titles.allTitleList.Exists(title => title.IsNews))
             MarkTitleButton();
         if (SaveUtil.HasUnseen(Unseen.Diary))
             openNewDiaryPoint();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Another player's avatar, who fights at the player's side with a rifle or a bow.</summary>
 public class V_OtherPlayer : FightingAlly
 {
-    public const int Looks = 4;
+    public const int LookCount = 4;
     private const int LevelOfProcs = 16,
         LookOfTutorialHelper = 4;
     private const float LiesSeconds = 3,
@@ -29,7 +29,7 @@ public class V_OtherPlayer : FightingAlly
     [TemplateName]
     public static string TemplateOf([Tried("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
-    public static int DrawLook() => Registry.IsWithFirstHelper ? LookOfTutorialHelper : Util.rndInt(1, Looks + 1);
+    public static int DrawLook() => Registry.IsWithFirstHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
 
     [FigureName]
     public static string FigureOf([Tried("1..4")] int look) => $"Other_Player_{look}";

@@ -80,7 +80,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     private V_Collect? NextThing()
     {
         if (
-            Me.Slot > PetSlots.Fetching
+            Me.Slot > PetSlots.LastFetchingSlot
             || Registry.FloorItems is not { } things
             || Registry.playerObj!.getCurMapId() == MapId.Shelter
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end

@@ -6,7 +6,7 @@ public static class PetSlots
     public const int Count = 4;
 
     /// <summary>The pets of the slots up to this one fetch things.</summary>
-    public const int Fetching = 2;
+    public const int LastFetchingSlot = 2;
 
     public static V_Pet? Pet(int slot)
     {

@@ -19,10 +19,10 @@ public partial class V_Pet
     private static bool MayCast =>
         !Registry.isGameOver
         && !Registry.isChangeMapIng
-        && !Registry.isWinChapter
+        && !Registry.IsFightSuspended
         && Registry.playerObj!.getCurMapId() != MapId.Shelter;
 
-    private static V_Player_Follower_Normal HerosBody => Hero.v_Player_Follower_Normal;
+    private static V_Player_Follower_Normal HerosBody => Hero.HitBody;
 
     /// <summary>True when it has acted, and must rest.</summary>
     public bool checkCastSkill(GDEPetSkillRootData skill)
@@ -94,7 +94,7 @@ public partial class V_Pet
             {
                 HerosBody.play_jing_hua_effect();
                 endStatus();
-                Registry.playerObj!.buffListObj.delBuffByType(buffKind);
+                Registry.playerObj!.Buffs.delBuffByType(buffKind);
             }
         );
         return true;

@@ -17,11 +17,11 @@ public partial class V_Player_Follower_Normal
                 Player.Weapons.curWeaponObj?.Reload();
         }
         bool hasTalents = IsHero && v_Monster == null && !Registry.IsInSurvival;
-        float secondChance = Player.talentListObj.skill1_up_rate;
+        float secondChance = Player.Talents.skill1_up_rate;
         bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
         var damage = MineDamage(damage_rate);
         if (hasTalents)
-            damage.damage = RoundUp.WithBonus(damage.damage, Player.coreListObj.MineDamageBonus);
+            damage.damage = RoundUp.WithBonus(damage.damage, Player.Cores.MineDamageBonus);
 
         var place = (v_Monster?.Feet ?? box).Position + BelowTheFeet;
         LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = v_Monster != null;
@@ -40,7 +40,7 @@ public partial class V_Player_Follower_Normal
             return null;
         SkillCasts.LayOnFloor(record.Object);
         var mine = record.Object.Get<land_boom>();
-        var talents = Player.talentListObj;
+        var talents = Player.Talents;
         if (hasTalents && talents.skill1_dianqiu_count > 0)
             mine.ChargeWithLightning(talents.skill1_dianqiu_count);
         else if (hasTalents && talents.MineFrostSeconds > 0)

@@ -33,13 +33,13 @@ public class land_boom : Component
 
     public void ChargeWithLightning(int balls)
     {
-        (bas.bs_skill_id, bas.sendVal1) = (AllyBox.LightningMine, balls);
+        (bas.HitBoxKind, bas.sendVal1) = (AllyBox.LightningMine, balls);
         Glow("mine_volt");
     }
 
     public void ChargeWithFrost(float seconds)
     {
-        (bas.bs_skill_id, bas.sendBuff, bas.sendVal1) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);
+        (bas.HitBoxKind, bas.sendBuff, bas.sendVal1) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);
         Glow("mine_ice");
     }
 
@@ -74,7 +74,7 @@ public class land_boom : Component
         box.Enabled = isSubForEqGroup = false;
         const int nobodyYet = 0;
         bas.setCastAndSort(nobodyYet);
-        bas.bs_skill_id = AllyBox.Mine;
+        bas.HitBoxKind = AllyBox.Mine;
         animator.Play("set_boom", from: 0);
         Glow(IsMonsters ? "mine_hostile" : "mine");
     }
@@ -87,7 +87,7 @@ public class land_boom : Component
 
     private void BurstOnMonsters()
     {
-        int kind = bas.bs_skill_id;
+        int kind = bas.HitBoxKind;
         var (template, sound) = kind switch
         {
             AllyBox.FrostMine => (ice_boom_pb, "ice_boom"),
@@ -113,11 +113,8 @@ public class land_boom : Component
         Audio_Util.Play(BallSound, Object);
         if (count >= ballsForSecondSound)
             Audio_Util.Play(BallSound, Object);
-        var damage = SkillCasts.Share(BallShare, bas.damageObj!.damage);
-        damage.damage = RoundUp.WithBonus(
-            damage.damage,
-            Registry.playerObj!.coreListObj.skill_light_ball_damage_up_rate
-        );
+        var damage = SkillCasts.DamageOfShare(BallShare, bas.damageObj!.damage);
+        damage.damage = RoundUp.WithBonus(damage.damage, Registry.playerObj!.Cores.skill_light_ball_damage_up_rate);
         var from = Position + BallPlace;
         foreach (int point in ClacUtil.GetRandomArray(count, least: 0, most: skill_placeBall_pointArr.Length - 1))
         {

@@ -48,6 +48,6 @@ public static class ComboSet
         if (Registry.StoreyBlood is { } room)
             blast.SetParent(room);
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
-        strength.bs_skill_id = step == SetStep.Second ? MonsterBox.LightField : MonsterBox.GreatLightField;
+        strength.HitBoxKind = step == SetStep.Second ? MonsterBox.LightField : MonsterBox.GreatLightField;
     }
 }

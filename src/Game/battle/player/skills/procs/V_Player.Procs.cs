@@ -42,13 +42,13 @@ public partial class V_Player
         RollCarriedGear(pos, monster);
         RollVolleys();
         bool mayCastCore = Stats.curLevel >= Consts.const_core_open_level && Clock.Now > nextCanFireByCore;
-        if (mayCastCore && v_Player_Follower_Normal.RollCores(pos, monster))
+        if (mayCastCore && HitBody.RollCores(pos, monster))
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
 
     private void RollWornGear(Vector2 pos, V_Monster? monster)
     {
-        var body = v_Player_Follower_Normal;
+        var body = HitBody;
         if (!IsMech && Stats.Weapons.curWeaponObj is { } weapon)
         {
             body.RollAffixes(weapon.itemObj, pos, monster);
@@ -66,27 +66,27 @@ public partial class V_Player
 
     private void RollCarriedGear(Vector2 pos, V_Monster? monster)
     {
-        var body = v_Player_Follower_Normal;
+        var body = HitBody;
         foreach (var part in Stats.Mech.Parts)
             body.RollStones(part?.itemObj, monster);
-        foreach (var pair in Stats.wingListObj.WingArr)
+        foreach (var pair in Stats.Wings.WingArr)
             body.RollStones(pair, monster);
-        foreach (var pet in Stats.petListObj.petArr)
+        foreach (var pet in Stats.Pets.petArr)
         {
             body.RollAffixes(pet, pos, monster);
             body.RollStones(pet, monster);
         }
-        foreach (var tool in Stats.bodyToolListObj.bodyToolArr)
+        foreach (var tool in Stats.BodyTools.bodyToolArr)
             body.RollAffixes(tool, pos, monster);
         if (Stats.curLevel < Consts.const_kit_open_level)
             return;
-        foreach (var kit in Stats.kitService.kitArr)
+        foreach (var kit in Stats.Kits.kitArr)
             body.RollAffixes(kit, pos, monster);
     }
 
     private void RollVolleys()
     {
-        var body = v_Player_Follower_Normal;
+        var body = HitBody;
         var stats = Stats;
         if (
             stats.curLevel >= Consts.GemsOpenAt

@@ -46,7 +46,7 @@ public partial class V_Player_Follower_Normal
             BoltDelaySeconds,
             () =>
             {
-                if (SkillCasts.Bolt(pos, DamageUtil.clacPlayerSkill(shareOfAttack)))
+                if (SkillCasts.StrikeWithLightning(pos, DamageUtil.clacPlayerSkill(shareOfAttack)))
                     Audio_Util.Play(SkillCasts.BoltSound, Object);
             }
         );
@@ -63,19 +63,19 @@ public partial class V_Player_Follower_Normal
                 openBlockEffect(blocks: (int)MathF.Ceiling(affix.value1_ps));
                 return true;
             case SuperAffix.MoveSpeedUp:
-                Give(BuffKey.MoveSpeedUp, seconds: affix.value1_ps);
+                GiveBuff(BuffKey.MoveSpeedUp, seconds: affix.value1_ps);
                 return true;
             case SuperAffix.Regeneration:
-                Give(BuffKey.Regeneration, seconds: affix.value1_ps);
+                GiveBuff(BuffKey.Regeneration, seconds: affix.value1_ps);
                 return true;
             case SuperAffix.Invincible when MayBeInvincible:
-                Give(BuffKey.Invincible);
+                GiveBuff(BuffKey.Invincible);
                 SkillCasts.RestInvincibility();
                 return true;
         }
         if (PlainBuffOf(affix.type) is not { } key)
             return false;
-        Give(key);
+        GiveBuff(key);
         return true;
     }
 

@@ -8,8 +8,8 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The other player's avatar has none.</summary>
     private CoreSlots? Cores =>
-        IsHero ? Player.coreListObj
-        : v_FollowerFight != null ? Registry.sysObj!.followerCoreListObj
+        IsHero ? Player.Cores
+        : v_FollowerFight != null ? Registry.sysObj!.FollowerCores
         : null;
 
     /// <summary>Casts the first of his cores that has luck; false when none has.</summary>
@@ -48,7 +48,7 @@ public partial class V_Player_Follower_Normal
         var from = type == CoreCast.Saw ? Middle.Position : tarPos;
         if (
             template == null
-            || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.Share(share, getCurAtk()), hitBox)
+            || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.DamageOfShare(share, getCurAtk()), hitBox)
                 is not { } cast
         )
             return;

@@ -94,6 +94,11 @@ public partial class V_Player_Follower_Normal
         Audio_Util.Play(FuseSound, Object);
         Audio_Util.Play("oil_dead", Object);
         var blast = Registry.playerViewJs!.player_boom_ball_pb;
-        SkillCasts.Cast(blast, monster.Feet.Position, caster: OwnId, SkillCasts.Share(shareOfAttack: 1, getCurAtk()));
+        SkillCasts.Cast(
+            blast,
+            monster.Feet.Position,
+            caster: OwnId,
+            SkillCasts.DamageOfShare(shareOfAttack: 1, getCurAtk())
+        );
     }
 }

@@ -77,7 +77,7 @@ public partial class V_Player_Follower_Normal
             BallKind.RedSword => (hero.bulletGuangJian_red, AllyBox.SplittingBlade, 0.8f, 0),
             _ => (hero.player_light_ball_pb, AllyBox.Plain, 0.5f, 0),
         };
-        var damage = SkillCasts.Share(share, getCurAtk());
+        var damage = SkillCasts.DamageOfShare(share, getCurAtk());
         damage.damage = RoundUp.WithBonus(damage.damage, bonus ?? 0);
         float delay = FirstBallSeconds;
         foreach (int point in ClacUtil.GetRandomArray(count, least: 0, most: skill_fly_ball_arr.Length - 1))

@@ -52,7 +52,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     private void Spawn(int kills)
     {
-        if (UltimatePool.spawn(AnyOf(Registry.curVMapService_Main!.monsterPbArr), asker: Object.Name) is not { } made)
+        if (UltimatePool.spawn(AnyOf(Registry.CurrentMap!.monsterPbArr), asker: Object.Name) is not { } made)
             return;
         var monster = made.Get<V_Monster>();
         spawnMonsterTmpArr.Add(monster);
@@ -95,7 +95,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
             teamRankListTmp = fetched;
         if (teamRankListTmp == null)
             return;
-        var hunt = Registry.sysObj!.huntingObj;
+        var hunt = Registry.sysObj!.HuntingContest;
         // The contest lasts two days, and the second adds to the first
         if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.server_user_id) is { } own)
             own.rankValue = Registry.ArenaPoints + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);

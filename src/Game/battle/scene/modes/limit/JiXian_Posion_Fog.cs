@@ -53,7 +53,7 @@ public class JiXian_Posion_Fog : PlayerZone
         }
         bool isPaused = Clock.Scale == 0;
         if (isCheckHurt && !isPaused && checkHurtTip.IsDue(Clock))
-            Hero.v_Player_Follower_Normal.hurt(attacker: null, HurtType.PoisonFog);
+            Hero.HitBody.hurt(attacker: null, HurtType.PoisonFog);
     }
 
     protected override void PlayerEnters() => isCheckHurt = true;

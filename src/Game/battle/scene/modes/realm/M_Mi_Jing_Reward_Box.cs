@@ -42,7 +42,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
         if (Registry.IsInHeadquarters)
             Registry.vGameingUIRoot!.StopMapClock(); // he may take his time over what he takes along
         SupplyBox.ThrowOut(Object, SupplyBox.DropOf(Kind)!);
-        var exits = Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>();
+        var exits = Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);
     }
 

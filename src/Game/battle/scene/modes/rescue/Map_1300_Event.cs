@@ -196,7 +196,7 @@ public class Map_1300_Event : PlayerZone
         if (RunTime.IsRanked(seconds))
             Rank(seconds, Registry.sysObj!);
         Hud.ShowResult(ResultBanner.Rescue, ClacUtil.Countdown(seconds));
-        Player.goldQuestListObj.CountDeed(GoldQuestKind.RescuePerson);
+        Player.GoldBoard.CountDeed(GoldQuestKind.RescuePerson);
     }
 
     private static void Rank(int seconds, SysObj account)

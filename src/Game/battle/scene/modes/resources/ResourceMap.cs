@@ -63,7 +63,7 @@ public abstract class ResourceMap : Component
         var goods = LayOut((int)Math.Min(growth.Units, MostUnits));
         int lying = goods.Sum(pile => pile.itemCount);
         foreach (var pile in goods)
-            pile.Taken = () => Remember(lying -= pile.itemCount);
+            pile.WhenTaken = () => Remember(lying -= pile.itemCount);
         Remember(lying);
 
         // What nobody takes counts as not yet made, and so lies there again the next time

@@ -88,7 +88,7 @@ public class Map_World_Boss_Load : PlayerZone
         bool wasRanked = ranking.Text("lastMyRankNo", Ranked.NoPlace) != Ranked.NoPlace;
         Account.worldBossLastRank = wasRanked ? (int)ranking.Number("lastMyRankNo") : 0;
         if (Account.worldBossLastRank == 1)
-            Player.titleListObj.Win(TitleKind.BestAgainstWorldBoss);
+            Player.Titles.Win(TitleKind.BestAgainstWorldBoss);
         top5arr = [.. ranking.List<RankDataForOnePlayer>("rank").Take(RowsShown)];
     }
 

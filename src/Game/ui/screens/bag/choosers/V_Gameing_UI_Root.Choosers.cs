@@ -36,14 +36,14 @@ public partial class V_Gameing_UI_Root
     public void openChooseAddKit(int type)
     {
         kitChooseWinType = type;
-        foreach (var (bay, kit) in kitBays.Zip(Player.kitService.kitArr))
+        foreach (var (bay, kit) in kitBays.Zip(Player.Kits.kitArr))
         {
             if (kit != null)
                 bay.Show(Kits.Rules, kit, isFitting: type == FitIntoSlot, canGrow: false);
             else
                 bay.Empty(isFitting: type == FitIntoSlot, lockedUntil: null);
         }
-        TurnOffWhatClashes(kitBays, Player.kitService);
+        TurnOffWhatClashes(kitBays, Player.Kits);
         ShowChooser(uiBagChooseKitMain_Panel, type);
     }
 
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     public void openChooseAddBodyTool(int type)
     {
         bodyToolChooseWinType = type;
-        var tools = Player.bodyToolListObj.bodyToolArr;
+        var tools = Player.BodyTools.bodyToolArr;
         foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
         {
             if (tool != null)
@@ -59,22 +59,19 @@ public partial class V_Gameing_UI_Root
             else
                 bay.Empty(isFitting: type == FitIntoSlot, lockedUntil: Player.curLevel < openLevel ? openLevel : null);
         }
-        TurnOffWhatClashes(bodyToolBays, Player.bodyToolListObj);
+        TurnOffWhatClashes(bodyToolBays, Player.BodyTools);
         ShowChooser(uiBagChooseBodyToolMain_Panel, type);
     }
 
     public void viewChooseKitInfo(int idx)
     {
         if (kitChooseWinType != FitIntoSlot)
-            ViewFitted(Player.kitService.kitArr[idx], "暂未安装套件");
+            ViewFitted(Player.Kits.kitArr[idx], "暂未安装套件");
     }
 
     public void viewChooseeBodyToolInfo(int idx)
     {
-        if (
-            bodyToolChooseWinType == FitIntoSlot
-            || !ViewFitted(Player.bodyToolListObj.bodyToolArr[idx], "暂未安装装置")
-        )
+        if (bodyToolChooseWinType == FitIntoSlot || !ViewFitted(Player.BodyTools.bodyToolArr[idx], "暂未安装装置"))
             return;
         foreach (var bay in bodyToolBays)
             bay.slot.alert.Active = false;

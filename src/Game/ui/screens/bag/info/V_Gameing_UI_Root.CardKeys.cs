@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Root
         itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.isMustBreak;
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =
-            Registry.HasFoodForPets && Player.petListObj.getPetLvByItem(pet) < PetRules.LastLevel;
+            Registry.HasFoodForPets && Player.Pets.getPetLvByItem(pet) < PetRules.LastLevel;
         itemInfoPetShowBtnAlertPoint.Active = pet is { IsWorn: true, isPetShow: false } && PetShowRefusal(pet) == null;
     }
 }

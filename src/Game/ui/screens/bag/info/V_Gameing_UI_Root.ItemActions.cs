@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoUnUseKitBtnClick(SceneObject? btn)
     {
-        Player.kitService.unUseKit(ShownItem);
+        Player.Kits.unUseKit(ShownItem);
         closeItemInfo();
         openChooseAddKit(ViewSlots);
     }
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoUnUseBodyToolBtnClick(SceneObject? btn)
     {
-        Player.bodyToolListObj.unUseBodyTool(ShownItem);
+        Player.BodyTools.unUseBodyTool(ShownItem);
         closeItemInfo();
         openChooseAddBodyTool(ViewSlots);
     }

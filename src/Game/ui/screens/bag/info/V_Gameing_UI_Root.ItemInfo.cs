@@ -89,16 +89,15 @@ public partial class V_Gameing_UI_Root
             IsWingList = v_Player_Skin_UI.player_wing_list_main.Active,
             PetList = v_Gameing_UI_Root_2.uiPetListMain.Active ? v_Gameing_UI_Root_2.openPetListType : 0,
             FollowerLevel = Wearer.Follower?.curLevel,
-            PetSlot = Player.petListObj.getPetIdxByItem(item),
+            PetSlot = Player.Pets.getPetIdxByItem(item),
             Break = SlotBreakOf(item),
-            IsSpareWeapon =
-                item.baseData.type == ItemKind.Weapon && Player.normalWeaponListObj.curWeaponObj?.itemObj != item,
+            IsSpareWeapon = item.baseData.type == ItemKind.Weapon && Player.UsualWeapons.curWeaponObj?.itemObj != item,
         };
 
     private static BreakRecord? SlotBreakOf(CollectObj item) =>
         item.baseData.type switch
         {
-            ItemKind.Pet when item.IsWorn => Player.petListObj.getPetBreakByItem(item),
+            ItemKind.Pet when item.IsWorn => Player.Pets.getPetBreakByItem(item),
             ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !Registry.IsInSurvival =>
                 Player.GearBreaks.getEqBreakByItem(item),
             _ => null,
@@ -174,7 +173,7 @@ public partial class V_Gameing_UI_Root
         itemCard.count.Text = "";
         itemCard.ShowStars(pet.pet_star);
         if (view.HasShelter && pet.IsWorn)
-            itemCard.ShowLevel(Player.petListObj.getPetLvByItem(pet) + "级", Colour.White);
+            itemCard.ShowLevel(Player.Pets.getPetLvByItem(pet) + "级", Colour.White);
     }
 
     /// <summary>Set, step and sockets.</summary>

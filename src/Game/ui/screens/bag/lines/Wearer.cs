@@ -73,7 +73,7 @@ public static class Wearer
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)
             return false;
         var player = Registry.playerObj!;
-        var bag = Registry.IsInSurvival ? player.playerLiveItemListObj.itemList : player.itemListObj.itemList;
+        var bag = Registry.IsInSurvival ? player.SurvivalBag.itemList : player.itemListObj.itemList;
         return !bag.Exists(rounds =>
             rounds is { baseData.type: ItemKind.Bullets, count: > 0 } && rounds.baseData.subType == gun.use_bullet_type
         );

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast(refusal, seconds);
             return;
         }
-        Registry.playerObj.petListObj.changeOnePet(pet, slot);
+        Registry.playerObj.Pets.changeOnePet(pet, slot);
         Map_99X_Load.Here?.UpdateOwnPets();
         Registry.vGameingUIRoot!.closeItemInfo();
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！");

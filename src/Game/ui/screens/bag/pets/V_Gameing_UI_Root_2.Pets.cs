@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
     public int openPetListType;
     public List<UI_PetItem> uiPetItemJsList = [];
 
-    private static CollectObj?[] DeployedPets => Registry.playerObj!.petListObj.petArr;
+    private static CollectObj?[] DeployedPets => Registry.playerObj!.Pets.petArr;
     private bool IsPickingPet => openPetListType == ItemView.PetPicker;
     private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
     private WindowDoor PetDoor =>
@@ -167,7 +167,7 @@ public partial class V_Gameing_UI_Root_2
         foreach (var (slot, pen) in petPens.Index())
         {
             if (DeployedPets[slot] is { } pet)
-                pen.Show(pet, player.petListObj, Registry.HasFoodForPets);
+                pen.Show(pet, player.Pets, Registry.HasFoodForPets);
             else
                 pen.Empty(
                     PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot),

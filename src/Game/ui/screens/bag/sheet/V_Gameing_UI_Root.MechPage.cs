@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         var slot = player_ji_jia_wing_rarity;
         slot.Object.Active =
             Registry.HasWingUpdate && Player.curLevel >= Consts.const_wing_open_level - SheetRules.SlotLead;
-        var wing = slot.Object.Active ? Player.wingListObj.curWing : null;
+        var wing = slot.Object.Active ? Player.Wings.curWing : null;
         player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.baseData.subType);
         if (wing == null)
             slot.Empty(isLocked: Player.curLevel < Consts.const_wing_open_level);

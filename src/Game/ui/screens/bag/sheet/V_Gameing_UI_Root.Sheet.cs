@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
             updatePlayerInfo();
     }
 
-    public void playerEqClick(int idx) => ShowWornCard(Player.normalEquipListObj.equipArr[idx]?.itemObj);
+    public void playerEqClick(int idx) => ShowWornCard(Player.UsualGear.equipArr[idx]?.itemObj);
 
     /// <summary>Opens the card of the weapon in a slot.</summary>
     public void playerWpClick(int idx) => ShowWornCard(three_weapon_obj_arr[idx]?.itemObj);
@@ -126,12 +126,12 @@ public partial class V_Gameing_UI_Root
     {
         player_kit.Object.Active =
             Registry.HasKitUpdate && Player.curLevel >= Consts.const_kit_open_level - SheetRules.SlotLead;
-        ShowGadget(player_kit, Kits.Rules, Player.kitService.First, Consts.const_kit_open_level);
+        ShowGadget(player_kit, Kits.Rules, Player.Kits.First, Consts.const_kit_open_level);
     }
 
     private static void ShowSheetTool(WornSlot slot, int index, int openLevel)
     {
-        var tool = Player.bodyToolListObj.bodyToolArr[index];
+        var tool = Player.BodyTools.bodyToolArr[index];
         slot.Object.Active = Player.curLevel >= Consts.RealmsOpenAt - SheetRules.SlotLead;
         slot.alert.Active = tool != null && Registry.HasFoodForTools;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowSheetWeapons()
     {
-        var weapons = Player.normalWeaponListObj;
+        var weapons = Player.UsualWeapons;
         var held = weapons.curWeaponObj;
         var spares = weapons.weaponArr.Where(weapon => weapon != null && weapon != held);
         three_weapon_obj_arr = [held, spares.ElementAtOrDefault(0), spares.ElementAtOrDefault(1)];
@@ -177,7 +177,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowSheetGear()
     {
-        var worn = Player.normalEquipListObj.equipArr;
+        var worn = Player.UsualGear.equipArr;
         player_view_armor_btn.Active = worn[^1] != null;
         for (int i = 0; i < PLAYER_EQ_ARR.Length; i++)
         {

@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root_2
         item.isInStoreRoom = stores;
         SaveUtil.SavePlayerItemList();
         if (stores)
-            Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.UseBagItem);
+            Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.UseBagItem);
 
         UI_BagItem.Choose();
         delItemFromStoreRoomList(item.Cell, cell, isRight: stores);

@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         _raisedTool.body_tool_step++;
         SaveUtil.SavePlayerItemList();
-        var quests = Registry.playerObj!.day7QuestListObj;
+        var quests = Registry.playerObj!.NewServerEvent;
         quests.CountDeed(EventQuestKind.FitBodyTool);
         quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.baseData.rarity);
         Announce.Toast("突破成功！", seconds: 3);

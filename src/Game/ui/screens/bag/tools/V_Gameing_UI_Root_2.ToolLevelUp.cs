@@ -188,10 +188,10 @@ public partial class V_Gameing_UI_Root_2
         }
         Registry.HasFoodForTools = false;
         bool hasRisen = _raisedTool.GainToolExperience(experience, reached);
-        player.bodyToolListObj.updateBodyToolP();
+        player.BodyTools.updateBodyToolP();
         SaveUtil.SavePlayerItemList();
-        player.day7QuestListObj.CountDeed(EventQuestKind.BodyToolReaches, reached.level);
-        player.twoDayQuestListObj.CountDeed(EventQuestKind.LevelBodyTool);
+        player.NewServerEvent.CountDeed(EventQuestKind.BodyToolReaches, reached.level);
+        player.ThemeDays.CountDeed(EventQuestKind.LevelBodyTool);
         updateOverBodyTool();
         Cheer.Bounce(bodyTool_level_up_over_icon);
         if (hasRisen)

@@ -67,7 +67,7 @@ public partial class UI_BagItem
 
     private static void Scrap(CollectObj item)
     {
-        var bag = Registry.playerObj!.playerLiveItemListObj;
+        var bag = Registry.playerObj!.SurvivalBag;
         if (!bag.delItem(item))
             return;
         Announce.Toast("分解成功", seconds: 1);

@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
                 _ => null,
             };
 
-    private static bool HasDoubleExperience => Player.buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
+    private static bool HasDoubleExperience => Player.Buffs.getOneBuff(BuffKind.DoubleExperience) != null;
 
     private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
@@ -157,8 +157,8 @@ public partial class V_Gameing_UI_Root
         };
         if (quest is { } kind)
         {
-            Player.day7QuestListObj?.CountDeed(kind, count: 1, number);
-            Player.twoDayQuestListObj?.CountDeed(kind, count: 1, number);
+            Player.NewServerEvent?.CountDeed(kind, count: 1, number);
+            Player.ThemeDays?.CountDeed(kind, count: 1, number);
         }
         // Rolled before it is saved with the bag
         if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })

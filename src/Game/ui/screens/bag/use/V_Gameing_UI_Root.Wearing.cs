@@ -22,8 +22,8 @@ public partial class V_Gameing_UI_Root
         }
         bool isWorn =
             isWeapon ? Player.Weapons.changeOneWeapon(item, isOnlyPickedUp: false, cell)
-            : Registry.IsInSurvival ? Player.liveEquipListObj.changeOneEquip(item, isOnlyPickedUp: false, cell)
-            : Player.normalEquipListObj.changeOneEquip(item, isOnlyPickedUp: false, cell);
+            : Registry.IsInSurvival ? Player.SurvivalGear.changeOneEquip(item, isOnlyPickedUp: false, cell)
+            : Player.UsualGear.changeOneEquip(item, isOnlyPickedUp: false, cell);
         if (isWorn)
             ShowPutOn(item, cell, "装备成功！", seconds: 1);
         return isWorn;
@@ -58,8 +58,8 @@ public partial class V_Gameing_UI_Root
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
         int slot = Registry.BodyToolSlotToFill;
-        bool replaces = Player.bodyToolListObj.bodyToolArr[slot] != null;
-        if (RefusesInFight("战斗中无法更换装置") || !Player.bodyToolListObj.changeOneBodyTool(tool, slot, cell))
+        bool replaces = Player.BodyTools.bodyToolArr[slot] != null;
+        if (RefusesInFight("战斗中无法更换装置") || !Player.BodyTools.changeOneBodyTool(tool, slot, cell))
             return false;
         if (HeroSkill.FirstTool + slot <= HeroSkill.SecondTool)
             SkillKeys[HeroSkill.FirstTool + slot].Cool(tool.BodyToolRecord!.cd);
@@ -70,8 +70,8 @@ public partial class V_Gameing_UI_Root
     private bool FitKit(CollectObj kit, UI_BagItem? cell)
     {
         int slot = Registry.KitSlotToFill;
-        bool replaces = Player.kitService.kitArr[slot] != null;
-        if (RefusesInFight("战斗中无法更换") || !Player.kitService.changeOneKit(kit, slot, cell))
+        bool replaces = Player.Kits.kitArr[slot] != null;
+        if (RefusesInFight("战斗中无法更换") || !Player.Kits.changeOneKit(kit, slot, cell))
             return false;
         if (slot == 0)
             SkillKeys[HeroSkill.Kit].Cool(kit.KitRecord!.cd);

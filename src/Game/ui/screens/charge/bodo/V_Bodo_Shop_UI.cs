@@ -29,7 +29,7 @@ public sealed class V_Bodo_Shop_UI : Component
     public bool isRefreshNow;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static Bodo_ShopService Shop => Registry.sysObj!.bodo_ShopService;
+    private static Bodo_ShopService Shop => Registry.sysObj!.BodoShop;
     private WindowDoor ShopDoor =>
         new(
             uiBodoShopMain,

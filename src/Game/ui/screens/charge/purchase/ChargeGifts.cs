@@ -9,8 +9,8 @@ public static class ChargeGifts
     public static string[] WaitingFor(string price)
     {
         var account = Registry.sysObj!;
-        var offers = account.bodo_ShopService.curBodoShopList.Concat(account.guild_ShopService.curGuildShopList);
-        var slips = Registry.playerObj!.giftForChargeListObj?.WaitingFor(price) ?? [];
+        var offers = account.BodoShop.curBodoShopList.Concat(account.GuildShop.curGuildShopList);
+        var slips = Registry.playerObj!.PurchaseGifts?.WaitingFor(price) ?? [];
         return
         [
             .. offers.Where(offer => offer.IsGiftFor(price)).Select(offer => SavedThing.Text(offer.collectObj)),

@@ -62,11 +62,11 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             PurchaseKind.RarePack => OpenRarePack(),
             PurchaseKind.Holiday => CountFor(
                 "节日活动",
-                Registry.holidayActivityObj is { } holiday ? holiday.checkDoCharge : null
+                Registry.HolidayEvent is { } holiday ? holiday.checkDoCharge : null
             ),
             PurchaseKind.VendingMachine => CountFor(
                 "自助售卖机",
-                Registry.autoSellActivityObj is { } machine ? machine.checkDoCharge : null
+                Registry.VendingMachineEvent is { } machine ? machine.checkDoCharge : null
             ),
             PurchaseKind.NewYear => GrantNewYearGift(),
             PurchaseKind.TimePass => OpenTimePass(),
@@ -254,7 +254,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantSevenDayGift()
     {
-        var gift = Player.day7QuestListObj?.getChargeObjByKey(purchase.Detail);
+        var gift = Player.NewServerEvent?.getChargeObjByKey(purchase.Detail);
         var given = gift ?? new Day7ShopObj(SellRow!, bought: 0, day: 0, resetDay: 0);
         GiveAll(given, $"新服活动充值{given.day}");
         if (gift != null)
@@ -263,7 +263,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             SaveUtil.saveDay7ChargeAbout();
             Announce.ToEach(
                 () => Registry.ChosenFirstWeekOffer?.updateInfo(),
-                () => Player.day7QuestListObj!.RefreshMarks(),
+                () => Player.NewServerEvent!.RefreshMarks(),
                 () => Hud.v_Day_7_Sys.checkCurTitleAlertPoint(gift.day)
             );
         }
@@ -273,17 +273,14 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantThemedGift()
     {
-        var gift = IsStillOn ? Player.twoDayQuestListObj?.getChargeObjByKey(purchase.Detail) : null;
+        var gift = IsStillOn ? Player.ThemeDays?.getChargeObjByKey(purchase.Detail) : null;
         var given = gift ?? new TwoDayShopObj(SellRow!, bought: 0, TwoDayShopObj.Paid);
         GiveAll(given, given.event_name + "主题活动充值");
         if (gift != null)
         {
             gift.hasBuyCount++;
             SaveUtil.saveTwoDayChargeAbout();
-            Announce.ToEach(
-                () => Registry.ChosenThemeOffer?.updateInfo(),
-                () => Player.twoDayQuestListObj!.RefreshMarks()
-            );
+            Announce.ToEach(() => Registry.ChosenThemeOffer?.updateInfo(), () => Player.ThemeDays!.RefreshMarks());
         }
         MyHttpUtil.SendNewServerScore();
         return Line("主题活动");
@@ -291,7 +288,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     private string GrantNewYearGift()
     {
-        var gift = IsStillOn ? Player.newYearQuestListObj?.getChargeObjByKey(purchase.Detail) : null;
+        var gift = IsStillOn ? Player.NewYearEvent?.getChargeObjByKey(purchase.Detail) : null;
         GiveAll(
             gift ?? new NewYearChargeObj(SellRow!, left: 1),
             (gift != null ? "春节活动充值" : "春节活动") + purchase.Detail

@@ -38,10 +38,10 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
         kind switch
         {
             PurchaseKind.DailyDeal => $"{Registry.sysObj!.dayChargeCheckSkipDay}",
-            PurchaseKind.ThemedDay => $"{Player.twoDayQuestListObj?.endDay}",
+            PurchaseKind.ThemedDay => $"{Player.ThemeDays?.endDay}",
             PurchaseKind.NewYear => $"{Registry.PlayerDay}",
-            PurchaseKind.Holiday => Registry.holidayActivityObj?.Board ?? "",
-            PurchaseKind.VendingMachine => Registry.autoSellActivityObj?.Board ?? "",
+            PurchaseKind.Holiday => Registry.HolidayEvent?.Board ?? "",
+            PurchaseKind.VendingMachine => Registry.VendingMachineEvent?.Board ?? "",
             _ => "",
         };
 
@@ -49,11 +49,11 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
         kind switch
         {
             PurchaseKind.DailyDeal => Array.Find(DailyDeal.All, deal => deal.Yuan == yuan)?.Contents,
-            PurchaseKind.SevenDays => Player.day7QuestListObj?.getChargeObjByKey(detail)?.chargeRewardList,
-            PurchaseKind.ThemedDay => Player.twoDayQuestListObj?.getChargeObjByKey(detail)?.chargeRewardList,
-            PurchaseKind.NewYear => Player.newYearQuestListObj?.getChargeObjByKey(detail)?.chargeRewardList,
-            PurchaseKind.Holiday => Registry.holidayActivityObj?.GoodsFor($"{yuan}"),
-            PurchaseKind.VendingMachine => Registry.autoSellActivityObj?.GoodsFor($"{yuan}"),
+            PurchaseKind.SevenDays => Player.NewServerEvent?.getChargeObjByKey(detail)?.chargeRewardList,
+            PurchaseKind.ThemedDay => Player.ThemeDays?.getChargeObjByKey(detail)?.chargeRewardList,
+            PurchaseKind.NewYear => Player.NewYearEvent?.getChargeObjByKey(detail)?.chargeRewardList,
+            PurchaseKind.Holiday => Registry.HolidayEvent?.GoodsFor($"{yuan}"),
+            PurchaseKind.VendingMachine => Registry.VendingMachineEvent?.GoodsFor($"{yuan}"),
             _ => null,
         } ?? [];
 }

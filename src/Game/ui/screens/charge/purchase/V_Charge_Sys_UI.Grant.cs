@@ -53,12 +53,12 @@ public partial class V_Charge_Sys_UI
         var account = Registry.sysObj!;
         Announce.ToEach(
             () => account.BookPurchase(yuan),
-            () => account.bodo_ShopService.checkDoCharge(price, gifts),
-            () => account.guild_ShopService.checkDoCharge(price, gifts),
-            () => Registry.playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price, gifts),
+            () => account.BodoShop.checkDoCharge(price, gifts),
+            () => account.GuildShop.checkDoCharge(price, gifts),
+            () => Registry.playerObj!.PurchaseGifts?.check_gift_for_charge_quest_pro(price, gifts),
             ShowChargeBonus,
-            () => Registry.holidayActivityObj?.checkAccumulateCharge(yuan),
-            () => Registry.playerObj!.goldQuestListObj?.CountDeed(GoldQuestKind.Charge, yuan),
+            () => Registry.HolidayEvent?.checkAccumulateCharge(yuan),
+            () => Registry.playerObj!.GoldBoard?.CountDeed(GoldQuestKind.Charge, yuan),
             () => Hud.v_Gold_Quest_About.updateListView(),
             ShowDots
         );
@@ -67,10 +67,10 @@ public partial class V_Charge_Sys_UI
     private static string Summary(int yuan)
     {
         var account = Registry.sysObj!;
-        return $"充值了{yuan}元，累计充值:{account.YuanPaid}元，Bodo:{Paid(account.bodo_ShopService.curBodoShopList)}"
-            + $"联盟商店:{Paid(account.guild_ShopService.curGuildShopList)}充值加送:"
+        return $"充值了{yuan}元，累计充值:{account.YuanPaid}元，Bodo:{Paid(account.BodoShop.curBodoShopList)}"
+            + $"联盟商店:{Paid(account.GuildShop.curGuildShopList)}充值加送:"
             + string.Concat(
-                Registry.playerObj!.giftForChargeListObj.allGiftForChargeList.Select(gift =>
+                Registry.playerObj!.PurchaseGifts.allGiftForChargeList.Select(gift =>
                     $"{gift.baseData.Key}充{gift.charge_key}元|"
                 )
             );

@@ -63,7 +63,7 @@ public partial class V_Charge_Sys_UI
 
     private void ShowBonusTime()
     {
-        if (Registry.playerObj?.giftForChargeListObj is not { isFireIng: true } bonus)
+        if (Registry.playerObj?.PurchaseGifts is not { isFireIng: true } bonus)
         {
             Hud.btnChargeTxt.Text = "";
             return;

@@ -7,11 +7,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
 
     protected override ServerReward Gift => _total.data;
     protected override ClaimState State =>
-        Claim.StateOf(
-            Registry.holidayActivityObj!.curTotalChargeCount,
-            _total.chargeNumber,
-            isClaimed: _total.hasGet == 1
-        );
+        Claim.StateOf(Registry.HolidayEvent!.curTotalChargeCount, _total.chargeNumber, isClaimed: _total.hasGet == 1);
     protected override string Source => "节日活动充值奖励";
 
     public void init(HolidayTotalChargeObj total)
@@ -32,7 +28,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         gift_part_in.Text =
             _total.hasGet == 1
                 ? ""
-                : LangUtil.getStr("进度: {0}/{1}", $"{Registry.holidayActivityObj!.curTotalChargeCount}", goal);
+                : LangUtil.getStr("进度: {0}/{1}", $"{Registry.HolidayEvent!.curTotalChargeCount}", goal);
     }
 
     protected override void MarkTaken()
@@ -42,5 +38,5 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         SaveUtil.saveHolidayAccumulateAbout();
     }
 
-    protected override void Count(CollectObj item) => Registry.holidayActivityObj!.AddCandyScore(item);
+    protected override void Count(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item);
 }

@@ -47,7 +47,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         gift_item2_name,
         gift_item2_info;
 
-    private static HolidayActivityObj Holiday => Registry.holidayActivityObj!;
+    private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
 
     protected override ShopEvent Event => Holiday;
     protected override SceneObject Main => holiday_main;

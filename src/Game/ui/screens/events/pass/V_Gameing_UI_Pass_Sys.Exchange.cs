@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     /// <summary>The first offer is there again each day, and is the one that the marks remind of.</summary>
     private static bool IsFirstOfferLeft =>
-        Account.passRewardListObj.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
+        Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
         && offer.baseData.price_point <= Account.curSeasonPoint;
 
     /// <summary>False when the offers were shown already.</summary>
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (pass_change_main.Active)
             return false;
         pass_change_main.Active = true;
-        OfferRows.Fill(Account.passRewardListObj.passChangeItemList, (row, offer) => row.init(offer));
+        OfferRows.Fill(Account.SeasonRewards.passChangeItemList, (row, offer) => row.init(offer));
         updatePointTxt();
         return true;
     }

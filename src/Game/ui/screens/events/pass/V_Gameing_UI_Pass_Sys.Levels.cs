@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Pass_Sys
             tween.PlayForward();
         }
         _flashEnds = Clock.RealNow + FlashSeconds;
-        Registry.playerObj!.titleListObj.CountDeed(TitleKind.SeasonLevel);
+        Registry.playerObj!.Titles.CountDeed(TitleKind.SeasonLevel);
         checkPassRewardTabNewIconShow();
     }
 
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>What waits there, so that it is in sight from every tab.</summary>
     private void ShowNextStop(SeasonLevel season)
     {
-        var next = Account.passRewardListObj.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];
+        var next = Account.SeasonRewards.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];
         nextStopTxt.Text = season.IsLast ? "终点站" : $"下一站 {next.baseData.level}";
         new RewardSlots(nextFrames, nextIcons, nextCounts).Show([
             .. Enumerable.Range(0, PassRewardObj.Prizes).Select(next.ItemOf).OfType<CollectObj>(),

@@ -179,7 +179,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private void ShowGoods()
     {
         var best = Account
-            .passRewardListObj.passRewardList.SelectMany(stop => new[] { stop.elite_1_item, stop.elite_2_item })
+            .SeasonRewards.passRewardList.SelectMany(stop => new[] { stop.elite_1_item, stop.elite_2_item })
             .OfType<CollectObj>()
             .OrderByDescending(item => item.baseData.rarity)
             .DistinctBy(item => item.data_key)

@@ -25,12 +25,12 @@ public partial class V_Gameing_UI_Pass_Sys
         if (isNew)
         {
             pass_reward_main.Active = true;
-            RewardRows.Fill(Account.passRewardListObj.passRewardList, (row, stop) => row.init(stop));
+            RewardRows.Fill(Account.SeasonRewards.passRewardList, (row, stop) => row.init(stop));
             updateRewardInfo();
             ShowSeasonTip();
         }
         int here = Account.curSeasonlevel - StopsBehind,
-            waiting = Account.passRewardListObj.passRewardList.FindIndex(IsWaiting);
+            waiting = Account.SeasonRewards.passRewardList.FindIndex(IsWaiting);
         rewardScrollView.ScrollToCell(waiting < 0 ? here : Math.Min(waiting, here), StopWidth);
         return isNew;
     }
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public void checkPassRewardTabNewIconShow()
     {
-        tab_1_new_icon.Active = Account.passRewardListObj.passRewardList.Exists(IsWaiting);
+        tab_1_new_icon.Active = Account.SeasonRewards.passRewardList.Exists(IsWaiting);
         if (tab_1_new_icon.Active)
             Hud.MarkPassButton();
     }

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         if (!PassDoor.Open())
             return;
         if (Registry.playerObj!.curLevel != lastOpenPlayerLevel)
-            Account.passRewardListObj.refreshRewardAndChangeList();
+            Account.SeasonRewards.refreshRewardAndChangeList();
         lastOpenPlayerLevel = Registry.playerObj.curLevel;
         updateLevelInfo();
         NamePassKey();

@@ -68,7 +68,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         updateInfo();
         MyHttpUtil.SendNewServerScore();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.playerObj!.twoDayQuestListObj.RefreshMarks();
+        Registry.playerObj!.ThemeDays.RefreshMarks();
     }
 
     protected override void Awake() => ui_get_btn.OnClick(clickGetBtn);

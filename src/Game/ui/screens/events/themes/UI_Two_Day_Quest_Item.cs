@@ -50,7 +50,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.playerObj!.twoDayQuestListObj.RefreshMarks();
+        Registry.playerObj!.ThemeDays.RefreshMarks();
     }
 
     protected override void GoThere()

@@ -8,5 +8,5 @@ public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveAutoSellRechargeGiftAbout();
 
-    protected override void Count(CollectObj item) => Registry.autoSellActivityObj!.AddScore(item);
+    protected override void Count(CollectObj item) => Registry.VendingMachineEvent!.AddScore(item);
 }

@@ -36,7 +36,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     public List<UI_AutoSellExchangeItem> uiExchangeItemJsList = [];
     public List<UI_AutoSellShopItem> uiShopItemJsList = [];
 
-    private static AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
+    private static AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
     protected override ShopEvent Event => Machine;
     protected override SceneObject Main => autoSell_main;

@@ -34,7 +34,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         bool isFree = day7ShopObj.IsFree;
         if (isFree)
         {
-            Registry.playerObj!.day7QuestListObj.Renew(day7ShopObj);
+            Registry.playerObj!.NewServerEvent.Renew(day7ShopObj);
             last_time.Text = "";
         }
         off_tip.Active = price_txt.Object.Active = !isFree;

@@ -81,7 +81,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     {
         Change(gear);
         var player = Registry.playerObj!;
-        if (Refit(gear, player.normalWeaponListObj.weaponArr, player.normalEquipListObj))
+        if (Refit(gear, player.UsualWeapons.weaponArr, player.UsualGear))
         {
             SaveUtil.saveNormalWeaponList();
             SaveUtil.saveNormalEquipList();

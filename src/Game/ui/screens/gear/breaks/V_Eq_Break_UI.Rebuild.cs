@@ -17,7 +17,7 @@ public partial class V_Eq_Break_UI
     public Image eq_make_burst;
     public Label eq_make_tip;
 
-    private static WeaponObj?[] Weapons => Player.normalWeaponListObj.weaponArr;
+    private static WeaponObj?[] Weapons => Player.UsualWeapons.weaponArr;
 
     private WindowDoor RebuildDoor =>
         new(eq_make_main, eq_make_close_btn_click, Door.DoubleClickGuard | Door.BackKey, Sound: "ui_open_achieve");

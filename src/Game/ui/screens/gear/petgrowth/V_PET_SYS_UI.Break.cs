@@ -13,7 +13,7 @@ public partial class V_PET_SYS_UI
     /// <summary>The place that the list of pets fills, from 0; -1 before one was tapped.</summary>
     public int cur_click_idx = -1;
 
-    private PetBreakObj curPetBreakObj => Player.petListObj.petBreakArr[Slot];
+    private PetBreakObj curPetBreakObj => Player.Pets.petBreakArr[Slot];
     private Demand BreakDemand => PetGrowth.ForBreak(curPetBreakObj);
 
     public void openBreakPet()

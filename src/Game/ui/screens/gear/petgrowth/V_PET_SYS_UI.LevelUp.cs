@@ -23,7 +23,7 @@ public partial class V_PET_SYS_UI
     /// <summary>The pet whose card was open when its level-up, its stars or its break came up.</summary>
     private CollectObj _pet;
 
-    private int Slot => Player.petListObj.getPetIdxByItem(_pet);
+    private int Slot => Player.Pets.getPetIdxByItem(_pet);
     private bool CanGrow => curPetGrowLv < PetRules.LastLevel;
     private Need Meal => new(ItemKey.PetFood, PetGrowth.FoodAt(curPetGrowLv));
 
@@ -65,7 +65,7 @@ public partial class V_PET_SYS_UI
             Announce.Toast("材料不足", seconds: 1);
             return;
         }
-        Player.petListObj.petLevelArr[Slot]++;
+        Player.Pets.petLevelArr[Slot]++;
         SaveUtil.savePetLvList();
         EventQuests.Count(EventQuestKind.GrowPet);
         Player.RecountAll();
@@ -80,7 +80,7 @@ public partial class V_PET_SYS_UI
 
     private void ShowLevel()
     {
-        curPetGrowLv = Player.petListObj.getPetLvByItem(_pet);
+        curPetGrowLv = Player.Pets.getPetLvByItem(_pet);
         Pet_grow_up_stand.Show(_pet);
         Pet_grow_up_lv.Text = ItemSlot.Level(curPetGrowLv);
         Pet_grow_up_lv_next.Text = ItemSlot.Level(curPetGrowLv + 1);
@@ -95,7 +95,7 @@ public partial class V_PET_SYS_UI
     /// <summary>Only a deployed pet grows.</summary>
     private bool OpenForShownPet(SceneObject window)
     {
-        if (Registry.ItemOnCard is not { } pet || Player.petListObj.getPetIdxByItem(pet) < 0)
+        if (Registry.ItemOnCard is not { } pet || Player.Pets.getPetIdxByItem(pet) < 0)
             return false;
         _pet = pet;
         return window.Active = true;

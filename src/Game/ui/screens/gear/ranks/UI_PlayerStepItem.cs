@@ -30,12 +30,12 @@ public class UI_PlayerStepItem : Component
     [Count(3)]
     public Label[] rewardCounts;
 
-    private static PlayerStepListObj Steps => Registry.playerObj!.Ranks;
+    private static PlayerStepListObj Steps => Registry.playerObj!.OwnRank;
 
-    private bool IsReached => Steps.curPlayerStep >= stepRoot.step_id;
+    private bool IsReached => Steps.Number >= stepRoot.step_id;
 
     /// <summary>Rewards are taken in order.</summary>
-    private bool IsNext => stepRoot.step_id == Steps.curPlayerStepGetIdx + 1;
+    private bool IsNext => stepRoot.step_id == Steps.RewardsTaken + 1;
 
     /// <summary>Why the player can't go where the rank is earned.</summary>
     private string? Obstacle =>
@@ -43,7 +43,7 @@ public class UI_PlayerStepItem : Component
         : !MapScenes.IsAtHome ? "请在避难所或营地前往"
         : Util.ObstacleTo(stepRoot.jump_type);
     private ClaimState State =>
-        Claim.StateOf(Steps.curPlayerStep, stepRoot.step_id, isClaimed: Steps.curPlayerStepGetIdx >= stepRoot.step_id);
+        Claim.StateOf(Steps.Number, stepRoot.step_id, isClaimed: Steps.RewardsTaken >= stepRoot.step_id);
 
     public void init(GDETitleRootData stepRoot_)
     {
@@ -61,7 +61,7 @@ public class UI_PlayerStepItem : Component
         pennant.Tint = IsReached ? colour : (colour * 0.45f) with { A = 1 };
         badge.Art = Ranked.Badge(stepRoot.step_id);
         badge.Tint = IsReached ? Colour.White : new(0.55f, 0.52f, 0.62f);
-        here.Active = Steps.curPlayerStep == stepRoot.step_id;
+        here.Active = Steps.Number == stepRoot.step_id;
         bonusTitle.Text = IsReached
             ? "[B2FF74]段位属性（已激活）:[-]"
             : "[B2FF74]段位属性[-][BABABA]（未激活）[-][B2FF74]:[-]";
@@ -114,7 +114,7 @@ public class UI_PlayerStepItem : Component
 
         static void Mark()
         {
-            Steps.curPlayerStepGetIdx++;
+            Steps.RewardsTaken++;
             SaveUtil.savePlayerStepAbout();
         }
     }

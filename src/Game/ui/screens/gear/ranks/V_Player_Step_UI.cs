@@ -27,7 +27,7 @@ public class V_Player_Step_UI : Component
     {
         if (!Entrance.Open())
             return;
-        var steps = Registry.playerObj!.Ranks;
+        var steps = Registry.playerObj!.OwnRank;
         int count = Registry.playerObj.curLevel < LevelOfAllSteps ? StepsBefore : steps.allPlayerStepList.Count;
         Rows.Fill(steps.allPlayerStepList.Take(count), (row, step) => row.init(step));
         var own = steps.curPlayerStepRoot;
@@ -45,8 +45,8 @@ public class V_Player_Step_UI : Component
     /// <summary>Rewards are taken in order, so the lowest that waits must be in sight.</summary>
     private void ShowNextReward(bool smoothly)
     {
-        var steps = Registry.playerObj!.Ranks;
-        int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.curPlayerStepGetIdx + 1);
+        var steps = Registry.playerObj!.OwnRank;
+        int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.RewardsTaken + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }
 

@@ -36,7 +36,7 @@ public class UI_EqWingItem : Component
         wings.Art = ItemPictures.WingOnMech(curIdx + 1);
         wings.Tint = itemObj == null ? new(0.1f, 0.08f, 0.18f) : Colour.White;
         changeKey.Text = itemObj == null ? "安装" : "更换";
-        shown.Active = itemObj != null && itemObj == Registry.playerObj!.wingListObj.curWing;
+        shown.Active = itemObj != null && itemObj == Registry.playerObj!.Wings.curWing;
         showKey.Object.Active = itemObj != null && !shown.Active;
         hint.Active = itemObj != null && (itemObj.FirstStone == null || itemObj.Gems[0] == null);
         if (itemObj == null)
@@ -52,7 +52,7 @@ public class UI_EqWingItem : Component
 
     public void showThisNow(SceneObject? btn)
     {
-        Registry.playerObj!.wingListObj.showOne(itemObj!);
+        Registry.playerObj!.Wings.showOne(itemObj!);
         Wardrobe.updatePlayerWingList();
         Announce.Toast("操作完成");
     }

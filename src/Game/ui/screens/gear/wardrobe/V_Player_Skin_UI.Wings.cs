@@ -50,7 +50,7 @@ public partial class V_Player_Skin_UI
     }
 
     public void updatePlayerWingList() =>
-        WornRows.Fill(Registry.playerObj!.wingListObj.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
+        WornRows.Fill(Registry.playerObj!.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
     public void openWingList(int curOpIdx_)
     {
@@ -62,7 +62,7 @@ public partial class V_Player_Skin_UI
         var spare = Registry.playerObj!.itemListObj.itemList.Where(item =>
             item.baseData.type == ItemKind.Wing
             && item.baseData.subType == curOpIdx + 1
-            && !Registry.playerObj.wingListObj.WingArr.Contains(item)
+            && !Registry.playerObj.Wings.WingArr.Contains(item)
         );
         Chooser.Offer(spare, ref Registry.ChosenWing, showWingInfo);
     }
@@ -83,7 +83,7 @@ public partial class V_Player_Skin_UI
             || Registry.ChosenWing is not { } chosen
         )
             return;
-        Registry.playerObj!.wingListObj.changeOne(curOpIdx, chosen.collectObj);
+        Registry.playerObj!.Wings.changeOne(curOpIdx, chosen.collectObj);
         Audio_Util.Play("change_equip");
         updatePlayerWingList();
         wingListCloseClick();

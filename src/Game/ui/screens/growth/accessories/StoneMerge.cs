@@ -76,8 +76,8 @@ public static class StoneMerge
             SaveUtil.saveStoneMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergeStone, times: 1, rarity);
-        Registry.sysObj.passQuestListObj.CountDeed(PassQuestKind.LevelStone);
-        Registry.sysObj.passQuestListObj.CountDeed(PassQuestKind.LevelStoneTo, count: 1, rarity);
+        Registry.sysObj.SeasonQuests.CountDeed(PassQuestKind.LevelStone);
+        Registry.sysObj.SeasonQuests.CountDeed(PassQuestKind.LevelStoneTo, count: 1, rarity);
     }
 
     private static void GiveBoxes()

@@ -80,7 +80,7 @@ public partial class V_Core_Sys_UI
         SaveUtil.Together(() =>
         {
             UseTry();
-            Registry.playerObj.goldQuestListObj.CountDeed(GoldQuestKind.CoreBattle);
+            Registry.playerObj.GoldBoard.CountDeed(GoldQuestKind.CoreBattle);
         });
         Registry.IsInMutantFight = true;
         Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick());
@@ -166,7 +166,7 @@ public partial class V_Core_Sys_UI
     {
         Account.CoreBattlesLeft--;
         SaveUtil.saveCoreBattleInfo();
-        Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.CoreBattle);
+        Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.CoreBattle);
         Account.FeatureTasks.CountUse(FeatureKind.CoreBattle);
     }
 

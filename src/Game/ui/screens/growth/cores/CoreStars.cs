@@ -38,8 +38,8 @@ public static class CoreStars
             $"{core.baseData.pb_key}_tu_{Rarity.Pink}",
             core.core_break_lv
         );
-        Registry.playerObj.coreListObj.checkCoreInMy(core);
-        Registry.sysObj!.followerCoreListObj.checkCoreInMy(core);
+        Registry.playerObj.Cores.checkCoreInMy(core);
+        Registry.sysObj!.FollowerCores.checkCoreInMy(core);
         return true;
     }
 }

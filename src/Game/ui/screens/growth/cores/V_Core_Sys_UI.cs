@@ -18,7 +18,7 @@ public partial class V_Core_Sys_UI : Component
     public int curOpenCoreType;
 
     public CoreSlots ShownSlots =>
-        curOpenCoreType == PlayersCores ? Registry.playerObj!.coreListObj : Registry.sysObj!.followerCoreListObj;
+        curOpenCoreType == PlayersCores ? Registry.playerObj!.Cores : Registry.sysObj!.FollowerCores;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 

@@ -47,7 +47,7 @@ public class UI_PowerUpItem : Component
         pro_txt.Text = $"进度: {reached}/{way.pro_tar_count}";
         pro_txt.Tint = Calm(GuideTexts.TargetColour(way));
         pro.Value = (float)reached / Math.Max(1, way.pro_tar_count);
-        goBtnAlertPoint.Active = Registry.playerObj!.powerUpListObj.checkAlertOne(row.main_type, row.sub_type);
+        goBtnAlertPoint.Active = Registry.playerObj!.GrowthGuide.checkAlertOne(row.main_type, row.sub_type);
     }
 
     /// <summary>Hardly more than a tinge: in each row only the rating and the goal stand out.</summary>

@@ -178,9 +178,9 @@ public partial class V_UI_KIT_ROOT
             return;
         }
         bool hasRisen = _kit.GainKitExperience(experience, reached);
-        Player.kitService.updateKitP();
+        Player.Kits.updateKitP();
         SaveUtil.SavePlayerItemList();
-        Player.twoDayQuestListObj.CountDeed(EventQuestKind.LevelKit);
+        Player.ThemeDays.CountDeed(EventQuestKind.LevelKit);
         updateOverKit();
         Cheer.Bounce(kit_level_up_over_icon);
         if (hasRisen)

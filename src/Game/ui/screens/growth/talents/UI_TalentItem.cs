@@ -16,7 +16,7 @@ public class UI_TalentItem : Component, IChoosable
         talent_ready,
         talent_full;
 
-    private static TalentListObj Tree => Registry.playerObj!.talentListObj;
+    private static TalentListObj Tree => Registry.playerObj!.Talents;
 
     public TalentLock Lock => TalentRules.LockOf(Tree, talentObj_a);
 

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
 
     private (string Art, string Down) _brightTalentKey;
 
-    private static TalentListObj TalentTree => Registry.playerObj!.talentListObj;
+    private static TalentListObj TalentTree => Registry.playerObj!.Talents;
 
     private WindowDoor TalentDoor =>
         new(talentMain, talentCloseBtnClick, Door.Hud | Door.BackKey | Door.Pause, Sound: "ui_open_talent");

@@ -137,8 +137,8 @@ public partial class V_Guild_Operate_UI
         Registry.ShelterWindows!.chapterCloseBtnClick();
         Registry.isInGuildBoss = true;
         GuildRoad.SetOut(MapId.GuildBoss);
-        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.GuildBattle);
-        Registry.playerObj.Ranks.CountDeed(RankRule.GuildBoss);
-        Registry.playerObj.newYearQuestListObj.CountDeed(NewYearQuestKind.GuildBattle);
+        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.GuildBattle);
+        Registry.playerObj.OwnRank.CountDeed(RankRule.GuildBoss);
+        Registry.playerObj.NewYearEvent.CountDeed(NewYearQuestKind.GuildBattle);
     }
 }

@@ -108,6 +108,6 @@ public partial class V_Guild_Chapter_UI : Component
             Registry.sysObj.GuildChaptersLeft--;
             SaveUtil.saveGuildChapterInfo();
         }
-        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.GuildChapter);
+        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.GuildChapter);
     }
 }

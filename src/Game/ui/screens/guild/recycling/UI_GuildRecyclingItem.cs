@@ -83,7 +83,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             data.hasGet = 1;
             SaveUtil.saveGuildRecyclingToday();
             Registry.playerObj!.itemListObj.Gain(itemData, "回收");
-            Registry.playerObj.twoDayQuestListObj.CountDeed(EventQuestKind.GuildRecycling);
+            Registry.playerObj.ThemeDays.CountDeed(EventQuestKind.GuildRecycling);
         });
         Announce.Toast("回收成功");
         Cheer.Absorb([need_Icon], item_icon);

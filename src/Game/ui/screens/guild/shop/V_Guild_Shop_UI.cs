@@ -18,7 +18,7 @@ public sealed class V_Guild_Shop_UI : Component
     /// <summary>How often the player can have new offers today.</summary>
     public int curRefreshCount;
 
-    private static Guild_ShopService Shop => Registry.sysObj!.guild_ShopService;
+    private static Guild_ShopService Shop => Registry.sysObj!.GuildShop;
     private WindowDoor RoomDoor => new(uiGuildShopMain, shopCloseBtnClick, Door.Upper, Sound: "ui_open_shop");
     private RowList<UI_Guild_ShopItem> Rows =>
         field ??= new(guildShopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };

@@ -184,7 +184,7 @@ public partial class V_Gameing_UI_Guild_Sys
         GuildData.addContribution(signing.contribution);
         curGuildData.NoteSigning(withGold);
         ShowDots();
-        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.PaidGuildSignIn);
+        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.PaidGuildSignIn);
         return true;
     }
 }

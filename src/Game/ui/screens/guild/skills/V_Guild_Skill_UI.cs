@@ -22,7 +22,7 @@ public sealed class V_Guild_Skill_UI : Component
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
-    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.playerObj!.guildSkillListObj.col_arr;
+    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.playerObj!.GuildSkills.col_arr;
     private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.Upper, Sound: "ui_open_science");
     private RowList<UI_GuildSkillItem> Nodes => field ??= new(skillItemPb, uiSkillGrid, uiGuildSkillItems);
 

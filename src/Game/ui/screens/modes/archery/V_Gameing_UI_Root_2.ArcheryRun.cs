@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
         BowWanted = "需佩戴弓弩，工匠能做";
 
     private static bool HasBow =>
-        Registry.playerObj!.normalWeaponListObj.weaponArr[BowSlot] is { } gun
+        Registry.playerObj!.UsualWeapons.weaponArr[BowSlot] is { } gun
         && WeaponFamily.IsCrossbow(gun.baseData.sub_type);
 
     private static bool GetsStarterBow => Registry.playerObj!.curLevel <= LastLevelWithGivenBow;
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
             PaySkipped(skipped);
         });
         CountArchery("挑战弓箭挑战1次");
-        Registry.playerObj!.Ranks.CountDeed(RankRule.Archery);
+        Registry.playerObj!.OwnRank.CountDeed(RankRule.Archery);
         Registry.playerObj.DropRunBuffs();
         Registry.playerObj.RunBuffs.clearAllBuff();
         Registry.vGameingUIRoot.HideKeysForChallenge();
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root_2
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
         Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Archery);
-        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.Archery);
+        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.Archery);
     }
 
     private static void PaySkipped(int floors)
@@ -135,7 +135,7 @@ public partial class V_Gameing_UI_Root_2
         if (SpareBow() == null)
             player.itemListObj.Gain(new CollectObj(StarterBow, count: 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (!HasBow && SpareBow() is { } bow)
-            player.normalWeaponListObj.changeOneWeapon(bow);
+            player.UsualWeapons.changeOneWeapon(bow);
         return HasBow;
 
         // The huntress has such a bow, too, and it lies among the player's things

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_MAP
         Registry.IsInGraveyard = true;
         mapCloseBtnClick();
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
-        Registry.playerObj!.Ranks.CountDeed(RankRule.Graveyard);
+        Registry.playerObj!.OwnRank.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "挑战墓地1次");
     }
 
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_MAP
             Hud.ShowSweep(SweepKind.Graveyard);
         });
         ShowVisits();
-        Registry.playerObj!.Ranks.CountDeed(RankRule.Graveyard);
+        Registry.playerObj!.OwnRank.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "扫荡墓地1次");
     }
 
@@ -107,8 +107,8 @@ public partial class V_Gameing_UI_MAP
         Account.GraveyardVisits++;
         Account.GraveyardTriesLeft--;
         SaveUtil.SaveGraveyard();
-        player.day7QuestListObj.CountDeed(EventQuestKind.Graveyard);
-        player.twoDayQuestListObj.CountDeed(EventQuestKind.Graveyard);
+        player.NewServerEvent.CountDeed(EventQuestKind.Graveyard);
+        player.ThemeDays.CountDeed(EventQuestKind.Graveyard);
         Account.FeatureTasks.CountUse(FeatureKind.Graveyard);
     }
 

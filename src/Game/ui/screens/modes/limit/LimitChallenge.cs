@@ -62,8 +62,8 @@ public static class LimitChallenge
     public static void Sweep()
     {
         SpendTry();
-        Player.day7QuestListObj.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
-        Player.twoDayQuestListObj.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
+        Player.NewServerEvent.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
+        Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
         Util.dropItem(Registry.playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), isSweepPay: true);
         for (int i = 0; i < SweepPortions; i++)
             Account.GainLimitExperience(SweepExperience);
@@ -84,7 +84,7 @@ public static class LimitChallenge
 
     private static void Count(string deed)
     {
-        Player.Ranks.CountDeed(RankRule.LimitChallenge);
+        Player.OwnRank.CountDeed(RankRule.LimitChallenge);
         MyHttpUtil.updateLog("jxtz", deed);
     }
 }

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_MAP
         Account.MapSuppliesLeft--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
-        Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MapDailyReward);
+        Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.MapDailyReward);
         Account.FeatureTasks.CountUse(FeatureKind.Lighthouse);
     }
 

@@ -66,8 +66,8 @@ public partial class V_Gameing_UI_MAP : Component
         || (Account.battleSpeedRewardTodayHas15Floor && !Account.battleSpeedRewardTodayHasGet);
 
     private static bool HasGameLeft =>
-        (Registry.HasMechUpdate && Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer)
-        || (Registry.HasCoreUpdate && Level >= Consts.const_game_2048_open_level && Account.game2048Obj.GamesLeft > 0);
+        (Registry.HasMechUpdate && Level >= Consts.const_game_jewel_open_level && Account.JewelGame.WaitsForPlayer)
+        || (Registry.HasCoreUpdate && Level >= Consts.const_game_2048_open_level && Account.NumberGame.GamesLeft > 0);
 
     private MapMode[] Modes =>
         [

@@ -72,7 +72,7 @@ public partial class UI_OtherPlayerItem
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
-        Registry.playerObj!.Ranks.CountDeed(RankRule.Forest);
+        Registry.playerObj!.OwnRank.CountDeed(RankRule.Forest);
         Registry.sysObj.FeatureTasks.CountUse(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战伐木场");
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
@@ -92,7 +92,7 @@ public partial class UI_OtherPlayerItem
         Hud.v_Ji_Jia_Battle_UI.close_btn_click();
         Map.mapCloseBtnClick();
         Registry.IsInMechBattle = true;
-        Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MechBattle);
+        Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
         Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }

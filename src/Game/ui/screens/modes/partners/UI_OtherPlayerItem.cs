@@ -20,7 +20,7 @@ public partial class UI_OtherPlayerItem : Component
 
     public Puppet figure;
 
-    /// <summary>The figure that he fights in, one of <see cref="V_OtherPlayer.Looks"/>. His gear only tells in his values.</summary>
+    /// <summary>The figure that he fights in, one of <see cref="V_OtherPlayer.LookCount"/>. His gear only tells in his values.</summary>
     public int Look { get; private set; }
 
     public string player_id = "",

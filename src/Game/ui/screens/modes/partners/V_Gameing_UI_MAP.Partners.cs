@@ -149,7 +149,7 @@ public partial class V_Gameing_UI_MAP
             {
                 draw(row, player);
                 row.ShowLook(look);
-                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.Looks + 1; // neighbours differ
+                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // neighbours differ
             }
         );
         closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets him go on alone

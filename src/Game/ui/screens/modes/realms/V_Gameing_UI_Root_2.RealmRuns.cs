@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_2
         miJingCloseBtnClick();
 
         var player = Registry.playerObj!;
-        player.questListObj?.CountDeed(DailyQuestKind.SecretRealmA);
+        player.DailyQuests?.CountDeed(DailyQuestKind.SecretRealmA);
         account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
@@ -106,13 +106,13 @@ public partial class V_Gameing_UI_Root_2
 
         CountForEvents(EventQuestKind.SecretRealmB);
         MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");
-        Registry.playerObj!.Ranks.CountDeed(RankRule.Headquarters);
+        Registry.playerObj!.OwnRank.CountDeed(RankRule.Headquarters);
     }
 
     private static void CountForEvents(int quest)
     {
-        Registry.playerObj!.day7QuestListObj.CountDeed(quest);
-        Registry.playerObj.twoDayQuestListObj.CountDeed(quest);
+        Registry.playerObj!.NewServerEvent.CountDeed(quest);
+        Registry.playerObj.ThemeDays.CountDeed(quest);
     }
 
     /// <summary>The last three are for who knows the others.</summary>

@@ -103,7 +103,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     {
         if (Registry.playerObj!.curLevel < Consts.const_kit_open_level || Refuses())
             return;
-        if (Registry.curVMapService_Main?.Object.Find<Map_1300_Event>() is not { } place)
+        if (Registry.CurrentMap?.Object.Find<Map_1300_Event>() is not { } place)
             return;
         yingJiuCloseBtnClick();
         Hud.map_time_label.Object.Active = true;

@@ -20,8 +20,8 @@ public sealed partial class PopUp_Live_Bag_UI
     public Image player_held_weapon;
     public SceneObject player_view_armor_btn;
 
-    private static LiveWeaponListObj Weapons => Registry.playerObj!.liveWeaponListObj;
-    private static EquipObj?[] Gear => Registry.playerObj!.liveEquipListObj.equipArr;
+    private static LiveWeaponListObj Weapons => Registry.playerObj!.SurvivalWeapons;
+    private static EquipObj?[] Gear => Registry.playerObj!.SurvivalGear.equipArr;
 
     public void updatePlayerInfo()
     {

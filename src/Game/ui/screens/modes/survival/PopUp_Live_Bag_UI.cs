@@ -27,7 +27,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public bool isOpening;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerLiveItemListObj Bag => Registry.playerObj!.playerLiveItemListObj;
+    private static PlayerLiveItemListObj Bag => Registry.playerObj!.SurvivalBag;
     private RowList<UI_BagItem> BagCells => field ??= new(Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 

@@ -136,9 +136,9 @@ public partial class V_Gameing_UI_Root_2
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
         Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Abyss);
-        player.questListObj?.CountDeed(DailyQuestKind.Abyss);
-        player.twoDayQuestListObj.CountDeed(EventQuestKind.EnterAbyss);
-        Registry.sysObj.passQuestListObj?.CountDeed(PassQuestKind.EnterAbyss);
+        player.DailyQuests?.CountDeed(DailyQuestKind.Abyss);
+        player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
+        Registry.sysObj.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
 
         deepHole1000CloseBtnClick();
         Registry.vGameingUIRoot!.goToMap(MapId.Abyss, (Player_in_area_id)area);

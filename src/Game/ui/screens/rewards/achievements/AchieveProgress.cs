@@ -40,7 +40,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
             AchieveKind.FoodMade => Registry.Achieve_make_food_count,
             AchieveKind.GearMade => Registry.Achieve_make_equip_count,
             AchieveKind.ShelterLevel => Registry.sysObj!.ShelterLevel,
-            AchieveKind.Research => Registry.playerObj!.scienceListObj.getAllPointCount(),
+            AchieveKind.Research => Registry.playerObj!.Research.getAllPointCount(),
             AchieveKind.Missions => Registry.Achieve_survior_quest_count,
             AchieveKind.Pets => Entries(SaveUtil.loadAchievePetAbout()).Length,
             AchieveKind.PagesAndRecords => Entries(SaveUtil.loadCdDiaryAbout()).Length,
@@ -52,8 +52,8 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
 
     /// <summary>Slots that are empty, or in which something lesser is worn.</summary>
     private static int WornBelow(int rarity) =>
-        Registry.playerObj!.normalEquipListObj.equipArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity))
-        + Registry.playerObj.normalWeaponListObj.weaponArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity));
+        Registry.playerObj!.UsualGear.equipArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity))
+        + Registry.playerObj.UsualWeapons.weaponArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity));
 
     /// <param name="group">Of a set of gear, every piece of which has to be made.</param>
     private static AchieveProgress OfSet(int group)

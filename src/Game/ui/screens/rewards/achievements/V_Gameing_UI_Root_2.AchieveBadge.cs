@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rewards wait across a restart.</summary>
     private void MarkWaitingAchievements()
     {
-        if (!AreAchievementsPaid || !Registry.playerObj!.achieveListObj.HasReward)
+        if (!AreAchievementsPaid || !Registry.playerObj!.Achievements.HasReward)
             return;
         showAchieveBtnTipIconShow();
         showAchieveMini();

@@ -19,7 +19,7 @@ public partial class V_Activity_Blessing_UI : Component
     public float oneSecTip;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static BlessingActivityObj Blessing => Registry.blessingActivityObj!;
+    private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     private WindowDoor BlessingDoor =>
         new(blessing_main, blessingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);

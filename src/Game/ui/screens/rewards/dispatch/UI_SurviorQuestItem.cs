@@ -146,7 +146,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         ErrorLine.Clear();
         bool isOffered =
             mission.State == SurviorQuestObj.Offered
-            && Registry.playerObj!.surviorQuestListObj.allSurviorQuestList.Contains(mission);
+            && Registry.playerObj!.SurvivorMissions.allSurviorQuestList.Contains(mission);
         if (isOffered && HasEnoughPeople())
             startQuestNow(request.Time);
     }
@@ -162,7 +162,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         var player = Registry.playerObj!;
         Mission.startNow(serverTime);
-        player.surviorQuestListObj.updateShowSurviorQuestList();
+        player.SurvivorMissions.updateShowSurviorQuestList();
         Registry.sysObj!.CountFreeSurvivors();
         Registry.RewardWindows!.updateSurviorFreePeople();
         updateInfo();
@@ -171,10 +171,10 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务！", $"{Mission.People}"), seconds: 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(asksServer: true, answer: null);
-        player.questListObj.CountDeed(DailyQuestKind.SendSurvivors);
-        player.achieveListObj.check_Achieve_survior_quest_count();
-        player.day7QuestListObj?.CountDeed(EventQuestKind.SendSurvivors);
-        player.twoDayQuestListObj?.CountDeed(EventQuestKind.SendSurvivors);
+        player.DailyQuests.CountDeed(DailyQuestKind.SendSurvivors);
+        player.Achievements.check_Achieve_survior_quest_count();
+        player.NewServerEvent?.CountDeed(EventQuestKind.SendSurvivors);
+        player.ThemeDays?.CountDeed(EventQuestKind.SendSurvivors);
     }
 
     public void spped_up_btn_click(SceneObject? btn)

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_SurviorQuestItem> MissionRows =>
         field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };
 
-    private static SurviorQuestListObj Missions => Registry.playerObj!.surviorQuestListObj;
+    private static SurviorQuestListObj Missions => Registry.playerObj!.SurvivorMissions;
 
     public void initSurviorQuest()
     {

@@ -20,7 +20,7 @@ public partial class V_New_Day_Reward
         baseCity_reward_get_btn_txt;
 
     private static bool IsOnTheWayToCamp =>
-        Registry.playerObj!.getCurMapId() == ChapterBeforeCamp && !Registry.isWinChapter;
+        Registry.playerObj!.getCurMapId() == ChapterBeforeCamp && !Registry.IsFightSuspended;
 
     /// <summary>He stands in the camp, from where the road to the shelter begins.</summary>
     private static bool LeadsToShelter =>
@@ -93,7 +93,7 @@ public partial class V_New_Day_Reward
     private void ShowTheRoad()
     {
         const int WayOut = 7;
-        Registry.curVMapService_Main?.goToPoint(WayOut);
+        Registry.CurrentMap?.goToPoint(WayOut);
         Announce.Toast("从这里走出营地，进入第3章", LongToastSeconds);
         new_day_reward_close_btn_click();
     }

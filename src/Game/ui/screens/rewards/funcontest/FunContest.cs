@@ -54,7 +54,7 @@ public sealed record FunContest(
     {
         get
         {
-            int count = Count(Registry.sysObj!.funRankService);
+            int count = Count(Registry.sysObj!.OneDayContest);
             return CountText + count / ReportedEvery * ReportedEvery + (ReportedEvery > 1 ? "+" : "");
         }
     }

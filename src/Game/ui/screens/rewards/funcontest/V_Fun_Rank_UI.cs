@@ -46,7 +46,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     /// <summary>The contest whose ranking the window shows.</summary>
     private (int Id, int Kind) _shown;
 
-    private static FunRankService Service => Registry.sysObj!.funRankService;
+    private static FunRankService Service => Registry.sysObj!.OneDayContest;
 
     private WindowDoor ContestDoor =>
         new(ranking_main, rankingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);

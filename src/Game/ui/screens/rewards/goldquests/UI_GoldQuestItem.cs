@@ -74,7 +74,7 @@ public sealed class UI_GoldQuestItem : Component
     {
         goldQuestObj.getReward();
         updateInfo();
-        Registry.playerObj!.goldQuestListObj.updateShowQuestList();
+        Registry.playerObj!.GoldBoard.updateShowQuestList();
         Registry.vGameingUIRoot!.v_Gold_Quest_About.MarkRewards(Row.group);
     }
 

@@ -41,7 +41,7 @@ public partial class V_Activity_Hunting_UI : Component
     public float time_tip = 0.1f;
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static HuntingObj Hunt => Registry.sysObj!.huntingObj;
+    private static HuntingObj Hunt => Registry.sysObj!.HuntingContest;
 
     /// <summary>A hunt lasts two days, and a day of rest parts it from the next. They are counted from the day on which the region opened.</summary>
     private static DateTime End => Registry.RegionOpenedAt.AddDays(DaysOfRound * Hunt.cur_id + 1);

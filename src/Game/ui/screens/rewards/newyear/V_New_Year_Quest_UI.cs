@@ -84,7 +84,7 @@ public sealed class V_New_Year_Quest_UI : Component
     /// <summary>Why the shown quests lead nowhere yet.</summary>
     private string? Obstacle => uiNpcQuestJsList.Find(row => row.Wait != null)?.Wait;
 
-    private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;
+    private static NewYearQuestListObj Event => Registry.playerObj!.NewYearEvent;
 
     private WindowDoor FeastDoor =>
         new(

@@ -116,7 +116,7 @@ public sealed class UI_Npc_Quest : QuestRow
         npcQuestObj.hasGet = 1;
         if (IsOfAdventure)
         {
-            MarkOnMap(Registry.sysObj!.gameAdventureObj.mapAdventureObj[npcQuestObj.AdventureMap - 1]);
+            MarkOnMap(Registry.sysObj!.AdventureGame.mapAdventureObj[npcQuestObj.AdventureMap - 1]);
             SaveUtil.saveGameAdventureData();
             return;
         }

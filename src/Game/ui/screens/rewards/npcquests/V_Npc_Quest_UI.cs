@@ -36,7 +36,7 @@ public sealed class V_Npc_Quest_UI : Component
     /// <summary>Whose quests are shown: a <see cref="GiverKind"/>, or <see cref="NoType"/>.</summary>
     public int curQuestType = NoType;
 
-    private static int Stars => Registry.sysObj!.gameAdventureObj.getStarByType(GameAdventureObj.SimpleStars);
+    private static int Stars => Registry.sysObj!.AdventureGame.getStarByType(GameAdventureObj.SimpleStars);
     private static int Floors => Registry.sysObj!.BestArcheryFloor;
 
     private WindowDoor QuestDoor =>

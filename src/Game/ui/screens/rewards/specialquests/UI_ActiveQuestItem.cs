@@ -109,11 +109,11 @@ public class UI_ActiveQuestItem : Component
             SaveUtil.saveActiveQuestAbout();
         });
         var player = Registry.playerObj!;
-        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.StartSpecialQuest);
+        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.StartSpecialQuest);
         Registry.sysObj.FeatureTasks.CountUse(FeatureKind.SpecialQuests);
-        player.day7QuestListObj?.CountDeed(EventQuestKind.StartSpecialQuest);
-        player.twoDayQuestListObj?.CountDeed(EventQuestKind.StartSpecialQuest);
-        player.newYearQuestListObj?.CountDeed(NewYearQuestKind.SpecialQuest);
+        player.NewServerEvent?.CountDeed(EventQuestKind.StartSpecialQuest);
+        player.ThemeDays?.CountDeed(EventQuestKind.StartSpecialQuest);
+        player.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);
         return true;
     }
 
@@ -127,7 +127,7 @@ public class UI_ActiveQuestItem : Component
         {
             hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);
             Registry.RewardWindows!.activeQuestCloseClick();
-            Registry.playerObj.Ranks.CountDeed(RankRule.SpecialQuest);
+            Registry.playerObj.OwnRank.CountDeed(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
             return;
         }

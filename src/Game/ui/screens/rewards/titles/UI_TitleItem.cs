@@ -49,7 +49,7 @@ public class UI_TitleItem : Component
     public void updateInfo()
     {
         var title = titleObj.baseData;
-        badge.Art = Badge(Registry.playerObj!.titleListObj.allTitleList.IndexOf(titleObj) + 1);
+        badge.Art = Badge(Registry.playerObj!.Titles.allTitleList.IndexOf(titleObj) + 1);
         name_txt.Text = $"{NameOf(title)} [4BDAFF]: {EffectOf(title)}[-]";
         string progress =
             title.type == WithoutProgress
@@ -94,7 +94,7 @@ public class UI_TitleItem : Component
     {
         if (IsWorn || IsLocked)
             return;
-        if (Registry.playerObj!.titleListObj.getCurEquipCount() >= MostWorn)
+        if (Registry.playerObj!.Titles.getCurEquipCount() >= MostWorn)
         {
             Announce.Toast("同时最多只能激活3个称号属性");
             return;
@@ -121,7 +121,7 @@ public class UI_TitleItem : Component
     {
         if (IsShown || IsLocked)
             return;
-        if (Registry.playerObj!.titleListObj.getCurViewCount() >= MostShown)
+        if (Registry.playerObj!.Titles.getCurViewCount() >= MostShown)
         {
             Announce.Toast("同时最多只能向其他玩家展示5个称号", seconds: 3);
             return;

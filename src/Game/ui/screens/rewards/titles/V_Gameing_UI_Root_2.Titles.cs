@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
 
     private RowList<UI_TitleItem> TitleRows => field ??= new(titleItemPb, titleGrid, uiTitleItemJsList);
 
-    private static TitleListObj Titles => Registry.playerObj!.titleListObj;
+    private static TitleListObj Titles => Registry.playerObj!.Titles;
 
     public void openTitleListClick(SceneObject? btn)
     {

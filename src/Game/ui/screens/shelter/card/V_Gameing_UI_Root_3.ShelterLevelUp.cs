@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root_3
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)
                 Registry.playerObj!.itemListObj.Gain(gift, PlayerItemListObj.NoLog);
-            Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.StartShelterUpgrade);
+            Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.StartShelterUpgrade);
         });
         Wait.Of(Wait.Shelter).Notify();
         Audio_Util.Play("ui_science_start");

@@ -64,8 +64,8 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.clearBaseCityLevelUpEndTime();
             SaveUtil.clearSupplyGroupPro();
             Registry.sysObj!.RaiseShelter();
-            Registry.playerObj!.achieveListObj.check_baseCity_level_up();
-            Registry.playerObj.titleListObj.CountDeed(TitleKind.ShelterLevel);
+            Registry.playerObj!.Achievements.check_baseCity_level_up();
+            Registry.playerObj.Titles.CountDeed(TitleKind.ShelterLevel);
         });
         refreshSupplyList();
         baseCityLevelUpTxt.Text = $"{Registry.sysObj!.ShelterLevel}";

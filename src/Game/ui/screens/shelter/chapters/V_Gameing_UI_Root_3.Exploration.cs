@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root_3
     private static int RollExtraCharges() =>
         MotorCharges.Extra(
             GdeRootUtil.Needed<GDEMakeItemRootData>($"make_sys_motor_{MotorLevel}").value_1,
-            Registry.sysObj!.skinService.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
+            Registry.sysObj!.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
             Util.rndFloat(0, 1)
         );
 

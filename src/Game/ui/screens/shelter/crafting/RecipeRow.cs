@@ -80,10 +80,10 @@ public abstract class RecipeRow : Component, IChoosable
         var player = Registry.playerObj!;
         if (itemBase.type is not (ItemKind.Healing or ItemKind.Food))
             return;
-        player.questListObj.CountDeed(DailyQuestKind.MakeMedicineOrFood, count);
+        player.DailyQuests.CountDeed(DailyQuestKind.MakeMedicineOrFood, count);
         if (itemBase.type == ItemKind.Healing)
-            player.achieveListObj.check_Achieve_make_heal_count(count);
+            player.Achievements.check_Achieve_make_heal_count(count);
         else
-            player.achieveListObj.check_Achieve_make_food_count(count);
+            player.Achievements.check_Achieve_make_food_count(count);
     }
 }

@@ -35,11 +35,11 @@ public class UI_MakeItem : RecipeRow
         var player = Registry.playerObj!;
         CountSupplies(count);
         if (IsGear)
-            player.achieveListObj.check_Achieve_make_equip_count();
+            player.Achievements.check_Achieve_make_equip_count();
         if (itemBase.type == ItemKind.Equipment)
-            player.achieveListObj.check_Achieve_make_group_equip(made, makeItemBase.group_key);
+            player.Achievements.check_Achieve_make_group_equip(made, makeItemBase.group_key);
         if (itemBase.type == ItemKind.Weapon)
-            player.questListObj.CountDeed(DailyQuestKind.MakeWeapon);
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.Craft);
+            player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.Craft);
     }
 }

@@ -35,13 +35,13 @@ public class UI_NpcMakerItem : RecipeRow
         CountSupplies(count: 1);
         if (isWeapon)
         {
-            player.goldQuestListObj.CountDeed(GoldQuestKind.CraftAtCraftsman);
+            player.GoldBoard.CountDeed(GoldQuestKind.CraftAtCraftsman);
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)
-            player.achieveListObj.check_Achieve_make_equip_count();
+            player.Achievements.check_Achieve_make_equip_count();
         if (isWeapon || (itemBase.type == ItemKind.Box && BoxesOfWeapons.Contains(itemBase.pb_key)))
-            player.questListObj.CountDeed(DailyQuestKind.MakeWeapon);
+            player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);
         return true;
     }
 }

@@ -65,7 +65,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     {
         if (Named(Motorcycle(level + 1)) is not { } record)
             return null;
-        float bySkin = Registry.sysObj!.skinService.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance);
+        float bySkin = Registry.sysObj!.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance);
         float chance = record.value_1 > 1 ? record.value_1 - 1 : record.value_1;
         return new(
             record,

@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("repair_success");
         SaveUtil.SetOneSysIsOpen(motor, level);
         closeMakeSys();
-        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.MotorcycleReaches, level);
+        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.MotorcycleReaches, level);
     }
 
     private void RepairFacility(GDEMakeItemRootData record)

@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.clearWorkScience();
             if (science.curLevel < science.maxLevel)
                 RaiseScience(science);
-            Registry.playerObj!.achieveListObj.check_science_point_count();
+            Registry.playerObj!.Achievements.check_science_point_count();
         });
         foreach (var each in ScienceRows.Rows)
             each.updateInfo();
@@ -159,7 +159,7 @@ public partial class V_Gameing_UI_Root_3
         (curWorkScienceKey, curWorkScienceOverTime) = (key, ClacUtil.strToTime(end));
         // One that nobody knows would never end, and no other could begin
         is_science_working = Registry
-            .playerObj!.scienceListObj.col_arr.Values.SelectMany(column => column)
+            .playerObj!.Research.col_arr.Values.SelectMany(column => column)
             .Any(science => science.data_key == key);
     }
 
@@ -194,24 +194,24 @@ public partial class V_Gameing_UI_Root_3
     private static void RewardResearchStart()
     {
         var player = Registry.playerObj!;
-        player.questListObj.CountDeed(DailyQuestKind.StartResearch);
+        player.DailyQuests.CountDeed(DailyQuestKind.StartResearch);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
             player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NoLog);
-        player.day7QuestListObj.CountDeed(EventQuestKind.StartResearch);
+        player.NewServerEvent.CountDeed(EventQuestKind.StartResearch);
     }
 
     private static void RaiseScience(ScienceObj science)
     {
         var player = Registry.playerObj!;
         int level = ++science.curLevel;
-        player.day7QuestListObj.CountDeed(EventQuestKind.ResearchReaches, level);
+        player.NewServerEvent.CountDeed(EventQuestKind.ResearchReaches, level);
         science.FindNextCost();
         Registry.vGameingUIRoot!.ShowResult(ResultBanner.Science, science.baseData.name, $"{level}");
-        SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
+        SaveUtil.SavePlayerScienceList(player.Research.col_arr);
         player.ComputeStats();
         if (science.baseData.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)
             Registry.sysObj!.updateBaseCityBase();
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.FinishResearch);
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.FinishResearch);
     }
 
     /// <summary>False when its end has come already.</summary>

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_3
     {
         RestoreResearch();
         ScienceRows.Clear();
-        var sciences = Registry.playerObj!.scienceListObj.col_arr.Values.SelectMany(column => column);
+        var sciences = Registry.playerObj!.Research.col_arr.Values.SelectMany(column => column);
         foreach (var science in sciences.OrderBy(science => (science.row, science.col)))
             addSciencePrefabToGrid(science);
         ScienceRows.LayOut();

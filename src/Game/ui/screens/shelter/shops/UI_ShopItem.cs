@@ -20,7 +20,7 @@ public class UI_ShopItem : ShopRow
         if (!shopItemObj.buyThisItem(ShopNames.Camp))
             return false;
         Registry.sysObj!.shopService.saveCurShopList();
-        Registry.sysObj.passQuestListObj.CountDeed(PassQuestKind.BuyInShop);
+        Registry.sysObj.SeasonQuests.CountDeed(PassQuestKind.BuyInShop);
         return true;
     }
 }

@@ -22,7 +22,7 @@ public class UI_TripShopItem : ShopRow
     {
         if (!shopItemObj.buyThisItem(ShopNames.Travelling))
             return false;
-        Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.BuyFromTraveller);
+        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.BuyFromTraveller);
         return true;
     }
 }

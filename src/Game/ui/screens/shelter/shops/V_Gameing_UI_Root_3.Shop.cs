@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root_3
     public void refreshShopNow(DateTime serverTime, bool isFirstEver)
     {
         double secondsLate = isFirstEver ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
-        float saving = Registry.sysObj!.skinService.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
+        float saving = Registry.sysObj!.Skins.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
         SaveUtil.Together(() =>
         {
             Registry.sysObj.shopService.genNewShopList(isOwn: true);

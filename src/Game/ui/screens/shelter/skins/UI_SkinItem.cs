@@ -73,7 +73,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     public void useThisNow()
     {
-        var skins = Registry.sysObj!.skinService;
+        var skins = Registry.sysObj!.Skins;
         skins.Wear(skinItemObj);
         skins.saveAllSkinInfo();
         Map_999_skin_main.Here?.updateSkinNow(Record.group);
@@ -138,7 +138,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (SkinRules.NextStep(skinItemObj) == null || (paysWithTickets && !TakeTickets()))
                 return;
             Acquire("制作成功");
-            Registry.playerObj!.goldQuestListObj.CountDeed(GoldQuestKind.MakeSkin);
+            Registry.playerObj!.GoldBoard.CountDeed(GoldQuestKind.MakeSkin);
             Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
         });
 
@@ -166,10 +166,10 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             Broadcast(Rarity.Orange, $"橙色外观:{Record.name}");
 
         int rarity = isUltimate ? Rarity.Red : Record.rarity;
-        Registry.playerObj!.day7QuestListObj.CountDeed(EventQuestKind.OwnSkin, count: 1, rarity);
-        Registry.sysObj!.skinService.saveAllSkinInfo();
+        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, rarity);
+        Registry.sysObj!.Skins.saveAllSkinInfo();
         getAndFireEffectNow();
-        Registry.playerObj.titleListObj.CountDeed(TitleKind.ShelterSkins);
+        Registry.playerObj.Titles.CountDeed(TitleKind.ShelterSkins);
 
         Workshop.CelebrateSkin();
         Workshop.refreshSkinListView(); // others may lack now what this one has taken

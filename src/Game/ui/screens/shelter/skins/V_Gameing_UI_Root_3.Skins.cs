@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
     {
         RowList.ChooseNone(ref Registry.ChosenSkin);
         SkinRows.Clear();
-        Registry.sysObj!.skinService.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
+        Registry.sysObj!.Skins.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
         SkinRows.LayOut();
     }
 
@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     private static CollectObj SkinGiftOf(int group) =>
-        Util.ToItemObj(Registry.sysObj!.skinService.getSkinListByGroup(group)[0].baseData.gift_str)!;
+        Util.ToItemObj(Registry.sysObj!.Skins.getSkinListByGroup(group)[0].baseData.gift_str)!;
 
     private void ShowSkinGift()
     {

@@ -84,7 +84,7 @@ public class UI_SupplyItem : Component
             SaveUtil.Together(() =>
             {
                 HandIn(need, Math.Min(Purse.Held(_key), count));
-                Registry.sysObj!.passQuestListObj.CountDeed(PassQuestKind.SupplyShelter);
+                Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.SupplyShelter);
             });
     }
 

@@ -5,7 +5,7 @@ public static class FeatureStatus
 {
     public static bool HasMail => SaveUtil.checkHasMail() || Registry.is_has_new_email;
 
-    public static bool HasDispatch => Registry.playerObj!.surviorQuestListObj?.unuseQuestList.Count > 0;
+    public static bool HasDispatch => Registry.playerObj!.SurvivorMissions?.unuseQuestList.Count > 0;
 
     public static string Works(bool isRising) => isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级，空闲中[-]";
 

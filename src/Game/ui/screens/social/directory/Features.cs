@@ -48,7 +48,7 @@ public static class Features
             FeatureKind.Lighthouse => new("玩法: 漂流物资", "每日领取奖励", Consts.const_wing_open_level),
             FeatureKind.Invasion => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
             FeatureKind.HuntTomorrow => new(
-                $"明日预告: 【{Registry.sysObj!.huntingObj.getNextTypeStr()}竞技】",
+                $"明日预告: 【{Registry.sysObj!.HuntingContest.getNextTypeStr()}竞技】",
                 "争夺小组、联盟排名，赢取奖励",
                 OpensAt: 20
             )

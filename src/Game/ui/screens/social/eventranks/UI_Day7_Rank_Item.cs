@@ -11,12 +11,12 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
         new(
             IsFirstWeek ? "new_server_score" : "new_server_score_2",
             IsFirstWeek ? "新服积分榜" : "半月积分榜",
-            _ => ref Registry.playerObj!.day7QuestListObj!.day7RankLikeCount,
+            _ => ref Registry.playerObj!.NewServerEvent!.day7RankLikeCount,
             Liked: []
         )
         {
             ToastSeconds = 0,
-            Save = Registry.playerObj!.day7QuestListObj!.SaveStatus,
+            Save = Registry.playerObj!.NewServerEvent!.SaveStatus,
         };
 
     /// <param name="idx">The place in the list, from 0.</param>
@@ -37,6 +37,6 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
     {
         if (board.Left(Registry.sysObj!) < 1)
             Announce.To(() => Registry.vGameingUIRoot?.v_Day_7_Sys.hideAllLikeBtn());
-        Registry.playerObj!.day7QuestListObj!.RefreshMarks();
+        Registry.playerObj!.NewServerEvent!.RefreshMarks();
     }
 }

@@ -131,13 +131,13 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     public static void CountForEvents()
     {
-        Registry.playerObj!.day7QuestListObj?.CountDeed(EventQuestKind.LikePlayer);
-        Registry.playerObj.twoDayQuestListObj?.CountDeed(EventQuestKind.LikePlayer);
+        Registry.playerObj!.NewServerEvent?.CountDeed(EventQuestKind.LikePlayer);
+        Registry.playerObj.ThemeDays?.CountDeed(EventQuestKind.LikePlayer);
     }
 
     private static int SkinShare()
     {
-        var skins = Registry.sysObj!.skinService;
+        var skins = Registry.sysObj!.Skins;
         return skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
             ? (int)MathF.Ceiling(skins.BonusOf(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins) * CoinsOfLike)
             : 0;

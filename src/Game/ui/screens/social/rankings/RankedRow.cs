@@ -103,7 +103,7 @@ public abstract class RankedRow : Component
     public static void ShowCard(JsonElement player, int value, string name, bool isOnTop = false)
     {
         Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
-        Registry.sysObj!.passQuestListObj?.CountDeed(PassQuestKind.ViewPlayer);
+        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
     }
 
     // ---- likes

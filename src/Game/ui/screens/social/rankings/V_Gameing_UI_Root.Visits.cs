@@ -62,10 +62,10 @@ public partial class V_Gameing_UI_Root
     private static void CountVisit()
     {
         var player = Registry.playerObj!;
-        player.day7QuestListObj?.CountDeed(EventQuestKind.ViewPlayer);
-        player.twoDayQuestListObj?.CountDeed(EventQuestKind.ViewPlayer);
-        player.goldQuestListObj?.CountDeed(GoldQuestKind.ViewPlayer);
-        player.Ranks.CountDeed(RankRule.Visit);
+        player.NewServerEvent?.CountDeed(EventQuestKind.ViewPlayer);
+        player.ThemeDays?.CountDeed(EventQuestKind.ViewPlayer);
+        player.GoldBoard?.CountDeed(GoldQuestKind.ViewPlayer);
+        player.OwnRank.CountDeed(RankRule.Visit);
         Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Visits);
     }
 }

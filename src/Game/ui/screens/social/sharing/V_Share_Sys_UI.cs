@@ -148,7 +148,7 @@ public sealed class V_Share_Sys_UI : Component
         ShelterLooks.StandWorn(share_house, SkinGroup.Shelter);
         new Doll(share_body, share_clothes).ShowPlayer();
         share_clothes[^1].Object.Active = false; // armour is worn under the clothes
-        var held = Registry.playerObj.normalWeaponListObj.curWeaponObj;
+        var held = Registry.playerObj.UsualWeapons.curWeaponObj;
         share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj);
         share_thing.Active = false;
         openSomeUi();

@@ -167,7 +167,7 @@ public class V_JiJia_Battle_UI : Component
         Registry.sysObj!.MechBattlesLeft--;
         SaveUtil.SaveMechBattles();
         ShowTries();
-        Registry.playerObj!.twoDayQuestListObj.CountDeed(EventQuestKind.MechBattle);
+        Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
         Registry.sysObj.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }
 

@@ -107,7 +107,7 @@ public abstract partial class MechGearPanel
         }
         bool hasRisen = Rules.AddExp(Raised, offered, reached);
         SaveUtil.SavePlayerItemList();
-        Player.twoDayQuestListObj.CountDeed(Rules.QuestKind);
+        Player.ThemeDays.CountDeed(Rules.QuestKind);
         updateOver();
         if (hasRisen)
             Result.Preview.CheerNewLevel();

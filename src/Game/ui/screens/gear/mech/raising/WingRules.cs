@@ -47,7 +47,7 @@ public sealed class WingRules : MechGear
         gear.GainWingExperience(exp, reached);
 
     public override string? Restraint(CollectObj gear) =>
-        Player.wingListObj.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
+        Player.Wings.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
             ? "不能超过已穿戴等级最低的翅膀60级"
             : null;
 
