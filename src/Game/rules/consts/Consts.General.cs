@@ -9,7 +9,7 @@ static partial class Consts
     /// <summary>When true, the editor-only debug lines of flying-bomb paths and of path-finding tips are drawn.</summary>
     public static readonly bool show_sort_line = true;
 
-    /// <summary>Half of the height that the main camera shows while the player is on foot; see <c>CameraRig.OnFoot</c>.</summary>
+    /// <summary>Half of the height that the main camera shows while the player is on foot; see <c>CameraRig.HalfHeightOnFoot</c>.</summary>
     public const float CameraSize_mobile = 2.3f;
 
     /// <summary>Shown name of the advert ticket (item "other93") in advert windows and in the toast that appends "不足,充值任意额度可获赠".</summary>
