@@ -158,9 +158,9 @@ public sealed partial class Session
         if (point.isInArea || Registry.TalkInReach == point)
             StepAway();
         StandAt(World.Paths.Nearest(point.box!.Middle));
-        if (hud.IsTelling) // he had something to say first
+        if (hud.HoldsNewsBack) // he had something to say first
         {
-            new TestPlayer(this).PlayUntil(() => !hud.IsTelling);
+            new TestPlayer(this).PlayUntil(() => !hud.HoldsNewsBack);
             StepAway();
             StandAt(World.Paths.Nearest(point.box!.Middle));
         }
@@ -174,7 +174,7 @@ public sealed partial class Session
 
         void StandAt(Vector2 place)
         {
-            hero.setPlayerPos(place, Company.All);
+            hero.setPlayerPos(place, WhoComesAlong.All);
             Run(3 * Clock.StepSeconds); // the zones notice him
             HeroPlaced?.Invoke();
         }

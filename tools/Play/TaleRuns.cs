@@ -126,7 +126,7 @@ internal sealed partial class Tale
     private void Listen()
     {
         string said = Markup().Replace(Said, "");
-        if (said.Length > 0 && Hud is { IsTelling: true } hud && IsSeen(hud.largeBanners))
+        if (said.Length > 0 && Hud is { HoldsNewsBack: true } hud && IsSeen(hud.largeBanners))
             _coveredFrames++;
         if (!_isShot && _trial.Seconds >= _since + SecondsToPicture)
         {
@@ -157,7 +157,7 @@ internal sealed partial class Tale
     }
 
     private static int EnemiesNear() =>
-        Registry.playerViewJs is { } hero && Hud is { IsTelling: false }
+        Registry.playerViewJs is { } hero && Hud is { HoldsNewsBack: false }
             ? Registry.allMonsterList.Count(enemy =>
                 enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false }
                 && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen

@@ -66,7 +66,7 @@ public partial class Front_Time : Component
         int map = Registry.playerObj!.getCurMapId();
         Announce.To(() => Registry.vGameingUIRoot?.ShowKeysOfDay(map));
         Announce.To(() => Registry.popUp_Live_Chapter_UI?.BeginDay()); // its chart hangs on an island
-        Announce.To(() => Registry.vGameingUIRoot?.v_YING_JIU_SYS_UI.BeginDay()); // its tent stands in the town
+        Announce.To(() => Registry.vGameingUIRoot?.RescueWindow.BeginDay()); // its tent stands in the town
         Announce.To(() => Registry.vGameingUIRoot?.AskForOthersAgain());
         if (!MapId.IsHub(map))
             return;

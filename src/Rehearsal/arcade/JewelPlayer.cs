@@ -12,8 +12,8 @@ public sealed class JewelPlayer(Session session)
 
     private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
     private static GameJewelObj Record => Registry.sysObj!.JewelGame;
-    private static JewelBoard Board => GribManager.cell.Board;
-    private static JewelController Controller => JewelController.action;
+    private static JewelBoard Board => GribManager.Instance.Board;
+    private static JewelController Controller => JewelController.Instance;
 
     public int Score => Record.curScore;
 
@@ -82,7 +82,7 @@ public sealed class JewelPlayer(Session session)
             Board.Jewels.Count() != Jewels ? "a place is empty"
             : Board.Jewels.Any(jewel => PlaceOf(jewel) != JewelSpawner.PlaceOf(jewel.JewelPosition))
                 ? "a jewel lies beside its place"
-            : JewelSpawner.spawn.JewelParent.Children.Count != Jewels ? "something else lies on the board"
+            : JewelSpawner.Instance.JewelParent.Children.Count != Jewels ? "something else lies on the board"
             : Board.HasLine ? "a line is left"
             : Board.FindMove() == null ? "there is no move"
             : SaveUtil.loadGameJewelMapData() is { Length: > 0 } saved && saved != Board.Text ? "another board is saved"
@@ -91,9 +91,10 @@ public sealed class JewelPlayer(Session session)
             throw session.Failure($"{flaw}: {Board.Text}");
     }
 
-    private static Vector2 PlaceOf(Jewel jewel) => JewelSpawner.spawn[jewel].Object.LocalPosition;
+    private static Vector2 PlaceOf(Jewel jewel) => JewelSpawner.Instance[jewel].Object.LocalPosition;
 
-    private Vector2 PixelOf(Jewel jewel) => session.World.Interface.ToPixel(JewelSpawner.spawn[jewel].Object.Position);
+    private Vector2 PixelOf(Jewel jewel) =>
+        session.World.Interface.ToPixel(JewelSpawner.Instance[jewel].Object.Position);
 
     private void Tap(Jewel jewel) => session.TapAt(PixelOf(jewel));
 

@@ -114,7 +114,7 @@ public sealed class Monkey
         if (Rarest([.. points], point => $"talk/{point.Facility} {point.story_id}") is not { } chosen)
             return false;
         Note($"goes to {chosen.Facility} {chosen.story_id}");
-        Registry.playerViewJs!.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), Company.All);
+        Registry.playerViewJs!.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), WhoComesAlong.All);
         _session.Run(StepSeconds);
         _session.Press(Key.E);
         return true;

@@ -36,7 +36,7 @@ public sealed class WayBack
         !Registry.isDrive
         && Registry.vGameSpaceUIRoot == null
         && Registry.vGameAdventureUIRoot == null
-        && Hud is not { mobileControlObj.Active: true, UI_FIRE.Active: true, btnPause.Active: true };
+        && Hud is not { StickHolder.Active: true, UI_FIRE.Active: true, btnPause.Active: true };
 
     /// <summary>Nobody may leave the gift for his arrival behind.</summary>
     internal static IEnumerable<Button> KeysOfArrival
@@ -44,9 +44,9 @@ public sealed class WayBack
         get
         {
             if (ArrivalGift.Camp.State == ClaimState.Ready)
-                yield return Hud.v_New_Day_Reward.camp_reward_get_btn;
+                yield return Hud.NewcomerGifts.camp_reward_get_btn;
             if (ArrivalGift.Shelter.State == ClaimState.Ready)
-                yield return Hud.v_New_Day_Reward.baseCity_reward_get_btn;
+                yield return Hud.NewcomerGifts.baseCity_reward_get_btn;
         }
     }
 
@@ -109,7 +109,7 @@ public sealed class WayBack
             return false;
         _session.Tap("btnPause");
         _session.Run(Session.GlanceSeconds);
-        if (!Hud.uiPauseMain.Active)
+        if (!Hud.PauseWindow.Active)
             return false;
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");

@@ -16,7 +16,7 @@ public sealed partial class TestPlayer
         );
         if (recipe == null || block.isStartBoomIng)
             return;
-        if (recipe.Materials.AreThere)
+        if (recipe.Materials.AreHeld)
             Craft(recipe);
         else
             _errand = LyingAbout(recipe.Materials) ?? throw Failure("nothing is left to make a charge of");

@@ -84,7 +84,7 @@ public static partial class Ways
 
     /// <summary>The quests of events open it.</summary>
     private static Way Looks(string page, int form, params Step[] steps) =>
-        new("pet_looks", [Step.Call(() => Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(form)), .. steps])
+        new("pet_looks", [Step.Call(() => Registry.vGameingUIRoot!.PetCentre.openPetChange(form)), .. steps])
         {
             Page = page,
             Account = Account.Mid,

@@ -214,8 +214,8 @@ public sealed class PlayerStatTests : FighterGame
     [Fact]
     public void Complete_sets_and_run_buffs_last_until_they_are_taken_back()
     {
-        Player.UsualGear.eqGroup_type_3_level = SetStep.Whole;
-        Player.UsualGear.BladeSetStep = SetStep.Second;
+        Player.UsualGear.eqGroup_type_3_level = SetStep.AllFivePieces;
+        Player.UsualGear.BladeSetStep = SetStep.ThreePieces;
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneJiXianBuffRoot(new GDEJiXianBuffRootData { type = RunBuffKind.Attack, value_float = 0.1f });
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));

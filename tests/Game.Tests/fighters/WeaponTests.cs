@@ -38,7 +38,7 @@ public sealed class WeaponTests : FighterGame
         var gun = Gun(rounds: 45);
         Assert.Equal(1, gun.shootOneBullet(slot: EquipType.Handgun));
         (gun.RoundsInClip, gun.bulletCount) = (0, 45);
-        Player.UsualGear.eqGroup_type_3_level = SetStep.First;
+        Player.UsualGear.eqGroup_type_3_level = SetStep.TwoPieces;
         Assert.True(gun.checkCanChangeDanjia());
         gun.Reload();
         Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set

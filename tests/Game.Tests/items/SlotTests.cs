@@ -116,7 +116,7 @@ public sealed class SlotTests : IDisposable
         var worn = _player.UsualGear;
         // Behind the rarity stands the set that a piece belongs to
         string[] keys = ["clothes_70_7_2", "shose_70_7_2", "pants_70_7_2", "hat_70_7_2", "armor_70_7_2"];
-        int[] steps = [0, SetStep.First, SetStep.Second, SetStep.Second, SetStep.Whole];
+        int[] steps = [0, SetStep.TwoPieces, SetStep.ThreePieces, SetStep.ThreePieces, SetStep.AllFivePieces];
         for (int i = 0; i < keys.Length; i++)
         {
             Assert.True(worn.changeOneEquip(Own(keys[i])));
@@ -125,8 +125,8 @@ public sealed class SlotTests : IDisposable
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.SpreadOfOrange = -0.5f)));
-        Assert.Equal((SetStep.Second, 0f), (worn.MineSetStep, worn.eqGroup_atk_up_rate));
-        Assert.Null(worn.getEqGroupByType(kind: 2, step: SetStep.Whole));
+        Assert.Equal((SetStep.ThreePieces, 0f), (worn.MineSetStep, worn.eqGroup_atk_up_rate));
+        Assert.Null(worn.getEqGroupByType(kind: 2, step: SetStep.AllFivePieces));
         Assert.False(worn.changeOneEquip(Own("ak1_10_3")));
     }
 
@@ -156,7 +156,7 @@ public sealed class SlotTests : IDisposable
         int attack = first.initAtk;
         pets.changeOnePet(second, slotIdx: 0);
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
-        Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Own }, first);
+        Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Unchanged }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
         // What a level brings × ten levels × the share of its rarity: 14.82 × 10 × 1.421 = 210.5…
         Assert.Equal(first.EquipRecord!.atk + 211, attack);

@@ -124,7 +124,7 @@ public sealed class CampTests
         ChapterWin.Record(now: 0);
         session.Restart();
         Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.OwnsShelter));
-        Assert.True(Hud.btnFuncJump.Active && Hud.v_Day_7_Sys.btnDay7Btn.Active, "the shelter's keys are missing");
+        Assert.True(Hud.btnFuncJump.Active && Hud.NewServerWindow.btnDay7Btn.Active, "the shelter's keys are missing");
 
         SaveUtil.WriteRecord("is_open_sys_set", ""); // as a damaged save would
         session.Restart();
@@ -214,7 +214,7 @@ public sealed class CampTests
         using var session = new Session(Account.Camp with { Systems = [] });
         var view = Map.FindBelow<M_Camera_View>()!;
         session.Press(Key.D, seconds: 1.5f);
-        Assert.Equal((Guide.Scene, 0f), (Registry.InControl, Hud.UI_BTN_GROUP.Get<Widget>().Alpha));
+        Assert.Equal((Guide.Scene, 0f), (Registry.InControl, Hud.WindowKeys.Get<Widget>().Alpha));
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(Util.DistanceToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
     }

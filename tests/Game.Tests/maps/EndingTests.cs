@@ -25,7 +25,7 @@ public class EndingTests : ModeMap
         where T : Component
     {
         var place = The<T>(map);
-        Registry.playerViewJs!.setPlayerPos(place.Position - new Vector2(0, 1.4f), Company.All);
+        Registry.playerViewJs!.setPlayerPos(place.Position - new Vector2(0, 1.4f), WhoComesAlong.All);
         Session.Run(1);
         return place;
     }
@@ -77,7 +77,7 @@ public class EndingTests : ModeMap
     public void The_last_boss_dies_twice_and_has_his_last_words_before_the_win_is_told()
     {
         var arena = The<Map_Area_Boss_Service>(MapId.SpaceStation);
-        Registry.playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, Company.All);
+        Registry.playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, WhoComesAlong.All);
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
@@ -87,8 +87,8 @@ public class EndingTests : ModeMap
         Blow.Fells(arena.boss_step_2!);
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("账不平"));
-        Assert.False(arena.exit_ob.Active || Hud.chapterWonBg.IsSeen || Hud.getItemBgArr[0].IsShown);
-        Session.RunUntil(() => Hud.chapterWonBg.IsSeen && Hud.getItemBgArr[0].IsShown, mostSeconds: 8);
+        Assert.False(arena.exit_ob.Active || Hud.chapterWonBg.IsSeen || Hud.PickUpBanners[0].IsShown);
+        Session.RunUntil(() => Hud.chapterWonBg.IsSeen && Hud.PickUpBanners[0].IsShown, mostSeconds: 8);
         Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo);
     }
 
@@ -126,7 +126,7 @@ public class EndingTests : ModeMap
     {
         var rocket = The<LiftOff>(MapId.LaunchSite);
         float ground = rocket.Position.Y;
-        Registry.playerViewJs!.setPlayerPos(The<V_Go_Next_Map>().Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(The<V_Go_Next_Map>().Position, WhoComesAlong.All);
         Session.RunUntil(() => Hud.isPlayingStory); // nobody flies past Daniel
         Tester.PlayUntil(() => Hud.filmBars.Active);
         if (skips)
@@ -148,7 +148,7 @@ public class EndingTests : ModeMap
         fight.Object.Active = true;
         Tester.WalkTo(AtRocketsFeet, until: () => TestPlayer.Living.Any());
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
-        Registry.playerViewJs!.setPlayerPos(lift.Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(lift.Position, WhoComesAlong.All);
         Session.Run(1);
         Assert.False(Registry.IsOnLift);
 
@@ -163,14 +163,14 @@ public class EndingTests : ModeMap
     {
         var lift = The<go_to_boss>(MapId.LaunchSite);
         var (hero, hail) = (Registry.playerViewJs!, The<Hail>());
-        hero.setPlayerPos(AtRocketsFeet, Company.All);
+        hero.setPlayerPos(AtRocketsFeet, WhoComesAlong.All);
         Session.Run(1);
         Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet").Object.Active = true;
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
-        hero.setPlayerPos(hail.speaker!.Position, Company.All); // who is silent while they fight
+        hero.setPlayerPos(hail.speaker!.Position, WhoComesAlong.All); // who is silent while they fight
         Session.Run(0.2f);
         KillAllBut(0);
-        hero.setPlayerPos(lift.Position, Company.All);
+        hero.setPlayerPos(lift.Position, WhoComesAlong.All);
         Session.RunUntil(() => Hud.isPlayingStory);
         Tester.PlayUntil(() => !Hud.isPlayingStory);
         Session.Run(1);

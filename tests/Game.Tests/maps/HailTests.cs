@@ -14,7 +14,7 @@ public sealed class HailTests : ModeMap
     private void ComeToTown()
     {
         ComeTo(MapId.MillTown);
-        Registry.playerViewJs!.setPlayerPos(Street, Company.All);
+        Registry.playerViewJs!.setPlayerPos(Street, WhoComesAlong.All);
     }
 
     /// <summary>Without its fights.</summary>
@@ -65,7 +65,7 @@ public sealed class HailTests : ModeMap
         {
             ComeTo(map);
             Component wayOut = Map.AllBelow<Ending>().FirstOrDefault() ?? (Component)The<V_Go_Next_Map>();
-            Registry.playerViewJs!.setPlayerPos(wayOut.Position, Company.All);
+            Registry.playerViewJs!.setPlayerPos(wayOut.Position, WhoComesAlong.All);
             Session.RunUntil(() => Hud.isPlayingStory);
             Session.Restart();
         }

@@ -27,7 +27,7 @@ public sealed class JourneyTests
     {
         using var session = new Session(Account.Mid with { Map = MapId.PrisonTrain });
         var narrow = Registry.CurrentMap!.Object.FindBelow<M_Drop_Control>()!;
-        Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, WhoComesAlong.Nobody);
         session.Run(0.5f);
         Assert.True(Registry.DropsStayClose);
         Registry.vGameingUIRoot!.GoHome(HomeKind.Shelter);

@@ -47,12 +47,12 @@ public sealed class MapWordTests
 
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false; // whoever falls hears nothing more
-        Registry.playerViewJs!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, WhoComesAlong.All);
         session.RunUntil(() => Hud.storyTxt.Text.Contains("后生，绕着走"));
         session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
 
         var diary = Map.Child("normal_map/book_107")!;
-        Registry.playerViewJs.setPlayerPos(diary.Position, Company.All);
+        Registry.playerViewJs.setPlayerPos(diary.Position, WhoComesAlong.All);
         session.RunUntil(() => !diary.Active);
     }
 

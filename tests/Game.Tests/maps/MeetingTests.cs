@@ -27,7 +27,7 @@ public sealed class MeetingTests
             fight.Object.Active = false; // nobody would talk to him in a fight
         var hero = Registry.playerViewJs!;
         session.RunUntil(() => hero.SecondsInDark == 0);
-        hero.setPlayerPos(Teller(story)!.box!.Middle, Company.All);
+        hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
         session.Run(0.2f);
         if (!Hud.isPlayingStory)
             session.Tap(Hud.btnTalk);
@@ -158,7 +158,7 @@ public sealed class MeetingTests
 
         bool TriesToLeave()
         {
-            Registry.playerViewJs!.setPlayerPos(V_Go_Next_Map.OfMap!.Position, Company.All);
+            Registry.playerViewJs!.setPlayerPos(V_Go_Next_Map.OfMap!.Position, WhoComesAlong.All);
             session.RunUntil(() => Hud.isPlayingStory || Registry.isChangeMapIng);
             return Hud.isPlayingStory;
         }

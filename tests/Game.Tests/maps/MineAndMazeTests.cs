@@ -57,7 +57,7 @@ public class MineAndMazeTests
         using var session = new Session(Account.Camp with { Map = MapId.DarkMaze, Chapter = MapId.DarkMaze }); // a follower would wake them, too
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         var fight = Map.AllBelow<SpawnArea>().First(area => area.Object.Name == "monster_sleepers");
-        Registry.playerViewJs!.setPlayerPos(fight.Object.Get<Collider>().Middle, Company.All);
+        Registry.playerViewJs!.setPlayerPos(fight.Object.Get<Collider>().Middle, WhoComesAlong.All);
         session.RunUntil(() => TestPlayer.Living.Count() >= 4);
         session.Run(4);
         Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.ActsByItself));

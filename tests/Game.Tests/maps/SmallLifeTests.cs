@@ -50,7 +50,7 @@ public sealed class SmallLifeTests
     {
         using var session = new Session(Account.Mid with { Map = MapId.Chinatown });
         var bag = Map.AllBelow<M_little_1>().First(thing => thing.isRubbish);
-        Registry.playerViewJs!.setPlayerPos(bag.Position, Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(bag.Position, WhoComesAlong.Nobody);
         session.Run(0.5f);
         Assert.Equal((false, 1), (bag.Object.Active, bag.rubbish2!.Get<Sprite>().Tint.A));
         Assert.NotNull(bag.dropSerObj);

@@ -53,7 +53,7 @@ public sealed class TerminusTests
             session.Run(Session.GlanceSeconds); // some windows wait for the server
             if (point.Facility == m12_build)
                 session.Tap("m12_build_close_btn"); // its card has no back key
-            for (int i = 0; i < 3 && (Hud.isOpenAnyWindow || Hud.twiceOkBg.Active); i++)
+            for (int i = 0; i < 3 && (Hud.isOpenAnyWindow || Hud.ConfirmWindow.Active); i++)
                 session.Back();
         }
     }
@@ -181,9 +181,9 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.curMonsterCount == 1);
         var spot = Raids.spawnMonsterTmpArr[0].StormTarget!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
-        Registry.playerViewJs!.setPlayerPos(farEnd.Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(farEnd.Position, WhoComesAlong.All);
         session.RunUntil(() => WayAhead.LeadsTo == spot);
-        Registry.playerViewJs!.setPlayerPos(spot.Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(spot.Position, WhoComesAlong.All);
         session.RunUntil(() => Registry.wayArrowTarget == null);
     }
 
@@ -310,7 +310,7 @@ public sealed class TerminusTests
             point => point.Facility is quest or monster_wave || point.story_id == StoryId.LastPrivate
         );
         session.Talk(System_Name_All.sleep);
-        Assert.False(Hud.twiceOkBg.Active);
+        Assert.False(Hud.ConfirmWindow.Active);
 
         var pig = session.TalkPoint(piggy_bag);
         int coins = session.Player.itemListObj.getSilverCount();

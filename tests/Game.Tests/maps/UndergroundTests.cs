@@ -75,10 +75,10 @@ public class UndergroundTests : ModeMap
         if (infected > 0)
         {
             Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "monster_dark").Object.Active = true;
-            hero.setPlayerPos(InTheDark, Company.All);
+            hero.setPlayerPos(InTheDark, WhoComesAlong.All);
             Session.RunUntil(() => TestPlayer.Living.Count() >= infected);
         }
-        hero.setPlayerPos(hill.Position, Company.All);
+        hero.setPlayerPos(hill.Position, WhoComesAlong.All);
         Session.RunUntil(() => Hud.isPlayingStory);
         Assert.False(hill.isStart);
         Tester.PlayUntil(() => !Hud.isPlayingStory);

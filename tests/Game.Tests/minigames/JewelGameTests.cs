@@ -28,7 +28,7 @@ public class JewelGameTests
         SaveUtil.saveGameJewelMapData("88|88|10|20|30|10|20|30|40|0|20|30|40|0|10|30|40|0|10|20|40|0|10|20|30|");
         var player = new JewelPlayer(session);
         player.Open();
-        player.Swap(GribManager.cell.Board.Jewels.First(), GribManager.cell.Board.Jewels.ElementAt(1));
+        player.Swap(GribManager.Instance.Board.Jewels.First(), GribManager.Instance.Board.Jewels.ElementAt(1));
         session.Run(0.5f);
         const int jewels = 25,
             pointsOfEach = 5;
@@ -50,7 +50,7 @@ public class JewelGameTests
         var player = new JewelPlayer(session);
         player.Open();
         session.Resize(new(1024, 768));
-        var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        var (jewel, with) = GribManager.Instance.Board.FindMove()!.Value;
         player.Flick(jewel, with);
         Assert.Equal(GameJewelObj.MovesADay - 1, Record.curStep);
     }
@@ -63,7 +63,7 @@ public class JewelGameTests
         var player = new JewelPlayer(session);
         player.Open();
         Record.curStep = 1; // one is left
-        var board = GribManager.cell.Board;
+        var board = GribManager.Instance.Board;
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
         {
             Assert.False(Window.day_over.Active);
@@ -74,7 +74,7 @@ public class JewelGameTests
         player.AwaitRest();
         Assert.True(Window.day_over.Active);
         session.Run(6);
-        Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.spawn[jewel].anim.LocalAngle)); // no hint any more
+        Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.Instance[jewel].anim.LocalAngle)); // no hint any more
         Registry.sysObj!.BeginDay();
         Assert.False(Window.day_over.Active);
     }
@@ -88,20 +88,20 @@ public class JewelGameTests
         using var session = new Session(Ways.Visitor);
         var player = new JewelPlayer(session);
         player.Open();
-        var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        var (jewel, with) = GribManager.Instance.Board.FindMove()!.Value;
         player.Flick(jewel, with);
         session.RunUntil(LooksReady);
-        Assert.False(JewelController.action.TakesMoves);
-        (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        Assert.False(JewelController.Instance.TakesMoves);
+        (jewel, with) = GribManager.Instance.Board.FindMove()!.Value;
         if (rests)
-            player.Swap(jewel, with, () => JewelController.action.TakesMoves);
+            player.Swap(jewel, with, () => JewelController.Instance.TakesMoves);
         else
             player.Flick(jewel, with);
         session.RunUntil(() => Record.curStep == GameJewelObj.MovesADay - 2);
 
         static bool LooksReady() =>
-            GribManager.cell.Board is { IsFull: true, HasLine: false } board
-            && board.Jewels.All(jewel => JewelSpawner.spawn[jewel].IsInPlace);
+            GribManager.Instance.Board is { IsFull: true, HasLine: false } board
+            && board.Jewels.All(jewel => JewelSpawner.Instance[jewel].IsInPlace);
     }
 
     /// <summary>A line breaks in the upper row, or in the lowest one, so that all above it falls.</summary>
@@ -120,7 +120,7 @@ public class JewelGameTests
         SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
         var player = new JewelPlayer(session);
         player.Open();
-        var board = GribManager.cell.Board;
+        var board = GribManager.Instance.Board;
         player.Flick(board[2, row]!, board[2, beside]!);
         player.Flick(board[2, laterRow]!, board[2, laterBeside]!);
         session.Run(0.3f);
@@ -137,12 +137,12 @@ public class JewelGameTests
         using var session = new Session(Ways.Visitor);
         var player = new JewelPlayer(session);
         player.Open();
-        var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        var (jewel, with) = GribManager.Instance.Board.FindMove()!.Value;
         player.Flick(jewel, with);
         session.Tap(Window.help_btn);
         session.Back();
-        session.RunUntil(() => JewelController.action.TakesMoves);
-        Assert.Equal(GribManager.cell.Board.Text, SaveUtil.loadGameJewelMapData());
+        session.RunUntil(() => JewelController.Instance.TakesMoves);
+        Assert.Equal(GribManager.Instance.Board.Text, SaveUtil.loadGameJewelMapData());
     }
 
     [Fact]
@@ -152,17 +152,17 @@ public class JewelGameTests
         var player = new JewelPlayer(session);
         Ways.ToGameRoom.Take(session);
         Window.OpenGame();
-        var map = GribManager.cell.Map;
+        var map = GribManager.Instance.Map;
         (map[1, 4], map[2, 4], map[0, 0], map[4, 1]) = (2, 3, 15, 14); // layers, ice, a lock
         session.Run(Session.GlanceSeconds);
         player.AwaitRest();
         bool hasStar = false;
-        Jewel? Star() => GribManager.cell.Board.JewelStar;
+        Jewel? Star() => GribManager.Instance.Board.JewelStar;
         while (Record.curStep > 0 && !(hasStar && Star() == null))
         {
             player.Step(drags: true);
             hasStar |= Star() != null;
         }
-        Assert.True(hasStar && Star() == null, GribManager.cell.Board.Text);
+        Assert.True(hasStar && Star() == null, GribManager.Instance.Board.Text);
     }
 }

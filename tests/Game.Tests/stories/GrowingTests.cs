@@ -44,7 +44,7 @@ public sealed class GrowingTests : IDisposable
         Raises(() =>
         {
             Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemInfoBreakBtn");
-            _session.Tap(Registry.vGameingUIRoot!.v_Eq_Break_UI.eq_break_sheet.key);
+            _session.Tap(Registry.vGameingUIRoot!.GearUpgradeWindows.eq_break_sheet.key);
         });
         Changes(
             () => Gems,
@@ -72,9 +72,9 @@ public sealed class GrowingTests : IDisposable
             {
                 _session.Talk(System_Name_All.science);
                 Tap("science_up_btn");
-                _session.RunUntil(() => Registry.ShelterWindows!.is_science_working);
+                _session.RunUntil(() => Registry.ShelterWindows!.IsResearchRunning);
                 _session.Skip(TimeSpan.FromSeconds(ResearchRules.Seconds(Science)));
-                _session.RunUntil(() => !Registry.ShelterWindows!.is_science_working);
+                _session.RunUntil(() => !Registry.ShelterWindows!.IsResearchRunning);
             }
         );
         Changes(

@@ -35,7 +35,10 @@ public sealed class LastDayTests
         session.Run(1);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
-        Assert.Equal([ItemKey.Coins], Registry.vGameingUIRoot!.v_GUA_JI_UI.rewardList.Select(thing => thing.data_key));
+        Assert.Equal(
+            [ItemKey.Coins],
+            Registry.vGameingUIRoot!.IdleRewardWindows.rewardList.Select(thing => thing.data_key)
+        );
         session.Back();
         session.Back();
 

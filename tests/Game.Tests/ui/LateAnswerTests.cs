@@ -15,9 +15,9 @@ public sealed class LateAnswerTests
             { "user.getNews", 1, () => Registry.ShelterWindows!.openMailReady() },
             { "user.getEvent", 1, () => Registry.vGameingUIRoot!.passBtnClick() },
             { "game.getServerTime", 1, () => Registry.RewardWindows!.openSurviorQuest() },
-            { "game.getServerTime", 2, () => Registry.vGameingUIRoot!.v_Day_7_Sys.readyOpenDay7() },
-            { "game.getServerTime", DayWithTheme, () => Registry.vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
-            { "game.getServerTime", 3, () => Registry.vGameingUIRoot!.v_GUA_JI_UI.OpenIdleReward() },
+            { "game.getServerTime", 2, () => Registry.vGameingUIRoot!.NewServerWindow.readyOpenDay7() },
+            { "game.getServerTime", DayWithTheme, () => Registry.vGameingUIRoot!.ThemeDaysWindow.readyOpenTwoDay() },
+            { "game.getServerTime", 3, () => Registry.vGameingUIRoot!.IdleRewardWindows.OpenIdleReward() },
         };
 
     [Theory, MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]
@@ -54,7 +54,7 @@ public sealed class LateAnswerTests
             () => hud.uiPauseSaveUpBtnClick(),
             () => hud.uiPauseSaveDownBtnClick(),
             () => hud.v_Week_Bonus_UI.openWeekBonusMain(V_Week_Bonus_UI.LimitWeek),
-            hud.v_Two_Day_Sys.readyOpenTwoDay,
+            hud.ThemeDaysWindow.readyOpenTwoDay,
         ];
         foreach (var ask in questions)
         {

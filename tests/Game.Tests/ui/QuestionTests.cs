@@ -34,7 +34,7 @@ public sealed class QuestionTests
         session.Tap(Hud.twiceOkBtn);
         Assert.Equal(
             (ConfirmKind.GoldShort, true, gold),
-            (Registry.OpenConfirmation, Hud.twiceOkBg.Active, Held(ItemKey.Gold))
+            (Registry.OpenConfirmation, Hud.ConfirmWindow.Active, Held(ItemKey.Gold))
         );
     }
 
@@ -82,7 +82,7 @@ public sealed class QuestionTests
         Hud.openChoose(ChooseKind.NewVersion);
         session.Tap(Hud.chooseBtn3); // the only answer
         Assert.Equal(["https://example.org/new"], opened);
-        Assert.Equal((true, 0f), (Hud.chooseBg.Active, session.World.Clock.Scale));
+        Assert.Equal((true, 0f), (Hud.ChoiceWindow.Active, session.World.Clock.Scale));
     }
 
     [Fact]

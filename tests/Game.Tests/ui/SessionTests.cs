@@ -24,7 +24,7 @@ public sealed class SessionTests
         Assert.Equal(coins, player.itemListObj.getItemCount(ItemKey.Coins));
         Assert.InRange(player.baseHp, made * 0.99, made * 1.01);
         player.itemListObj.updateCount();
-        Assert.Equal(account.HasFullBag, player.itemListObj.bag_count >= BagRules.Cells);
+        Assert.Equal(account.HasFullBag, player.itemListObj.bag_count >= BagRules.CellLimit);
 
         var hall = session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell));
         var role =

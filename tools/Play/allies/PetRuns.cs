@@ -14,7 +14,7 @@ internal static class PetRuns
     {
         var pets = Fights.Rows("Item").Where(item => item["type"] == $"{ItemKind.Pet}").Select(item => item["pb_key"]);
         foreach (string pet in pets.Distinct())
-            yield return new Run(pet, setup, trial => Keep(trial, pet, form: PetForm.Own));
+            yield return new Run(pet, setup, trial => Keep(trial, pet, form: PetForm.Unchanged));
         foreach (int form in Enumerable.Range(1, ChangedForms))
             yield return new Run($"pet_form_{form}", setup, trial => Keep(trial, "pet1", form));
     }

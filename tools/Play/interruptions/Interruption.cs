@@ -51,7 +51,7 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
     {
         session.Press(Key.Escape);
         session.Run(LookSeconds);
-        if (!Hud.uiPauseMain.Active)
+        if (!Hud.PauseWindow.Active)
             return false;
         var way =
             session.Player.OwnsShelter ? Hud.uiPauseGoToBaseCityBtn

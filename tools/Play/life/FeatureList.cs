@@ -8,7 +8,7 @@ internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;
 
-    private static V_Func_Jump_UI Window => Hands.Hud.v_Func_Jump_UI;
+    private static V_Func_Jump_UI Window => Hands.Hud.FeatureDirectory;
     public bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
 
     public IReadOnlyList<UI_FuncJumpItem> Rows => Window.uiJumpItemJsList;

@@ -63,7 +63,7 @@ internal static class Holdings
                 .ItemRoot.Values.Where(item => Rounds.AreFor(player, item))
                 .Select(item => $"{item.name} {player.itemListObj.getItemCount(item.Key)}")
         );
-        return $"bag {player.itemListObj.bag_count} of {BagRules.Cells}, {rounds}, {materials}; copies of {Copies.Of(player)}";
+        return $"bag {player.itemListObj.bag_count} of {BagRules.CellLimit}, {rounds}, {materials}; copies of {Copies.Of(player)}";
     }
 
     private static IEnumerable<CollectObj?> Gear(PlayerObj player) =>

@@ -106,7 +106,7 @@ public partial class V_GameingMainService : Component
         var hud = GarbageBreak.During(World.Interface.Layouts.Owner<V_Gameing_UI_Root>); // builds all windows
         hud.CoverFirstFrame();
         Registry.ui_root = World.Interface.Root;
-        Registry.StickOnScreen = hud.mobileControlObj;
+        Registry.StickOnScreen = hud.StickHolder;
         Registry.gameStartBlack = hud.gameStartBlack;
         Registry.gameStartBlackTween = hud.gameStartBlack.Object.Get<AttachedTween>();
         Registry.uiTextDamage = uiTextDamage;

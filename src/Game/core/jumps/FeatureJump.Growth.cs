@@ -10,15 +10,11 @@ public sealed partial class FeatureJump
         code switch
         {
             FeatureKind.LevelPet => () =>
-                RaisePet(isLowOne, slot => player.Pets.petLevelArr[slot], () => hud.v_PET_SYS_UI.openPetGrowUp()),
+                RaisePet(isLowOne, slot => player.Pets.petLevelArr[slot], () => hud.PetCentre.openPetGrowUp()),
             FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(isLowOne),
             FeatureKind.AdvanceGear or FeatureKind.BreakGear => () => BreakEquipment(isLowOne),
             FeatureKind.AdvancePet or FeatureKind.BreakPet => () =>
-                RaisePet(
-                    isLowOne,
-                    slot => player.Pets.petBreakArr[slot].curLevel,
-                    () => hud.v_PET_SYS_UI.openBreakPet()
-                ),
+                RaisePet(isLowOne, slot => player.Pets.petBreakArr[slot].curLevel, () => hud.PetCentre.openBreakPet()),
             FeatureKind.LevelKit => RaiseKit,
             FeatureKind.LevelMech => () => RaiseMechPart(isLowOne),
             FeatureKind.LevelWing => () => RaiseWing(isLowOne),
@@ -94,7 +90,7 @@ public sealed partial class FeatureJump
             hud.playerWpClick(idx: 0);
         else
             hud.playerEqClick(place - 1);
-        hud.v_Eq_Break_UI.openBreakEq();
+        hud.GearUpgradeWindows.openBreakEq();
     }
 
     private void RaiseMechPart(bool isLowOne)
@@ -105,7 +101,7 @@ public sealed partial class FeatureJump
         if (slot < 0)
             return;
         hud.playerJiJiaClick(slot);
-        hud.v_JiJia_Enhance_UI.openJiJiaELevelUp();
+        hud.MechPartWindows.openJiJiaELevelUp();
     }
 
     private void RaiseWing(bool isLowOne)
@@ -131,7 +127,7 @@ public sealed partial class FeatureJump
             Third.openFollowerInfoClick2();
         else
             Third.openFollowerInfoClick();
-        if (Third.is_view_follower_info)
-            hud.v_F_Fight_break_UI.openBreakMain(isSecond);
+        if (Third.IsFollowerSheetOpen)
+            hud.FollowerBreakWindow.openBreakMain(isSecond);
     }
 }

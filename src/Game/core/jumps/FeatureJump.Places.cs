@@ -41,9 +41,9 @@ public sealed partial class FeatureJump
                 Point: 4,
                 If(System_Name_All.science, () => Third.openScience())
             ),
-            FeatureKind.PetDraw => new(MapId.Shelter, Point: 16, () => hud.v_PET_SYS_UI.readyOpenPet()),
-            FeatureKind.PetMerge => new(MapId.Shelter, Point: 17, () => hud.v_PET_SYS_UI.openPetMake()),
-            FeatureKind.StoneDraw => new(MapId.Shelter, Point: 6, () => hud.v_STONE_SYS_UI.readyOpenStoneGacha()),
+            FeatureKind.PetDraw => new(MapId.Shelter, Point: 16, () => hud.PetCentre.readyOpenPet()),
+            FeatureKind.PetMerge => new(MapId.Shelter, Point: 17, () => hud.PetCentre.openPetMake()),
+            FeatureKind.StoneDraw => new(MapId.Shelter, Point: 6, () => hud.AccessoryCentre.readyOpenStoneGacha()),
             FeatureKind.StoneMerge => new(MapId.Shelter, Point: 7, () => Third.openStoneLevelUp())
             {
                 IsFromHubsOnly = true,
@@ -51,7 +51,7 @@ public sealed partial class FeatureJump
             FeatureKind.GemMerge => new(
                 MapId.Shelter,
                 Point: 18,
-                From(Consts.GemsOpenAt, () => hud.v_Rock_Sys_UI.openRockLevelUp()),
+                From(Consts.GemsOpenAt, () => hud.GemWindows.openRockLevelUp()),
                 Consts.GemsOpenAt
             )
             {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The hero's skills, by the numbers of their keys.</summary>
 public static class HeroSkill
 {
-    public const int Mine = 1;
+    public const int LandMine = 1;
     public const int RageBurst = 2;
     public const int Sprint = 3;
     public const int Shield = 4;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The figure that a fighting pet has taken instead of its own: its <c>petChangeType</c>.</summary>
 public static class PetForm
 {
-    public const int Own = 0;
+    public const int Unchanged = 0;
     public const int Tavro = 1;
     public const int Daskir = 2;
     public const int Snowman = 3;

@@ -4,11 +4,11 @@ namespace EmberWilds;
 public static class SetStep
 {
     /// <summary>Two pieces.</summary>
-    public const int First = 1;
+    public const int TwoPieces = 1;
 
     /// <summary>Three or four pieces.</summary>
-    public const int Second = 2;
+    public const int ThreePieces = 2;
 
     /// <summary>All five pieces.</summary>
-    public const int Whole = 3;
+    public const int AllFivePieces = 3;
 }

@@ -7,5 +7,5 @@ public static class EventDot
         Gifts = 1,
         Quests = 2,
         DrawRewards = 3,
-        Machine = 4;
+        VendingMachineDraw = 4;
 }

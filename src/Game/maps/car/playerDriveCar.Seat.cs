@@ -40,7 +40,7 @@ public partial class playerDriveCar
     public void driveEnd()
     {
         Park();
-        Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), Company.All);
+        Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
     }
 
     /// <summary>Ends a drive in which the player has died. Also if he had got out before, he is back at its start with the car.</summary>

@@ -49,7 +49,7 @@ public class M_Camera_View : PlayerZone
     public void blackScreenGoToPoint()
     {
         Hero.TravelCover.PlayForward();
-        After(FadeSeconds, () => Hero.setPlayerPos(goToPos!.Position, Company.All));
+        After(FadeSeconds, () => Hero.setPlayerPos(goToPos!.Position, WhoComesAlong.All));
         if (evening != null)
             After(FadeSeconds, evening.Gather);
         After(FadeSeconds + BlackSeconds, Arrive);
@@ -108,7 +108,7 @@ public class M_Camera_View : PlayerZone
         if (isAtCamp && Registry.sysObj!.curSeasonIsGetQuan == 0) // the season's ticket waits for him
             Announce.To(() => Hud.passBtnClick());
         else if (Player.getCurMapId() == MapId.Shelter)
-            Announce.To(() => Hud.v_New_Day_Reward.new_day_reward_btn_click());
+            Announce.To(() => Hud.NewcomerGifts.new_day_reward_btn_click());
     }
 
     private void Widen(float times, float seconds) =>

@@ -57,7 +57,7 @@ public class Map_5_area1_hill_event : ChapterEvent
         Cutscene.Begin();
         Hero.blackMainForChangeMap.PlayForward();
         yield return FadeSeconds;
-        Hero.setPlayerPos(Position, Company.All);
+        Hero.setPlayerPos(Position, WhoComesAlong.All);
         Hero.blackMainForChangeMap.PlayBackward();
         yield return FadeSeconds;
         startEvent();

@@ -130,7 +130,7 @@ public sealed class Hail : PlayerZone
             Hero.TravelCover.PlayForward();
             yield return FadeSeconds;
             var side = Hero.Position.X < speaker.Position.X ? -Beside : Beside;
-            Hero.setPlayerPos(stand?.Position ?? World.Paths.Nearest(speaker.Position + side), Company.All);
+            Hero.setPlayerPos(stand?.Position ?? World.Paths.Nearest(speaker.Position + side), WhoComesAlong.All);
             ShowCompany(false);
             Hero.TravelCover.PlayBackward();
             yield return FadeSeconds;

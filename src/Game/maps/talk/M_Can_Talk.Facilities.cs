@@ -114,11 +114,11 @@ public partial class M_Can_Talk
                 Consts.GemsOpenAt,
                 "{0}级开启",
                 seconds: 2,
-                FirstUse(LastLevelWithNewGems, GemsUsed, () => Hud.v_Rock_Sys_UI?.openRockLevelUp())
+                FirstUse(LastLevelWithNewGems, GemsUsed, () => Hud.GemWindows?.openRockLevelUp())
             ),
-            pet_level_up => () => Hud.v_PET_SYS_UI?.openPetMake(),
-            pet_gacha => () => Hud.v_PET_SYS_UI?.readyOpenPet(),
-            stone_gacha => () => Hud.v_STONE_SYS_UI?.readyOpenStoneGacha(),
+            pet_level_up => () => Hud.PetCentre?.openPetMake(),
+            pet_gacha => () => Hud.PetCentre?.readyOpenPet(),
+            stone_gacha => () => Hud.AccessoryCentre?.readyOpenStoneGacha(),
             cai_hong => Asking(ConfirmKind.Rainbow),
             world_boss_rank => () => Hud.OpenRanking(ModeBoard.OfWorldBoss),
             other_baseCity_tv_ad => WithoutSign(OfferVisitorsAdvert),
@@ -158,8 +158,8 @@ public partial class M_Can_Talk
             kuang_zuan_jing_ji or fa_mu_ji => () => Third?.OpenWorks(Facility),
             kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
             ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
-            ying_jiu => () => Hud.v_YING_JIU_SYS_UI.readyOpenYingJiu(),
-            ying_jiu_shop => () => Hud.v_YING_JIU_SYS_UI.openYingJiuShop(),
+            ying_jiu => () => Hud.RescueWindow.readyOpenYingJiu(),
+            ying_jiu_shop => () => Hud.RescueWindow.openYingJiuShop(),
             guild_mine_buff_add => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
             guild_mine_buff_sub => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(

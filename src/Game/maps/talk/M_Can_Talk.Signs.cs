@@ -14,10 +14,10 @@ public partial class M_Can_Talk
     private bool? IsBusy =>
         Facility switch
         {
-            science => Registry.ShelterWindows is { is_science_working: true },
-            baseCiryInfo => Registry.ShelterWindows is { is_baseCity_levelUp_ing: true },
-            kuang_zuan_jing_ji => Registry.ShelterWindows is { is_zuan_jing_levelUp_ing: true },
-            fa_mu_ji => Registry.ShelterWindows is { is_fa_mu_ji_levelUp_ing: true },
+            science => Registry.ShelterWindows is { IsResearchRunning: true },
+            baseCiryInfo => Registry.ShelterWindows is { IsShelterBeingRaised: true },
+            kuang_zuan_jing_ji => Registry.ShelterWindows is { IsDrillBeingRaised: true },
+            fa_mu_ji => Registry.ShelterWindows is { IsLumberMachineBeingRaised: true },
             quest => Registry.HasDailyQuestReward,
             survior_quest => Registry.HasMissionReward,
             monster_wave => Registry.ShelterRaid is { is_battle_ing: false, canGetRewardCount: > 0 },

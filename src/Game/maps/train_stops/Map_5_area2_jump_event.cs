@@ -68,7 +68,7 @@ public class Map_5_area2_jump_event : PlayerZone
         Audio_Util.Play("jump_train");
         yield return DarkSeconds;
         CameraRig.JumpToPlayer();
-        Hero.setPlayerPos(goToPos!.Position, Company.All);
+        Hero.setPlayerPos(goToPos!.Position, WhoComesAlong.All);
         yield return ArrivalSeconds;
         Cutscene.End();
         End();

@@ -75,7 +75,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
     private void StepOff()
     {
         Hero.Object.SetParent(Registry.playerParent);
-        Hero.setPlayerPos(playerGoPos.Position, Company.All);
+        Hero.setPlayerPos(playerGoPos.Position, WhoComesAlong.All);
         _liftedFeet!.Active = true;
         _liftedFeet = null;
         DrawTrainIn("live_up_idx");

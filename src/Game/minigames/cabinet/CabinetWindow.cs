@@ -25,7 +25,8 @@ public abstract class CabinetWindow : Component
     /// <summary>The ranking's name on the server, and its <see cref="ModeBoard"/>.</summary>
     protected abstract (string Board, int Kind) Ranking { get; }
 
-    private WindowDoor MainDoor => new(game_main, Closer, Door.Hud | Door.BackKey, Sound: "mini_game_open");
+    private WindowDoor MainDoor =>
+        new(game_main, Closer, Door.HidesHud | Door.ClosesOnBackKey, Sound: "mini_game_open");
 
     protected override void Awake()
     {

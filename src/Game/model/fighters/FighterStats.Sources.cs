@@ -327,12 +327,12 @@ public abstract partial class FighterStats
         tmpAtkUpRate += equipment.eqGroup_atk_up_rate;
         tmpDefUpRate += equipment.eqGroup_def_up_rate;
         tmpHpUpRate += equipment.eqGroup_hp_up_rate;
-        if (equipment.GunSetStep == SetStep.Whole)
+        if (equipment.GunSetStep == SetStep.AllFivePieces)
         {
             curUpDamageByShootRate += moreDamage;
             curAtkSpeedRateAdd += moreSpeed;
         }
-        if (equipment.BladeSetStep == SetStep.Whole)
+        if (equipment.BladeSetStep == SetStep.AllFivePieces)
         {
             curUpDamageByNearRate += moreDamage;
             curAtkSpeedRateAdd += moreSpeed;

@@ -83,7 +83,7 @@ public partial class WeaponObj
     }
 
     private int Capacity(EquipSlots? equipment) =>
-        baseData.danjia + (equipment is { GunSetStep: >= SetStep.First } ? ClipBonusOfSet : 0);
+        baseData.danjia + (equipment is { GunSetStep: >= SetStep.TwoPieces } ? ClipBonusOfSet : 0);
 
     private EquipSlots? OwnersEquipment =>
         Holder switch

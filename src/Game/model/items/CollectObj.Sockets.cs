@@ -38,7 +38,7 @@ public partial class CollectObj
     /// <summary>The follower whose window is open, else the player.</summary>
     private static void RefreshWearer()
     {
-        if (Registry.ShelterWindows is { is_view_follower_info: true } window)
+        if (Registry.ShelterWindows is { IsFollowerSheetOpen: true } window)
             (window.curFollowerId == FollowerPosts.First ? Registry.Follower : Registry.SecondFollower)?.ComputeStats();
         else
             Registry.playerObj?.RecountAll();

@@ -67,7 +67,7 @@ public abstract class EquipSlots
             if (
                 equip?.itemObj is not { } piece
                 || !piece.CountsForSet()
-                || getEqGroupByType(piece.GearSet, SetStep.First) != null
+                || getEqGroupByType(piece.GearSet, SetStep.TwoPieces) != null
             )
                 continue;
             int count = equipArr.Count(e =>
@@ -79,9 +79,9 @@ public abstract class EquipSlots
                         piece.GearSet,
                         count switch
                         {
-                            2 => SetStep.First,
-                            3 or 4 => SetStep.Second,
-                            _ => SetStep.Whole,
+                            2 => SetStep.TwoPieces,
+                            3 or 4 => SetStep.ThreePieces,
+                            _ => SetStep.AllFivePieces,
                         },
                         piece.GearSetRecord
                     )
@@ -94,7 +94,7 @@ public abstract class EquipSlots
         eqGroup_type_5_level = StepOf(type: 5);
     }
 
-    private int StepOf(int type) => getEqGroupByType(type, SetStep.First)?.level ?? 0;
+    private int StepOf(int type) => getEqGroupByType(type, SetStep.TwoPieces)?.level ?? 0;
 
     public EqGroupObj? getEqGroupByType(int kind, int step)
     {

@@ -58,7 +58,7 @@ public partial class NormalEquipListObj : EquipSlots
         return true;
     }
 
-    private static bool IsFollowerShown => Registry.ShelterWindows is { is_view_follower_info: true };
+    private static bool IsFollowerShown => Registry.ShelterWindows is { IsFollowerSheetOpen: true };
 
     private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {

@@ -62,7 +62,7 @@ public partial class PetListObj
         outgoing.IsWorn = false;
         // The form of a fighting pet hangs on the stones
         if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
-            (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, PetForm.Own);
+            (incoming.petChangeType, outgoing.petChangeType) = (outgoing.petChangeType, PetForm.Unchanged);
         incoming.TakeSocketsOf(outgoing);
         outgoing.Recompute();
     }

@@ -48,16 +48,16 @@ public partial class PowerUpListObj
             (GuideArea.Followers, GuideWay.Break) => level >= Consts.FollowerBreaksOpenAt
                 && Has(ItemKey.FollowerAdvance, 10)
                 && player.FollowerBreaks.curFFBreakObjList.Exists(b => !b.isMustBreak),
-            (GuideArea.Shelter, _) => shelter is not { is_baseCity_levelUp_ing: true }
+            (GuideArea.Shelter, _) => shelter is not { IsShelterBeingRaised: true }
                 && !ShelterUpgrade.IsAtTop
                 && ShelterUpgrade.IsSupplied,
-            (GuideArea.Science, _) => shelter is not { is_science_working: true },
+            (GuideArea.Science, _) => shelter is not { IsResearchRunning: true },
             (GuideArea.Motorcycle, _) => MachineCard.MayMotorcycleRise,
             (GuideArea.Drill, _) => level >= Consts.GemsOpenAt
-                && shelter is not { is_zuan_jing_levelUp_ing: true }
+                && shelter is not { IsDrillBeingRaised: true }
                 && account.IsNextDrillOpen,
             (GuideArea.LumberMachine, _) => level >= Consts.LumberCampOpensAt
-                && shelter is not { is_fa_mu_ji_levelUp_ing: true },
+                && shelter is not { IsLumberMachineBeingRaised: true },
             _ => false,
         };
 

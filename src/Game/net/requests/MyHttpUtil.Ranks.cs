@@ -233,12 +233,12 @@ public static partial class MyHttpUtil
     public static void getMyZoneRankSucc(JsonElement data)
     {
         if (data.Text("myRankNo") != "False")
-            Announce.To(() => Hud?.v_GUA_JI_UI.checkShowAlert(myZoneRank: (int)data.Number("myRankNo")));
+            Announce.To(() => Hud?.IdleRewardWindows.checkShowAlert(myZoneRank: (int)data.Number("myRankNo")));
     }
 
     public static void getAllZoneRankSucc(JsonElement data)
     {
         if (data.Text("myRankNo") != "False")
-            Announce.To(() => Hud?.v_GUA_JI_UI.checkShowAlert(allZoneRank: (int)data.Number("myRankNo")));
+            Announce.To(() => Hud?.IdleRewardWindows.checkShowAlert(allZoneRank: (int)data.Number("myRankNo")));
     }
 }

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root : Component
     private static V_Player Hero => Registry.playerViewJs!;
 
     /// <summary>The player is dead, or a story or a journey holds him.</summary>
-    private static bool IsHeld => Registry.isGameOver || Registry.InControl == Guide.Scene;
+    private static bool IsUnableToAct => Registry.isGameOver || Registry.InControl == Guide.Scene;
 
     public void initCampAbout()
     {
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root : Component
         TickToasts();
         PlaceWants();
         banners.Alpha = IsInFilm ? 0 : 1;
-        guide_for_use_q.Get<Widget>().Alpha = IsTelling ? 0 : 1; // it points at a key that is away then
+        guide_for_use_q.Get<Widget>().Alpha = HoldsNewsBack ? 0 : 1; // it points at a key that is away then
         largeBanners.ShowNext();
         TellAchievements();
         TellPickUps();
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root : Component
             closeBtnBarClick();
         else if (OperatingSystem.IsAndroid())
             openExitWin();
-        else if (!IsHeld)
+        else if (!IsUnableToAct)
             openPause();
     }
 }

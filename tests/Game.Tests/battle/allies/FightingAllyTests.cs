@@ -129,7 +129,7 @@ public sealed class FightingAllyTests : AllyYard
         Player.initFollowerFight2($"{kind}", evenIfDown: true);
         var follower = Registry.SecondFollowerActor!;
         var gear = follower.followerFightObj.normalEquipListObj;
-        gear.GunSetStep = gear.BladeSetStep = SetStep.Second;
+        gear.GunSetStep = gear.BladeSetStep = SetStep.ThreePieces;
         (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot looses them
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));

@@ -50,7 +50,7 @@ public sealed class PetTests : AllyYard
 
         Hero.isCurMapAreaShowPet = false;
         Hero.hidePet();
-        Hero.setPlayerPos(new(0, 5), petSetType: Company.All);
+        Hero.setPlayerPos(new(0, 5), petSetType: WhoComesAlong.All);
         Assert.False(pet.IsRunning || Pet(PetItem(), slot: 2).IsRunning);
     }
 
@@ -106,7 +106,7 @@ public sealed class PetTests : AllyYard
     {
         var pet = Pet(PetItem());
         var bag = Player.itemListObj;
-        for (bag.updateCount(); bag.bag_count < BagRules.Cells; bag.updateCount())
+        for (bag.updateCount(); bag.bag_count < BagRules.CellLimit; bag.updateCount())
             bag.itemList.Add(new CollectObj("hat_10_1", 1)); // hats don't stack
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-4, 0);

@@ -156,7 +156,7 @@ public class GuildRunTests
             return session
                 .AwaitReply(tell => MyHttpUtil.getGuildBossInfo(boss, tell))
                 .GetProperty("boss")
-                .Whole("total_times");
+                .RequiredInteger("total_times");
         if (window == "guild_chapters")
             return Registry.sysObj!.GuildChaptersLeft;
         House.openGuildWindow(); // which begins the guild's day

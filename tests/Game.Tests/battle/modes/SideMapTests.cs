@@ -177,7 +177,7 @@ public class SideMapTests : ModeMap
     private void FillBag()
     {
         var bag = Player.itemListObj;
-        for (bag.updateCount(); bag.bag_count < BagRules.Cells; bag.updateCount())
+        for (bag.updateCount(); bag.bag_count < BagRules.CellLimit; bag.updateCount())
             bag.itemList.Add(new CollectObj("hat_10_1", 1));
     }
 

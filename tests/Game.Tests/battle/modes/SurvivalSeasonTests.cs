@@ -73,7 +73,7 @@ public sealed class SurvivalSeasonTests
         foreach (var corner in way)
             while (Vector2.Distance(hero.Position, corner) > Pace && Registry.SurvivalIsland == island)
             {
-                hero.setPlayerPos(hero.Position + Vector2.Normalize(corner - hero.Position) * Pace, Company.All);
+                hero.setPlayerPos(hero.Position + Vector2.Normalize(corner - hero.Position) * Pace, WhoComesAlong.All);
                 session.Player.Health = session.Player.maxHp;
                 session.Run(2 * Clock.StepSeconds);
                 met = met.Union(fights.Where(fight => fight.hasSpawnCount > 0).Select(fight => fight.Object.Name))

@@ -28,7 +28,7 @@ public sealed class HiddenHeroTests
         using var session = new Session(Account.Mid with { Map = MapId.FirstChapter });
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         var hero = Registry.playerViewJs!;
-        hero.setPlayerPos(behindFireBoard, Company.All);
+        hero.setPlayerPos(behindFireBoard, WhoComesAlong.All);
         var body = hero.Object.AllBelow<SeenInCrowd>().Single();
         session.Run(1);
         Assert.Equal(Pass.None, body.Passes);

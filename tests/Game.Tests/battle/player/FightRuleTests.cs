@@ -12,14 +12,14 @@ public sealed class FightRuleTests : FighterGame
         Assert.Null(SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0, SkillStrength.HealedByShield(gear));
 
-        gear.MineSetStep = gear.BladeSetStep = SetStep.First;
+        gear.MineSetStep = gear.BladeSetStep = SetStep.TwoPieces;
         (talents.SprintDodgeSeconds, talents.skill3_cd_down_rate, cores.skill_ji_pao_time_up_rate) = (4, 0.25f, 0.5f);
         Assert.Equal(2 * 1.5f, SkillStrength.OfMine(plain: 2, gear));
         Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));
         Assert.Equal(0.2f, SkillStrength.HealedByShield(gear)); // of his health
         Assert.Equal(20 * (1 - 0.25f), SkillStrength.WaitOf(HeroSkill.Sprint, plain: 20, talents));
-        Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.Mine, plain: 20, talents));
+        Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.LandMine, plain: 20, talents));
     }
 
     [Theory]

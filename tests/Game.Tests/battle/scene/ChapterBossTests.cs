@@ -106,7 +106,7 @@ public class ChapterBossTests : ModeMap
         {
             Registry.playerViewJs!.setPlayerPos(
                 The<V_Go_Next_Map>().Position - new Vector2(distance, 0),
-                Company.Nobody
+                WhoComesAlong.Nobody
             );
             Session.Run(1.2f);
         }
@@ -131,7 +131,7 @@ public class ChapterBossTests : ModeMap
         Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Vector2 beforeTheArena = new(17.2f, 22.9f);
-        Registry.playerViewJs!.setPlayerPos(beforeTheArena, Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(beforeTheArena, WhoComesAlong.Nobody);
         Registry.playerViewJs.HideFollowers();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
         var elite = TestPlayer.Living.First(monster => monster.isBoss());
@@ -203,7 +203,7 @@ public class ChapterBossTests : ModeMap
 
         Vector2 behindItsGate = new(22.8f, 22.9f);
         const float farWall = 32;
-        Registry.playerViewJs!.setPlayerPos(behindItsGate, Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(behindItsGate, WhoComesAlong.Nobody);
         Session.RunUntil(() => !arena.isEnd);
         Assert.InRange(PetSlots.Pet(slot: 1)!.Position.X, arena.enter_ob!.Position.X, farWall);
     }
@@ -217,11 +217,11 @@ public class ChapterBossTests : ModeMap
         Session.Run(1);
         Registry.playerViewJs!.setPlayerPos(
             arena.Object.ToWorld.Translation + arena.Object.Get<Collider>().Offset,
-            Company.Nobody
+            WhoComesAlong.Nobody
         );
         Session.RunUntil(() => !arena.isEnd);
         float begun = Session.World.Clock.Now;
-        var keys = Hud.UI_BTN_GROUP.Get<Widget>();
+        var keys = Hud.WindowKeys.Get<Widget>();
         Assert.Equal(0, keys.Alpha); // they would refuse
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.Equal(1, keys.Alpha);

@@ -133,7 +133,7 @@ public class ChapterTracesTests : ModeMap
         var exit = The<V_Go_Next_Map>();
         exit.go_map_id = MapId.DarkMaze;
         Begin(monsters: V_Go_Next_Map.TooManyMonsters + 1);
-        Registry.playerViewJs!.setPlayerPos(exit.Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(exit.Position, WhoComesAlong.All);
         Session.Run(0.5f);
         Assert.Equal((Chapter, 0), (Player.getCurMapId(), Player.mapQuestObj.TimesPassed));
         foreach (var monster in TestPlayer.Living.ToList())

@@ -71,13 +71,13 @@ public class WayThroughTests : ModeMap
     {
         Enter(MapId.ClockStreet, "house");
         var hero = Registry.playerViewJs!;
-        hero.setPlayerPos(SecondArea, Company.All);
+        hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
         var words = Registry.CurrentMap!.Words;
         words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 4));
-        hero.setPlayerPos(Exit - new Vector2(0.3f, 0), Company.All);
+        hero.setPlayerPos(Exit - new Vector2(0.3f, 0), WhoComesAlong.All);
         Session.Run(1);
-        hero.setPlayerPos(Exit + new Vector2(further, 0), Company.All);
+        hero.setPlayerPos(Exit + new Vector2(further, 0), WhoComesAlong.All);
         Session.Run(1);
         Assert.Equal((false, MapId.ClockStreet), (words.IsIdle, Player.getCurMapId()));
 
@@ -91,13 +91,13 @@ public class WayThroughTests : ModeMap
     {
         Enter(MapId.ClockStreet, "house");
         var hero = Registry.playerViewJs!;
-        hero.setPlayerPos(SecondArea, Company.All);
+        hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
         var words = Registry.CurrentMap!.Words;
         words.Add(new PassingWords.Line("等一下，我还没说完。", Seconds: 2));
-        hero.setPlayerPos(Exit - new Vector2(0.3f, 0), Company.All);
+        hero.setPlayerPos(Exit - new Vector2(0.3f, 0), WhoComesAlong.All);
         Session.Run(1);
-        hero.setPlayerPos(SecondArea, Company.All);
+        hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.RunUntil(() => words.IsIdle);
         var enemy = UltimatePool.spawn(Session.World.Templates.Find(Arena.MonsterFolder + "peopleA")!)!;
         enemy.Get<V_Monster>().setMonsterObj(MonsterType.Ordinary, level: 80, Noted.Null);
@@ -217,7 +217,7 @@ public class WayThroughTests : ModeMap
         SeeWhatLiesOnTheWay();
         var car = The<playerDriveCar>();
         var place = Registry.wayArrowTarget!;
-        Registry.playerViewJs!.setPlayerPos(car.outCarPos.Position, Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(car.outCarPos.Position, WhoComesAlong.Nobody);
         Session.Run(0.5f);
         Assert.InRange(Vector2.Distance(car.Position, place.Position), 0, 0.01f);
         car.driveNow();
@@ -266,7 +266,7 @@ public class WayThroughTests : ModeMap
         Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
         Session.RunUntil(() => Registry.wayArrowTarget != null);
         var landing = Registry.wayArrowTarget!.Parent!;
-        Registry.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);
+        Registry.playerViewJs.setPlayerPos(landing.Position, WhoComesAlong.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
         var boss = new Vector2(13.6f, 34.1f);
         Assert.Equal(boss, WayAhead.LeadsTo?.Position);
@@ -297,7 +297,7 @@ public class WayThroughTests : ModeMap
             fight.Object.Active = false;
         var sight = Registry.wayArrowTarget!.Parent!;
         Assert.StartsWith("by_", sight.Name);
-        Registry.playerViewJs!.setPlayerPos(sight.Position, Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(sight.Position, WhoComesAlong.Nobody);
         Session.RunUntil(() => Registry.wayArrowTarget is { } place && place.Parent != sight);
     }
 
@@ -305,10 +305,10 @@ public class WayThroughTests : ModeMap
     private void Follow(SavePoint save)
     {
         var hero = Registry.playerViewJs!;
-        hero.setPlayerPos(save.Position, Company.Nobody);
+        hero.setPlayerPos(save.Position, WhoComesAlong.Nobody);
         var goal = save.m_Way_Arrow_Point!.tarPoint!;
         Session.RunUntil(() => WayAhead.LeadsTo == goal);
-        hero.setPlayerPos(goal.Position, Company.Nobody);
+        hero.setPlayerPos(goal.Position, WhoComesAlong.Nobody);
         Session.Run(0.5f);
     }
 
@@ -360,9 +360,9 @@ public class WayThroughTests : ModeMap
         Assert.Equal(
             (firstWeeks, themed, day <= 10),
             (
-                Hud.v_Day_7_Sys.btnDay7Btn.Active,
-                Hud.v_Two_Day_Sys.btnTwoDayBtn.Active,
-                Hud.v_New_Day_Reward.new_day_reward_btn.Active
+                Hud.NewServerWindow.btnDay7Btn.Active,
+                Hud.ThemeDaysWindow.btnTwoDayBtn.Active,
+                Hud.NewcomerGifts.new_day_reward_btn.Active
             )
         );
     }

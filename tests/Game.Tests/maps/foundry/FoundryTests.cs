@@ -67,7 +67,7 @@ public sealed class FoundryTests : IDisposable
         _session.Run(0.5f);
         Assert.True(Hero.Position.Y < pier.Y - 3);
 
-        Assert.False(Hud.chooseBg.Active);
+        Assert.False(Hud.ChoiceWindow.Active);
         _session.RunUntil(() => !Registry.isGameOver);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
@@ -153,10 +153,10 @@ public sealed class FoundryTests : IDisposable
     {
         BeginAt(Player_in_area_id.area0);
         StrikeDown();
-        _session.RunUntil(() => Hud.chooseBg.Active, mostSeconds: 5);
+        _session.RunUntil(() => Hud.ChoiceWindow.Active, mostSeconds: 5);
         _session.Press(Key.R);
         _session.Run(1.5f);
-        Assert.True(Hud.chooseBg.Active);
+        Assert.True(Hud.ChoiceWindow.Active);
         _session.Press(Key.R);
         _session.RunUntil(() => !Registry.isGameOver);
     }
@@ -188,7 +188,7 @@ public sealed class FoundryTests : IDisposable
         _tester.PlayUntil(() => Registry.IsOnLift);
         _session.Run(4);
         _session.Back();
-        Assert.False(Hud.uiPauseMain.Active);
+        Assert.False(Hud.PauseWindow.Active);
         if (byDeath)
             StrikeDown();
         else
@@ -263,7 +263,7 @@ public sealed class FoundryTests : IDisposable
         int Medicine() => Player.itemListObj.getItemCount(ItemKey.Bandage);
         int Breaks(GuideUseQ box)
         {
-            Hero.setPlayerPos(_session.World.Paths.Nearest(box.Position - Vector2.UnitY * 0.4f), Company.All);
+            Hero.setPlayerPos(_session.World.Paths.Nearest(box.Position - Vector2.UnitY * 0.4f), WhoComesAlong.All);
             _session.Run(1);
             int before = Medicine();
             _session.World.Input.Press(Key.Space);

@@ -31,7 +31,7 @@ public sealed class BomberChaseTests : IDisposable
         foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // the garage is guarded
         var car = The<playerDriveCar>();
-        Hero.setPlayerPos(car.outCarPos.Position, Company.All);
+        Hero.setPlayerPos(car.outCarPos.Position, WhoComesAlong.All);
         _session.Run(0.5f);
         _session.Press(Key.E, 0.1f);
         Assert.Same(car, Registry.curDrive);
@@ -50,7 +50,7 @@ public sealed class BomberChaseTests : IDisposable
     public void The_bomber_leaves_a_walker_alone()
     {
         Vector2 onTheRoad = new(34.5f, 134.7f);
-        Hero.setPlayerPos(onTheRoad, Company.All);
+        Hero.setPlayerPos(onTheRoad, WhoComesAlong.All);
         _session.Run(1);
         Assert.False(Registry.IsChasedByBomber);
     }

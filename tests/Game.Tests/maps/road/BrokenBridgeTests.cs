@@ -38,7 +38,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
     private void Appear(Vector2 at)
     {
-        Hero.setPlayerPos(at, Company.All);
+        Hero.setPlayerPos(at, WhoComesAlong.All);
         _session.Run(0.5f);
     }
 

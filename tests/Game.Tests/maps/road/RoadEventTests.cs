@@ -47,7 +47,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal(2 + 4 + 2, Driving("cross_car").Count);
 
         EnterAreaAgain();
-        Registry.playerViewJs.setPlayerPos(Crossing, Company.All);
+        Registry.playerViewJs.setPlayerPos(Crossing, WhoComesAlong.All);
         Session.Run(15);
         Assert.Empty(Driving("cross_car"));
     }
@@ -57,10 +57,10 @@ public class RoadEventTests : ModeMap
     {
         Tester.WalkTo(RaceBegins);
         long health = Player.Health;
-        Registry.playerViewJs!.setPlayerPos(OnRacingLane, Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(OnRacingLane, WhoComesAlong.Nobody);
         Session.RunUntil(() => Player.Health < health);
 
-        Registry.playerViewJs.setPlayerPos(RaceEnds, Company.Nobody);
+        Registry.playerViewJs.setPlayerPos(RaceEnds, WhoComesAlong.Nobody);
         Session.Run(1);
         Assert.NotEmpty(Driving("race_car"));
         Session.Run(10);
@@ -93,7 +93,7 @@ public class RoadEventTests : ModeMap
         bud.Position = ship.Position + new Vector2(3, 2);
         bud.startEvent();
         var flower = TestPlayer.Living.Single();
-        Registry.playerViewJs!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
         Session.Run(1.5f);
         long health = flower.monsterObj.curHp;
 
@@ -115,7 +115,7 @@ public class RoadEventTests : ModeMap
         Tester.WalksOn = false;
         Tester.PlayUntil(() => flower.isDead);
 
-        Registry.playerViewJs!.setPlayerPos(bud.Position - new Vector2(1, 0), Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(bud.Position - new Vector2(1, 0), WhoComesAlong.Nobody);
         Session.Run(0.5f);
         Assert.Empty(TestPlayer.Living);
         EnterAreaAgain();

@@ -202,7 +202,7 @@ public sealed class ShooterRunTests
     private static string Look(Session session)
     {
         var (world, hud) = (session.World, Registry.vGameingUIRoot!);
-        SceneObject[] shown = [hud.UI_BTN_GROUP, hud.btnPause, hud.UI_FIRE, hud.mobileControlObj, hud.UI_LEFT_BAR];
+        SceneObject[] shown = [hud.WindowKeys, hud.btnPause, hud.UI_FIRE, hud.StickHolder, hud.UI_LEFT_BAR];
         return string.Join(
             '\n',
             world.Camera.HalfHeight,
@@ -217,7 +217,7 @@ public sealed class ShooterRunTests
             world.Camera.Mount!.Children.Count(thing => thing.Active),
             world.Sounds.Music.Volume,
             string.Join(' ', shown.Select(part => part.ActiveInHierarchy)),
-            hud.mobileControlObj.AllBelow<Joystick>().Count(stick => stick is { IsRunning: true, Moves: not null }),
+            hud.StickHolder.AllBelow<Joystick>().Count(stick => stick is { IsRunning: true, Moves: not null }),
             string.Join(' ', OpenWindows.curOpenWinList),
             string.Join(' ', world.Scenes.Loaded.Select(scene => scene.Name))
         );

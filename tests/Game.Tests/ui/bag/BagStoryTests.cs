@@ -54,7 +54,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal($"+{coat.initHp - old.initHp}", line.Difference);
 
         Tap("itemInfoUseBtn");
-        Assert.False(Hud.itemInfoMain.Active);
+        Assert.False(Hud.ItemCardWindow.Active);
         Assert.Equal(place, old.Cell!.LocalPosition);
         AssertCellsMatchBag();
         Assert.True(Registry.playerObj.maxHp > health);
@@ -141,7 +141,7 @@ public sealed class BagStoryTests : IDisposable
         Tap(boxes, "itemInfoUseBtn_10");
         Assert.Equal(stones + 3, Stones());
         Assert.Null(Bag.getItem(ItemKey.BlueStoneBox));
-        Assert.False(Hud.itemInfoMain.Active);
+        Assert.False(Hud.ItemCardWindow.Active);
         AssertCellsMatchBag();
         _session.Run(1);
         Assert.Equal(3, Hud.boxFinds.found.AllBelow<DrawnCell>().Count());
@@ -227,7 +227,7 @@ public sealed class BagStoryTests : IDisposable
         stored.isInStoreRoom = true;
         Tap("UI_B");
         Tap(locked, "itemInfoLockBtn", "itemInfoDelBtn");
-        Assert.False(Hud.twiceOkBg.Active);
+        Assert.False(Hud.ConfirmWindow.Active);
         Tap("itemInfoClose");
         int coins = Bag.getSilverCount();
         Tap(single, "itemInfoDelBtn", "twiceOkBtn");
@@ -254,7 +254,7 @@ public sealed class BagStoryTests : IDisposable
         hat = Saved(hat)!;
         Assert.True(hat.isInStoreRoom);
 
-        for (Bag.updateCount(); Bag.bag_count < BagRules.Cells; Bag.updateCount())
+        for (Bag.updateCount(); Bag.bag_count < BagRules.CellLimit; Bag.updateCount())
             Give("hat_10_1");
         Registry.RewardWindows!.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
@@ -285,7 +285,7 @@ public sealed class BagStoryTests : IDisposable
         var follower = Registry.Follower!;
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
-        Registry.ShelterWindows!.is_view_follower_info = true;
+        Registry.ShelterWindows!.IsFollowerSheetOpen = true;
         Assert.True(Hud.useOneBagItem(first, cell: null, isOutsideBag: true));
         first.addStone(Give("stone1_0_3"));
         Assert.True(Hud.useOneBagItem(second, cell: null, isOutsideBag: true));

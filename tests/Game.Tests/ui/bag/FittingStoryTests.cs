@@ -243,7 +243,7 @@ public sealed class FittingStoryTests : IDisposable
         _session.Talk(System_Name_All.pet_level_up);
         Tap("petNests[0]", "UI_PetItem[0]", "itemInfoUseBtn", "petNests[1]");
         Tap("UI_PetItem[1]", "itemInfoUseBtn", "UI_PetItem[2]", "itemInfoUseBtn", "UI_PetItem[0]", "itemInfoUseBtn");
-        Assert.Equal([first, second], Hud.v_PET_SYS_UI.Pet_level_up_m_list);
+        Assert.Equal([first, second], Hud.PetCentre.Pet_level_up_m_list);
         Assert.Contains(odd, Bag.itemList);
     }
 

@@ -52,7 +52,7 @@ public sealed class ItemCardTests
         foreach (var item in OneOfEach().Concat(session.Player.itemListObj.itemList.FindAll(item => item.IsCarried)))
         {
             Hud.showItemInfo(item);
-            Look(item, Hud.itemInfoMain);
+            Look(item, Hud.ItemCardWindow);
             Hud.showBaseItemInfo(item, item.IsCarried ? PreviewKind.OtherPlayer : PreviewKind.Pack);
             Look(item, Hud.baseItemInfoMain);
         }

@@ -59,7 +59,7 @@ public sealed class LoadoutStoryTests : IDisposable
         var old = follower.curWeaponObj!.itemObj;
         var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.Who).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
-        (Registry.ShelterWindows!.is_view_follower_info, Registry.ShelterWindows.curFollowerId) = (
+        (Registry.ShelterWindows!.IsFollowerSheetOpen, Registry.ShelterWindows.curFollowerId) = (
             true,
             FollowerPosts.First
         );
@@ -163,7 +163,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap("UI_B");
         Second.openPetList(ItemView.PetPicker);
         Tap("PetPen[0]");
-        Assert.False(Hud.itemInfoMain.Active);
+        Assert.False(Hud.ItemCardWindow.Active);
         Assert.Same(green, Assert.Single(Second.uiPetItemJsList).collectObj);
         Tap("pet_close_btn");
         Assert.True(Hud.isOpenAnyWindow);

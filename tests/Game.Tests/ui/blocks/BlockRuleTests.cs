@@ -15,7 +15,7 @@ public sealed class BlockRuleTests
     {
         var held = new Dictionary<string, int> { ["wood"] = 7, ["iron"] = 5 };
         var materials = Materials.Of(["wood", "iron", "wood", ItemKey.Toolbox], amounts, saving);
-        Assert.Equal(makes, materials.Makes(key => held.GetValueOrDefault(key)));
+        Assert.Equal(makes, materials.TimesAffordable(key => held.GetValueOrDefault(key)));
     }
 
     [Theory]

@@ -43,7 +43,7 @@ public sealed class BlockTests : IDisposable
     {
         var window = _session.World.Interface.Layouts.Find("blocks")!;
         WindowDoor door = default;
-        door = new(window, key => door.Close(key), Door.Main | Door.Pause);
+        door = new(window, key => door.Close(key), Door.OpensFromMap | Door.PausesGame);
         _session.Run(1);
         Assert.True(door.Open());
         _session.Run(openSeconds);
@@ -62,7 +62,7 @@ public sealed class BlockTests : IDisposable
     [Fact]
     public void A_list_reuses_its_rows_and_forgets_their_marks()
     {
-        var kits = Registry.vGameingUIRoot!.v_UI_KIT_ROOT;
+        var kits = Registry.vGameingUIRoot!.KitWindows;
         var list = new RowList<UI_KitItem>(kits.kitItemPb, kits.kitGrid, shown: []) { Empty = kits.kitNullTxt };
         Fill("kit1_0_1", "kit2_0_2", "kit3_0_3");
         UI_KitItem[] made = [.. list.Rows];
@@ -102,7 +102,7 @@ public sealed class BlockTests : IDisposable
         bool isClaimed = false;
         int gold = Purse.Held(Currency.Gold);
         for (int tap = 0; tap < 2; tap++)
-            Claim.Pay(
+            Claim.MarkAndGrant(
                 Claim.StateOf(progress: 1, goal: 1, isClaimed),
                 () => isClaimed = true,
                 RewardSlots.Read($"{ItemKey.Gold}*7"),

@@ -162,7 +162,7 @@ public sealed class ChargeOfferTests : IDisposable
             },
             {
                 session => session.Talk(System_Name_All.pet_gacha),
-                () => Registry.vGameingUIRoot!.v_PET_SYS_UI.Pet_gacha_counter.draw_cur_gold_count
+                () => Registry.vGameingUIRoot!.PetCentre.Pet_gacha_counter.draw_cur_gold_count
             },
             { session => Ways.Find("skins.craftsman")!.Walk(session), () => Registry.ShelterWindows!.skinGoldTxt },
         };

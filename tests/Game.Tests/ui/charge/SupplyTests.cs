@@ -55,13 +55,13 @@ public sealed class SupplyTests
         const int saturday = 6;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
         session.Run(2);
-        var weekend = Registry.vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+        var weekend = Registry.vGameingUIRoot!.WeekendSupplies;
         string Key() => $"{weekend.btnOpenTxt.Text} {weekend.btnOpen.Active} {weekend.btnRedDot.Active}";
         void Tomorrow()
         {
             session.Restart(away: TimeSpan.FromDays(1));
             session.Run(2);
-            weekend = Registry.vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+            weekend = Registry.vGameingUIRoot!.WeekendSupplies;
         }
         int Take()
         {
@@ -115,7 +115,7 @@ public sealed class SupplyTests
         }
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
-        var weekend = Registry.vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+        var weekend = Registry.vGameingUIRoot!.WeekendSupplies;
         Assert.Equal("week_day_bonus_7_1", weekend.rewardRoot.Key);
 
         session.Skip(TimeSpan.FromDays(1));

@@ -92,7 +92,7 @@ public sealed class WeekCardTests
         Ways.Find("week_cards.pet_break_btn")!.Walk(session);
         session.Tap("gift_item_btn");
         session.Back();
-        string held = Registry.vGameingUIRoot!.v_PET_SYS_UI.Pet_break_sheet.cost.amount.Text.Split('/')[1];
+        string held = Registry.vGameingUIRoot!.PetCentre.Pet_break_sheet.cost.amount.Text.Split('/')[1];
         Assert.Equal($"{Purse.Held(ItemKey.PetAdvance)}", held);
     }
 }

@@ -9,7 +9,7 @@ public sealed class SevenDaysTests : EventWindowGame
     private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",
         PaidGift = "UI_Day7_Charge_Item[1]/buyBtn";
 
-    private static V_Day_7_Sys Week => Registry.vGameingUIRoot!.v_Day_7_Sys;
+    private static V_Day_7_Sys Week => Registry.vGameingUIRoot!.NewServerWindow;
     private static Day7QuestListObj Event => Registry.playerObj!.NewServerEvent;
 
     protected override void Open()

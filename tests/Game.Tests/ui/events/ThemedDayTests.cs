@@ -11,7 +11,7 @@ public sealed class ThemedDayTests : EventWindowGame
 
     private const int FirstDay = 8,
         DayWithOffers = 15;
-    private static V_Two_Day_Sys Window => Registry.vGameingUIRoot!.v_Two_Day_Sys;
+    private static V_Two_Day_Sys Window => Registry.vGameingUIRoot!.ThemeDaysWindow;
     private static TwoDayQuestListObj Event => Registry.playerObj!.ThemeDays;
 
     protected override void Open()

@@ -9,8 +9,8 @@ public sealed class FittingTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Eq_Break_UI Gear => Registry.vGameingUIRoot!.v_Eq_Break_UI;
-    private static V_STONE_SYS_UI Stones => Registry.vGameingUIRoot!.v_STONE_SYS_UI;
+    private static V_Eq_Break_UI Gear => Registry.vGameingUIRoot!.GearUpgradeWindows;
+    private static V_STONE_SYS_UI Stones => Registry.vGameingUIRoot!.AccessoryCentre;
     private PlayerObj Player => _session.Player;
 
     private CollectObj Give(string key, int count = 1)

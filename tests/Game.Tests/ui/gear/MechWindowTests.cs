@@ -13,8 +13,8 @@ public sealed class MechWindowTests : IDisposable
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
-    private static V_JiJia_Enhance_UI Mech => Hud.v_JiJia_Enhance_UI;
-    private static V_JiJia_Battle_UI Battle => Hud.v_Ji_Jia_Battle_UI;
+    private static V_JiJia_Enhance_UI Mech => Hud.MechPartWindows;
+    private static V_JiJia_Battle_UI Battle => Hud.MechBattleWindow;
 
     public void Dispose() => _session.Dispose();
 

@@ -9,7 +9,7 @@ public sealed class PetCentreTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_PET_SYS_UI Centre => Registry.vGameingUIRoot!.v_PET_SYS_UI;
+    private static V_PET_SYS_UI Centre => Registry.vGameingUIRoot!.PetCentre;
     private PetListObj Slots => _session.Player.Pets;
     private PlayerItemListObj Bag => _session.Player.itemListObj;
 
@@ -204,7 +204,7 @@ public sealed class PetCentreTests : IDisposable
 
         _session.Restart();
         Assert.Equal(
-            [PetForm.Daskir, PetForm.Daskir, PetForm.Own, PetForm.Own],
+            [PetForm.Daskir, PetForm.Daskir, PetForm.Unchanged, PetForm.Unchanged],
             Slots.petArr.Select(pet => pet!.petChangeType)
         );
         Assert.Equal(

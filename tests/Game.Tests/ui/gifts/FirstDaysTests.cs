@@ -7,7 +7,7 @@ public sealed class FirstDaysTests
 {
     private const string CampGift = "stone17_0_3",
         FirstPet = "pet1_0_3";
-    private static V_New_Day_Reward Window => Registry.vGameingUIRoot!.v_New_Day_Reward;
+    private static V_New_Day_Reward Window => Registry.vGameingUIRoot!.NewcomerGifts;
 
     [Fact]
     public void Each_day_brings_a_gift_and_whoever_arrives_takes_his_before_he_leaves()

@@ -35,7 +35,7 @@ public sealed class WrongClockTests
         session.Run(1);
         session.Back();
         Stamina.Spend(cost: 100);
-        Registry.vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI();
+        Registry.vGameingUIRoot!.MechBattleWindow.OpenBattleUI();
         SaveUtil.saveJiJiaReadyTime(Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
 
         session.Restart(away: -Ahead);
@@ -120,13 +120,13 @@ public sealed class WrongClockTests
         session.Run(4);
         Registry.HolidayEvent!.AddCandyScore(7);
         Assert.True(Registry.sysObj!.HuntingContest.TakeFreeEntry());
-        Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank();
+        Registry.vGameingUIRoot!.IdleRewardWindows.openPowerRank();
         session.Run(1);
         foreach (int away in new[] { days, -days })
         {
             session.Restart(away: TimeSpan.FromDays(away));
             session.Run(4);
-            Registry.vGameingUIRoot!.v_GUA_JI_UI.openPowerRank();
+            Registry.vGameingUIRoot!.IdleRewardWindows.openPowerRank();
             session.Run(1);
         }
         Assert.Equivalent(

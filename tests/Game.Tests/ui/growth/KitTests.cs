@@ -11,7 +11,7 @@ public sealed class KitTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_UI_KIT_ROOT Window => Registry.vGameingUIRoot!.v_UI_KIT_ROOT;
+    private static V_UI_KIT_ROOT Window => Registry.vGameingUIRoot!.KitWindows;
     private PlayerItemListObj Bag => _session.Player.itemListObj;
 
     private void Open(CollectObj kit, int food)

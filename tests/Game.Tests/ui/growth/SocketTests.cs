@@ -86,7 +86,7 @@ public sealed class SocketTests : IDisposable
         Tap("UI_B", piece, isStone ? "itemCard/stones[0]/frame" : "itemCard/gems[0]/frame");
         Tap(isStone ? "UI_StoneItem[0]" : "UI_RockItem[0]");
         var hud = Registry.vGameingUIRoot!;
-        var warning = isStone ? hud.v_Gameing_UI_Root_3.stoneIdleTxt : hud.v_Rock_Sys_UI.RockIdleTxt;
+        var warning = isStone ? hud.v_Gameing_UI_Root_3.stoneIdleTxt : hud.GemWindows.RockIdleTxt;
         Assert.Equal(isIdle, warning.Text != "");
     }
 

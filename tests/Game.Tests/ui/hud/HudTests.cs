@@ -192,7 +192,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         var monster = new Arena(session).Release("peopleA", new(0.5f, 0));
-        session.Player.Equipment.eqGroup_type_1_level = SetStep.Second;
+        session.Player.Equipment.eqGroup_type_1_level = SetStep.ThreePieces;
         Registry.FollowerActor!.disableFollowFightAi();
         session.RunUntil(() => !Registry.FollowerActor.isAttacking);
         (long monsters, int waves) = (monster.monsterObj.curHp, Waves());
@@ -467,7 +467,7 @@ public sealed class HudTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Screen = new(width, height) });
         session.Run(5);
-        for (int i = 0; i < Hud.getItemBgArr.Length; i++)
+        for (int i = 0; i < Hud.PickUpBanners.Length; i++)
             Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 123456));
         Hud.ShowSpeech("[87C3FF]那一夜，地上的灯全是橙色的。鲍勃欠的那二十块，托比替他记着。[-]", seconds: 5);
         session.Run(1);

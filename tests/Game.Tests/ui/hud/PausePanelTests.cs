@@ -84,7 +84,7 @@ public sealed class PausePanelTests
         session.Tap(Hud.uiDownloadBtnArr[0]);
         session.Tap(Hud.twiceOkBtn);
         session.Tap(Hud.chooseBtn1); // or rather not
-        Assert.Equal((false, 0f, false), (Hud.chooseBg.Active, session.World.Clock.Scale, Hud.UI_FIRE.Active));
+        Assert.Equal((false, 0f, false), (Hud.ChoiceWindow.Active, session.World.Clock.Scale, Hud.UI_FIRE.Active));
     }
 
     [Fact]

@@ -75,7 +75,7 @@ public sealed class PauseTests
         session.Tap("gameExitCancelBtn");
         Assert.Equal(
             (true, 0f, false),
-            (Hud.uiPauseMain.Active, session.World.Clock.Scale, session.IsShown("UI_FIRE"))
+            (Hud.PauseWindow.Active, session.World.Clock.Scale, session.IsShown("UI_FIRE"))
         );
 
         session.Tap("uiPauseExitBtn");

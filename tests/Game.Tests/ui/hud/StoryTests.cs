@@ -50,7 +50,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Late);
         var shop = session.TalkPoint(System_Name_All.bodo_shop);
-        Registry.playerViewJs!.setPlayerPos(session.World.Paths.Nearest(shop.box!.Middle), Company.All);
+        Registry.playerViewJs!.setPlayerPos(session.World.Paths.Nearest(shop.box!.Middle), WhoComesAlong.All);
         session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 1);
         ReadToTheEnd(session);
         session.Tap("btnTalk");
@@ -231,8 +231,8 @@ public sealed class StoryTests
         Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
         Announce.News("任务1已完成");
         session.Run(1);
-        Assert.False(Hud.getItemBgArr[0].IsShown || Hud.alertTxt.Text == "任务1已完成");
-        session.RunUntil(() => Hud.getItemBgArr[0].IsShown && Hud.alertTxt.Text == "任务1已完成", mostSeconds: 4);
+        Assert.False(Hud.PickUpBanners[0].IsShown || Hud.alertTxt.Text == "任务1已完成");
+        session.RunUntil(() => Hud.PickUpBanners[0].IsShown && Hud.alertTxt.Text == "任务1已完成", mostSeconds: 4);
     }
 
     [Fact]
@@ -242,10 +242,10 @@ public sealed class StoryTests
         var words = Registry.CurrentMap!.Words;
         words.AddChat([new("四十个名字。", Seconds: 3)]);
         session.RunUntil(() => words.AreHeard);
-        int lines = Hud.getItemBgArr.Length;
+        int lines = Hud.PickUpBanners.Length;
         for (int i = 1; i <= lines + 1; i++)
             Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, i));
-        session.RunUntil(() => Hud.getItemBgArr.All(static line => line.IsShown));
+        session.RunUntil(() => Hud.PickUpBanners.All(static line => line.IsShown));
         Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, lines + 2));
         Assert.EndsWith("x1[-]", Hud.getItemTxtArr[0].Text);
 
@@ -375,7 +375,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.Rainbow, painter);
         session.Tap(Hud.storyUiGoOnBtn);
         session.Tap(answer);
-        Assert.Equal((false, true, isOffered), (painter.Active, atWork.Active, Hud.twiceOkBg.Active));
+        Assert.Equal((false, true, isOffered), (painter.Active, atWork.Active, Hud.ConfirmWindow.Active));
     }
 
     [Fact]

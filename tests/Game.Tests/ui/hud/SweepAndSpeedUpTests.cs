@@ -94,12 +94,9 @@ public sealed class SweepAndSpeedUpTests
         TestConsole.Run($"{key}*2");
         var item = session.Player.itemListObj.getItem(key)!;
         var (end, count) = (Registry.ServerNow.AddSeconds(secondsLeft), item.count);
-        var works = new V_Gameing_UI_Root_3 { curWorkScienceOverTime = end };
+        var works = new V_Gameing_UI_Root_3 { ResearchEnd = end };
         Registry.ShelterWindows = works;
         Hud.useTimerItemNow(item, count: 1);
-        Assert.Equal(
-            isUsed ? (end.AddMinutes(-10), count - 1) : (end, count),
-            (works.curWorkScienceOverTime, item.count)
-        );
+        Assert.Equal(isUsed ? (end.AddMinutes(-10), count - 1) : (end, count), (works.ResearchEnd, item.count));
     }
 }

@@ -66,7 +66,7 @@ public sealed class GoldBoardTests : IDisposable
             $"UI_GoldQuestItem[{Window.uiGoldQuestItemList.FindIndex(row => row.goldQuestObj == quest)}]/getRewardBtn";
         Registry.sysObj!.curJumpToChargeIdx = 0;
         _session.Tap(key);
-        _session.RunUntil(() => Registry.vGameingUIRoot!.v_Day_7_Sys.day_7_main.Active);
+        _session.RunUntil(() => Registry.vGameingUIRoot!.NewServerWindow.day_7_main.Active);
         _session.Run(0.5f);
         _session.Back();
         _session.Run(0.5f);

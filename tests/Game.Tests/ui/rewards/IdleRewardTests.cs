@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class IdleRewardTests
 {
-    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
+    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.IdleRewardWindows;
 
     private static int Coins => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Coins);
 

@@ -123,7 +123,7 @@ public sealed class PagesOfDayTests
         PassMidnight(session);
         Assert.False(Registry.vGameingUIRoot.btnFuncJumpAlertPoint.Active);
         Assert.DoesNotContain(
-            Registry.vGameingUIRoot.v_Func_Jump_UI.uiJumpItemJsList,
+            Registry.vGameingUIRoot.FeatureDirectory.uiJumpItemJsList,
             row => row.funcJumpObj?.canGetReward() == true
         );
     }

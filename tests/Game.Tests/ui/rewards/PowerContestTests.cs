@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class PowerContestTests
 {
     private const int DayOfContest = 3;
-    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
+    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.IdleRewardWindows;
 
     private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold);
 

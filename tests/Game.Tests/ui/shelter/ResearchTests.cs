@@ -31,17 +31,17 @@ public sealed class ResearchTests
         session.Tap("science_up_btn");
         below.scienceItemJs.Choose(); // the reply must not start this one
         session.Server.Resume();
-        session.RunUntil(() => Root.is_science_working);
+        session.RunUntil(() => Root.IsResearchRunning);
         Assert.Equal(left, needs.Select(need => Purse.Held(need.Key)));
 
         session.Restart();
         Assert.Equal(ResearchState.Running, First.scienceItemJs!.State);
         session.Restart(away: TimeSpan.FromSeconds(ResearchRules.Seconds(First)));
-        session.RunUntil(() => !Root.is_science_working);
+        session.RunUntil(() => !Root.IsResearchRunning);
         Assert.Equal(attack + First.baseData.value1, session.Player.tmpAtkUpRate, 4);
         Assert.NotEqual(ResearchState.Locked, session.Player.Research.col_arr["col0"][1].scienceItemJs!.State);
         session.Restart();
-        Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Root.is_science_working));
+        Assert.Equal((ResearchRules.OpeningLevel, false), (First.curLevel, Root.IsResearchRunning));
     }
 
     [Fact]
@@ -49,12 +49,12 @@ public sealed class ResearchTests
     {
         using var session = Begin();
         session.Tap("science_up_btn");
-        session.RunUntil(() => Root.is_science_working);
-        var end = Root.curWorkScienceOverTime;
+        session.RunUntil(() => Root.IsResearchRunning);
+        var end = Root.ResearchEnd;
 
         Registry.ServerNow = end;
-        session.RunUntil(() => Root.curWorkScienceOverTime != end);
-        Assert.Equal((true, end + ServerJob.Postponement), (Root.is_science_working, Root.curWorkScienceOverTime));
+        session.RunUntil(() => Root.ResearchEnd != end);
+        Assert.Equal((true, end + ServerJob.Postponement), (Root.IsResearchRunning, Root.ResearchEnd));
 
         session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160)); // the last 180 are free
         MyHttpUtil.getServerTime();
@@ -69,7 +69,7 @@ public sealed class ResearchTests
         using var session = Begin();
         SaveUtil.saveWorkScience("sclence", session.Server.Now);
         session.Restart();
-        Assert.False(Root.is_science_working);
+        Assert.False(Root.IsResearchRunning);
     }
 
     [Fact]
@@ -78,12 +78,12 @@ public sealed class ResearchTests
         using var session = Begin();
         session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         session.Tap("science_up_btn");
-        session.RunUntil(() => Root.is_science_working);
-        var (end, tries) = (Root.curWorkScienceOverTime, Registry.sysObj!.ResearchAdvertsLeft);
+        session.RunUntil(() => Root.IsResearchRunning);
+        var (end, tries) = (Root.ResearchEnd, Registry.sysObj!.ResearchAdvertsLeft);
 
         session.Tap("science_ad_speed_up_btn");
         session.Tap("chooseBtn1"); // uses the ticket
-        Assert.Equal((end.AddHours(-3), tries - 1), (Root.curWorkScienceOverTime, Registry.sysObj.ResearchAdvertsLeft));
+        Assert.Equal((end.AddHours(-3), tries - 1), (Root.ResearchEnd, Registry.sysObj.ResearchAdvertsLeft));
     }
 
     [Fact]
@@ -91,13 +91,13 @@ public sealed class ResearchTests
     {
         using var session = Begin();
         session.Tap("science_up_btn");
-        session.RunUntil(() => Root.is_science_working);
+        session.RunUntil(() => Root.IsResearchRunning);
         session.Tap("science_ad_speed_up_btn");
         Assert.True(session.IsShown("chooseBtn1"));
 
-        session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
+        session.Skip(Root.ResearchEnd - session.Server.Now);
         MyHttpUtil.getServerTime();
-        session.RunUntil(() => !Root.is_science_working);
+        session.RunUntil(() => !Root.IsResearchRunning);
         Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.vGameingUIRoot!.isOpenAnyWindow));
     }
 
@@ -110,13 +110,13 @@ public sealed class ResearchTests
         session.Server.Refuse(ServerTime);
         session.Tap("science_up_btn");
         session.Run(4);
-        Assert.Equal((false, held), (Root.is_science_working, Purse.Held(material.Key)));
+        Assert.Equal((false, held), (Root.IsResearchRunning, Purse.Held(material.Key)));
 
         session.Server.Resume();
         session.Tap("science_up_btn");
-        session.RunUntil(() => Root.is_science_working);
+        session.RunUntil(() => Root.IsResearchRunning);
         session.Server.Refuse(ServerTime);
-        session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
+        session.Skip(Root.ResearchEnd - session.Server.Now);
         Registry.ServerNow = session.Server.Now;
         session.Run(7);
         session.Tap("science_ad_speed_up_btn");

@@ -30,11 +30,11 @@ public sealed class ShelterCardTests
         Ways.Find("shelter_level_up.later")!.Walk(session);
         session.Tap("baseCityLevelUpBtn");
         session.Run(1);
-        Assert.False(Third.is_baseCity_levelUp_ing);
+        Assert.False(Third.IsShelterBeingRaised);
 
         needs.ForEach(need => HandIn(session, need));
         session.Tap("baseCityLevelUpBtn");
-        session.RunUntil(() => Third.is_baseCity_levelUp_ing);
+        session.RunUntil(() => Third.IsShelterBeingRaised);
         const int freeSeconds = 400,
             pointsOfBiscuit = 50,
             bothGroups = 0;
@@ -61,7 +61,7 @@ public sealed class ShelterCardTests
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
         session.Tap(Registry.vGameingUIRoot!.chooseBtn1); // uses the ticket
-        session.RunUntil(() => !Third.is_baseCity_levelUp_ing);
+        session.RunUntil(() => !Third.IsShelterBeingRaised);
         Third.BaseCityAdViewOver(isEarned: true);
 
         session.Restart();
@@ -87,7 +87,7 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.Equal((level + 1, false), (Registry.sysObj.ShelterLevel, Third.is_baseCity_levelUp_ing));
+        Assert.Equal((level + 1, false), (Registry.sysObj.ShelterLevel, Third.IsShelterBeingRaised));
 
         SaveUtil.SetOneSysIsOpen(System_Name_All.motor);
         (Registry.sysObj.ChapterSweepsLeft, Registry.sysObj.nextCanAddMotorCountTime) = (

@@ -43,7 +43,7 @@ public sealed class SkinWorkshopTests
 
         session.Tap("skinMakeBtn");
         session.Tap("UI_SkinItem[0]/useBtn");
-        Assert.False(materials.AreThere);
+        Assert.False(materials.AreHeld);
         Assert.Equal(1, Map_999_skin_main.Here!.sleep.skin_no);
     }
 

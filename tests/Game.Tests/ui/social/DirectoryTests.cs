@@ -7,7 +7,7 @@ public sealed class DirectoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Func_Jump_UI Directory => Registry.vGameingUIRoot!.v_Func_Jump_UI;
+    private static V_Func_Jump_UI Directory => Registry.vGameingUIRoot!.FeatureDirectory;
 
     public void Dispose() => _session.Dispose();
 

@@ -120,13 +120,13 @@ public sealed class OtherPlayerTests : IDisposable
     private void LookAt(string thing)
     {
         _session.Tap(thing);
-        Assert.True(Hud.baseItemInfoMain.Active || Hud.itemInfoMain.Active, $"{thing} tells nothing");
+        Assert.True(Hud.baseItemInfoMain.Active || Hud.ItemCardWindow.Active, $"{thing} tells nothing");
         Assert.DoesNotContain(
-            Hud.itemInfoMain.AllBelow<Button>(),
+            Hud.ItemCardWindow.AllBelow<Button>(),
             key => key.Object.ActiveInHierarchy && key.Object != Hud.itemInfoClose && key.Object != Hud.itemInfoVeil
         );
         _session.Back();
-        Assert.False(Hud.baseItemInfoMain.Active || Hud.itemInfoMain.Active);
+        Assert.False(Hud.baseItemInfoMain.Active || Hud.ItemCardWindow.Active);
     }
 
     private static string Owned() =>

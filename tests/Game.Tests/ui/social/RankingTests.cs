@@ -76,7 +76,7 @@ public sealed class RankingTests
     public void A_machine_shows_the_signs_in_a_name_as_they_stand()
     {
         using var session = new Session(Account.Mid);
-        string line = Podium.Line(Reply($"[{Row(id: "1", "[FF0000]红")},{Row(id: "2", "NULL")}]"));
+        string line = Podium.WinnersText(Reply($"[{Row(id: "1", "[FF0000]红")},{Row(id: "2", "NULL")}]"));
         Assert.Equal("冠军: [FF0000]红  亚军: 神秘组织", Markup.Plain(line));
     }
 

@@ -34,7 +34,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
 
     private void Fill()
     {
-        var (gear, card, gemWindow) = (Registry.ItemOnCard!, Hud.itemCard, Hud.v_Rock_Sys_UI);
+        var (gear, card, gemWindow) = (Registry.ItemOnCard!, Hud.itemCard, Hud.GemWindows);
         CollectObj?[] stones = [gear.FirstStone, gear.SecondStone];
         foreach (var (socket, fitted) in card.stones.Zip(stones))
             if (Opens(socket, ItemKind.Stone, fitted))

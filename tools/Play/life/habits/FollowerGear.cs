@@ -25,7 +25,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             Hands.ComeToRest();
             Hands.Tap(face);
         }
-        if (!Sheet.is_view_follower_info)
+        if (!Sheet.IsFollowerSheetOpen)
             return;
         Dress(Sheet.follower_info_weapon, weapon: true);
         foreach (var place in Sheet.follower_info_equip_arr)

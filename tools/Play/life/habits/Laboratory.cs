@@ -19,8 +19,8 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
             return;
         for (int times = 0; times < MostADay; times++)
         {
-            _speedUps.Use(Desk.science_spped_up_btn.Object, () => Desk.is_science_working);
-            if (Desk.is_science_working || !Begin())
+            _speedUps.Use(Desk.science_spped_up_btn.Object, () => Desk.IsResearchRunning);
+            if (Desk.IsResearchRunning || !Begin())
                 break;
         }
         Hands.ComeToRest();
@@ -31,11 +31,11 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
         Hands
             .Shown<UI_ScienceItem>()
             .Where(science =>
-                science.State == ResearchState.Ready && ResearchRules.MaterialsFor(science.scienceObj).AreThere
+                science.State == ResearchState.Ready && ResearchRules.MaterialsFor(science.scienceObj).AreHeld
             )
             .MinBy(science => science.scienceObj.curLevel)
             is { } next
         && Hands.TapRow(next)
         && Hands.Tap(Desk.science_up_btn)
-        && Desk.is_science_working;
+        && Desk.IsResearchRunning;
 }

@@ -7,7 +7,7 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
 {
     private const int LevelsAhead = 10;
 
-    private static V_JiJia_Battle_UI Window => Hud.v_Ji_Jia_Battle_UI;
+    private static V_JiJia_Battle_UI Window => Hud.MechBattleWindow;
 
     private static bool MaySweep =>
         Registry.playerObj!.Mech is var mech

@@ -37,7 +37,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
     /// <summary>They share the food, but who lags behind catches up first.</summary>
     private void Raise(int slot, int sharers, int behind)
     {
-        var growth = Hud.v_PET_SYS_UI;
+        var growth = Hud.PetCentre;
         int meals = Bag.getItemCount(ItemKey.PetFood) / PetGrowth.FoodAt(LevelOf(slot));
         if (meals == 0 || !Hands.Tap(Hud.itemInfoPetLevelUpBtn))
             return;

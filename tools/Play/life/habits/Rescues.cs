@@ -23,7 +23,7 @@ internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList featur
     private void Exchange()
     {
         var best = Hud
-            .v_YING_JIU_SYS_UI.uiYingJiuShopItemJsList.Where(row => row.price <= Purse.Held(ItemKey.ThanksPoints))
+            .RescueWindow.uiYingJiuShopItemJsList.Where(row => row.price <= Purse.Held(ItemKey.ThanksPoints))
             .Where(row =>
                 Copies.AreMissing(Player, row.changeItem.data_key)
                 || !Bag.itemList.Exists(kit => IsAsGood(kit.baseData, row.changeItem.baseData))

@@ -27,10 +27,10 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     {
         for (int levels = 0; levels < MostLevelsADay && Hands.Visit(System_Name_All.baseCiryInfo); levels++)
         {
-            if (!Shelter.is_baseCity_levelUp_ing)
+            if (!Shelter.IsShelterBeingRaised)
                 Begin();
-            _speedUps.Use(Shelter.baseCityInfoSpeedUpKey, () => Shelter.is_baseCity_levelUp_ing);
-            if (Shelter.is_baseCity_levelUp_ing || !_hasBegun)
+            _speedUps.Use(Shelter.baseCityInfoSpeedUpKey, () => Shelter.IsShelterBeingRaised);
+            if (Shelter.IsShelterBeingRaised || !_hasBegun)
                 break;
         }
         Hands.ComeToRest();

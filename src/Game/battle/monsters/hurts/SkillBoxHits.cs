@@ -48,7 +48,7 @@ public static class SkillBoxHits
                     monster.Afflict(BuffKey.Stun);
                 break;
             case AllyBox.HeavyBlow:
-                if (Registry.playerObj!.Equipment.FurySetStep >= SetStep.Second && chance.Percent(50))
+                if (Registry.playerObj!.Equipment.FurySetStep >= SetStep.ThreePieces && chance.Percent(50))
                     LightFloor(monster);
                 break;
             case AllyBox.QuarterOfHealth:
@@ -57,7 +57,7 @@ public static class SkillBoxHits
                 damage.damage = Math.Min(StrongestQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
                 break;
             case AllyBox.MineLayer:
-                if (Registry.playerObj!.Equipment.MineSetStep >= SetStep.Second && chance.Percent(25))
+                if (Registry.playerObj!.Equipment.MineSetStep >= SetStep.ThreePieces && chance.Percent(25))
                     LayMine(monster);
                 break;
         }

@@ -215,7 +215,7 @@ public partial class SpawnArea : PlayerZone
             IsComing = true;
             After(seconds: 2, eventStart);
         }
-        else if (Hud.IsTelling)
+        else if (Hud.HoldsNewsBack)
             World.Routines.Run(this, StartAfterScene());
         else
             eventStart();
@@ -224,7 +224,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>A talk has brought him here: nobody stands round him while he listens.</summary>
     private IEnumerator<float> StartAfterScene()
     {
-        while (Hud.IsTelling)
+        while (Hud.HoldsNewsBack)
             yield return Routines.NextFrame;
         eventStart();
     }

@@ -55,7 +55,7 @@ public partial class V_Player
         Remove(PetSlots.Pet(slot)?.Object);
         var pet = World.Templates.Make(PetSlots.TemplateOf(item), CompanyParent)!.Get<V_Pet>();
         PetSlots.Fill(slot, item, pet);
-        if (item.petChangeType > PetForm.Own)
+        if (item.petChangeType > PetForm.Unchanged)
             pet.prefab_Name = Enum.Parse<Pet_All_Pb>(item.baseData.desc2);
         pet.initAi(slot, pet: null);
         PlacePet(slot);

@@ -69,7 +69,7 @@ public partial class V_Player
     public void setPlayerPos(Vector2 tarPos, int petSetType)
     {
         Position = tarPos;
-        if (petSetType == Company.All)
+        if (petSetType == WhoComesAlong.All)
             BringCompany();
         // Off and on again: the zones of the new place see him enter
         Feet.Active = false;

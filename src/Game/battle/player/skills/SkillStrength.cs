@@ -17,7 +17,7 @@ public static class SkillStrength
         };
 
     public static float OfMine(float plain, EquipSlots gear) =>
-        plain * (gear.MineSetStep >= SetStep.First ? MineOfSet : 1);
+        plain * (gear.MineSetStep >= SetStep.TwoPieces ? MineOfSet : 1);
 
     /// <summary>Cores can only make it longer.</summary>
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>
@@ -30,5 +30,6 @@ public static class SkillStrength
         : null;
 
     /// <summary>The share of his health that the hero gets back when he raises the shield.</summary>
-    public static float HealedByShield(EquipSlots gear) => gear.BladeSetStep >= SetStep.First ? HealedByShieldOfSet : 0;
+    public static float HealedByShield(EquipSlots gear) =>
+        gear.BladeSetStep >= SetStep.TwoPieces ? HealedByShieldOfSet : 0;
 }

@@ -13,7 +13,7 @@ public partial class V_Player
     public int UseSkill(int skill, GDETalentRootData record) =>
         skill switch
         {
-            HeroSkill.Mine => LayMine(record),
+            HeroSkill.LandMine => LayMine(record),
             HeroSkill.RageBurst => Burst(record),
             HeroSkill.Sprint => Sprint(record),
             _ => RaiseShield(record),

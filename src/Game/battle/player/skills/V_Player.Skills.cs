@@ -34,7 +34,7 @@ public partial class V_Player
     {
         int setStep = Stats.Equipment.FurySetStep;
         var damage = DamageUtil.clacPlayerSkill(damage_rate);
-        float extra = (setStep == SetStep.Whole ? 1 : 0) + Math.Max(0, Stats.Cores.skill_bao_nu_damage_up_rate);
+        float extra = (setStep == SetStep.AllFivePieces ? 1 : 0) + Math.Max(0, Stats.Cores.skill_bao_nu_damage_up_rate);
         damage.damage = RoundUp.WithBonus(damage.damage, extra);
         SkillCasts.Arm(skill_2_Box_boss_skill_one_ball, FighterId.Player, damage, AllyBox.HeavyBlow);
         if (FuryAffliction(damage) is { } affliction)
@@ -42,7 +42,7 @@ public partial class V_Player
 
         float widening =
             Stats.getAllStoneValFromEquipListByType(StoneKind.WiderSkill)
-            + (setStep >= SetStep.First ? FurySetWidening : 0);
+            + (setStep >= SetStep.TwoPieces ? FurySetWidening : 0);
         skill_2_near_box.Radius = 1 + Math.Max(0, widening);
         After(FuryWindUpSeconds, () => skill_2_near_box.Enabled = true);
         After(FuryWindUpSeconds + FuryOpenSeconds, () => EndFury(setStep));
@@ -117,7 +117,7 @@ public partial class V_Player
     {
         skill_2_near_box.Enabled = false;
         GainBuff(BuffKey.TalentAttackUp);
-        if (setStep == SetStep.Whole)
+        if (setStep == SetStep.AllFivePieces)
             GainBuff(BuffKey.SetCriticalDamageUp);
     }
 

@@ -83,7 +83,7 @@ public partial class V_Player
 
     private void CountForRing()
     {
-        if (Registry.playerObj!.Equipment.GunSetStep < SetStep.Second)
+        if (Registry.playerObj!.Equipment.GunSetStep < SetStep.ThreePieces)
             return;
         if (++shootCountForEqGroup < ShotsForRing)
             return;

@@ -191,7 +191,7 @@ public partial class V_Player
 
     private void CountForBolts(SortLiveUtil target)
     {
-        if (Registry.playerObj!.Equipment.BladeSetStep < SetStep.Second)
+        if (Registry.playerObj!.Equipment.BladeSetStep < SetStep.ThreePieces)
             return;
         if (++nearCountForEqGroup < SwingsForBolts)
             return;

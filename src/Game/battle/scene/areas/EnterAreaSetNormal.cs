@@ -53,7 +53,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>He has quit and goes on; what he had won by then would shorten his time.</summary>
     private static bool HasBegunBefore => Registry.ComesByJourney && ChapterTraces.HasAny;
 
-    private int PetPlacement => isShowPet ? Company.All : Company.Nobody;
+    private int PetPlacement => isShowPet ? WhoComesAlong.All : WhoComesAlong.Nobody;
 
     /// <summary>The number in an area's name, which isn't always its value.</summary>
     public static int NumberOf(Player_in_area_id area) => int.Parse($"{area}"["area".Length..]);

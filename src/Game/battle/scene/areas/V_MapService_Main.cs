@@ -144,7 +144,7 @@ public class V_MapService_Main : Component
             point = area.relivePointArr[Util.rndInt(0, area.relivePointArr.Length)];
         CameraRig.JumpToPlayer();
         Registry.playerViewJs!.Feet.Tag = "player_tag";
-        Registry.playerViewJs.setPlayerPos(point!.Position, Company.All);
+        Registry.playerViewJs.setPlayerPos(point!.Position, WhoComesAlong.All);
         area.resetSpecialPoint();
     }
 

@@ -109,7 +109,7 @@ public class M_goto_map_point : WayOn
             {
                 if (isFastGo)
                     CameraRig.Follow(lagSeconds: 0);
-                Hero.setPlayerPos(goal, Company.All);
+                Hero.setPlayerPos(goal, WhoComesAlong.All);
             }
         );
         Timeline.Plan(
@@ -131,7 +131,7 @@ public class M_goto_map_point : WayOn
         if (isFastGo)
             CameraRig.JumpToPlayer();
         Hero.Darkness.LocalScale = Hero.game_shadow_init_scale * seesFarAtFirst;
-        Hero.setPlayerPos(goal, Company.All);
+        Hero.setPlayerPos(goal, WhoComesAlong.All);
         World.Tweens.Scale(Hero.Darkness, Hero.game_shadow_init_scale, seconds: 0.5f).Ease(Ease.Linear);
     }
 }

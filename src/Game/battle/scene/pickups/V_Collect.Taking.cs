@@ -12,8 +12,8 @@ public partial class V_Collect
 
     public static bool IsBagFull =>
         Registry.IsInSurvival
-            ? Player.SurvivalBag.bag_count >= BagRules.SurvivalCells
-            : Player.itemListObj.bag_count >= BagRules.Cells;
+            ? Player.SurvivalBag.bag_count >= BagRules.SurvivalCellLimit
+            : Player.itemListObj.bag_count >= BagRules.CellLimit;
 
     /// <summary>By a touch, by a pet, or by itself in a survival run.</summary>
     public void PickUpThis()

@@ -137,7 +137,7 @@ public class GroupBuildReset : Component
         ShowRoom(to);
         CameraRig.JumpToPlayer(); // the rooms of a house lie far apart
         Registry.playerViewJs!.TravelCover.Clear();
-        Registry.playerViewJs.setPlayerPos(getRoomPoint(to)!.Position, Company.All);
+        Registry.playerViewJs.setPlayerPos(getRoomPoint(to)!.Position, WhoComesAlong.All);
         buildEnterShine?.Active = to == GroundFloor;
     }
 

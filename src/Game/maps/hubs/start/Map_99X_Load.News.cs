@@ -33,7 +33,7 @@ public partial class Map_99X_Load
             Registry.is_has_new_email = true;
         if (data.Has("receive_time"))
             Announce.To(() => Registry.vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
-        Announce.To(() => Registry.vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
+        Announce.To(() => Registry.vGameingUIRoot?.WeekendSupplies.checkBtnShow(notice.time));
         Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
         if (IsAlive && !Registry.IsVisiting)
             ShowNews(notice);

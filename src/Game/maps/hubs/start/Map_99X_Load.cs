@@ -117,7 +117,7 @@ public partial class Map_99X_Load : Component
     }
 
     private static void MailWeeksRank(JsonElement reply) =>
-        Announce.To(() => Registry.vGameingUIRoot?.v_Day_7_Sys?.getJiFenRankSuccForMail(reply));
+        Announce.To(() => Registry.vGameingUIRoot?.NewServerWindow?.getJiFenRankSuccForMail(reply));
 
     private static void GiveTestersBiscuit()
     {

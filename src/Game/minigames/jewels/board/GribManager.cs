@@ -4,6 +4,7 @@ namespace EmberWilds;
 public sealed class GribManager : Component
 {
     public static GribManager cell = null!;
+    public static ref GribManager Instance => ref cell;
 
     public SceneObject GribParent,
         CoverParent;
@@ -21,7 +22,7 @@ public sealed class GribManager : Component
     /// <summary>Codes of the cells by column and row: all plain.</summary>
     public int[,] Map { get; } = MapReader();
 
-    protected override void Awake() => cell = this;
+    protected override void Awake() => Instance = this;
 
     private static int[,] MapReader()
     {
@@ -40,8 +41,8 @@ public sealed class GribManager : Component
                 CellInstantiate(x, y);
         if (!Board.Read(SaveUtil.loadGameJewelMapData()))
             Board.Respawn();
-        JewelSpawner.spawn.JewelSpriteInit();
-        JewelSpawner.spawn.JewelMapCreate();
+        JewelSpawner.Instance.JewelSpriteInit();
+        JewelSpawner.Instance.JewelMapCreate();
     }
 
     private void CellInstantiate(int x, int y)
@@ -72,6 +73,6 @@ public sealed class GribManager : Component
         Board.CellAt(at.X, at.Y)!.CellEffect = Cell.NoCover;
         Show(at.X, at.Y);
         if (Board[at.X, at.Y] is { } jewel)
-            JewelController.action.RuleChecker(JewelSpawner.spawn[jewel]);
+            JewelController.Instance.RuleChecker(JewelSpawner.Instance[jewel]);
     }
 }

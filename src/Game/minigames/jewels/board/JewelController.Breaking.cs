@@ -89,7 +89,7 @@ public sealed partial class JewelController
         Effects.JewelCrash(view.jewel, burstsIn);
         Effects.ScoreInc(JewelSpawner.PlaceOf(burstsIn));
         Effects.ContinueCombo();
-        Supporter.sp.RefreshTime(); // the player needs no hint yet
+        Supporter.Instance.RefreshTime(); // the player needs no hint yet
         Window.JewelEliminate(view.jewel.JewelType);
         Spawner.Forget(view);
     }
@@ -105,7 +105,7 @@ public sealed partial class JewelController
         Audio_Util.Play("mini_game_clear_more");
         var struck = Board.StruckBy(jewel);
         if (jewel.JewelPower != Jewel.Power.BOOM)
-            Board.Covered().Intersect(Board.ReachOf(jewel)).ToList().ForEach(GribManager.cell.RemoveEffect);
+            Board.Covered().Intersect(Board.ReachOf(jewel)).ToList().ForEach(GribManager.Instance.RemoveEffect);
         struck.ForEach(Destroy);
     }
 
@@ -113,7 +113,7 @@ public sealed partial class JewelController
     private void PDestroyType(int type, (int X, int Y) from)
     {
         Audio_Util.Play("mini_game_boom");
-        GribManager.cell.NoSelect.Active = true; // lies over the board: no jewel can be touched meanwhile
+        GribManager.Instance.NoSelect.Active = true; // lies over the board: no jewel can be touched meanwhile
         drop.dropjewel();
         foreach (var jewel in Board.OfType(type))
         {
@@ -126,6 +126,6 @@ public sealed partial class JewelController
     private IEnumerator<float> EndBolts()
     {
         yield return BoltSeconds;
-        GribManager.cell.NoSelect.Active = false;
+        GribManager.Instance.NoSelect.Active = false;
     }
 }

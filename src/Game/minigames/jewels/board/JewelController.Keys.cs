@@ -23,7 +23,7 @@ public sealed partial class JewelController
     {
         if (!IsKeyboard(board_btn.Finger))
             return;
-        Supporter.sp.StopSuggestionAnim();
+        Supporter.Instance.StopSuggestionAnim();
         Audio_Util.Play("mini_game_click");
         var keys = World.Input;
         if (_frame is not { } at)

@@ -7,15 +7,15 @@ public sealed partial class JewelController
 
     private void BreakCell((int X, int Y) at)
     {
-        isShowStar |= GribManager.cell.CelltypeProcess(at);
-        Board.CoveredBeside(at).ForEach(GribManager.cell.RemoveEffect);
+        isShowStar |= GribManager.Instance.CelltypeProcess(at);
+        Board.CoveredBeside(at).ForEach(GribManager.Instance.RemoveEffect);
     }
 
     /// <summary>What a long line brings besides its jewel: one cover less, or one more jewel broken.</summary>
     private void DestroyRandom()
     {
         if (Board.JewelStar == null && Board.Covered() is { Count: > 0 } covered)
-            GribManager.cell.RemoveEffect(World.Chance.Pick(covered));
+            GribManager.Instance.RemoveEffect(World.Chance.Pick(covered));
         else if (Board.RandomToBreak() is { } jewel)
             Destroy(jewel);
     }

@@ -33,7 +33,7 @@ public sealed partial class JewelController
         _finger = finger;
         _frame = null;
         _partner = null;
-        Supporter.sp.StopSuggestionAnim();
+        Supporter.Instance.StopSuggestionAnim();
         if (Pointer == null && Spawner.JewelTouchChecker(at) is { IsInPlace: true } touched)
             Choose(touched);
         if (Pointer != null)

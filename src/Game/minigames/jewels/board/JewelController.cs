@@ -12,6 +12,7 @@ public sealed partial class JewelController : Component
     private const float FirstSeconds = 1.5f;
 
     public static JewelController action = null!;
+    public static ref JewelController Instance => ref action;
 
     public SpawnController drop;
 
@@ -23,8 +24,8 @@ public sealed partial class JewelController : Component
     private int _underWay;
 
     private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
-    private static JewelBoard Board => GribManager.cell.Board;
-    private static JewelSpawner Spawner => JewelSpawner.spawn;
+    private static JewelBoard Board => GribManager.Instance.Board;
+    private static JewelSpawner Spawner => JewelSpawner.Instance;
     private static EffectSpawner Effects => EffectSpawner.effect;
 
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
@@ -34,14 +35,14 @@ public sealed partial class JewelController : Component
 
     protected override void Awake()
     {
-        action = this;
+        Instance = this;
         board_btn.OnPress((_, pressed) => Touch(pressed));
         board_btn.OnClick(_ => PressKeys());
     }
 
     protected override void Start()
     {
-        GribManager.cell.GribMapCreate();
+        GribManager.Instance.GribMapCreate();
         Window.canMove = false;
         World.Routines.Run(this, Begin());
     }
@@ -74,7 +75,7 @@ public sealed partial class JewelController : Component
             return;
         World.Routines.StopAll(this);
         (_underWay, MakesPowers) = (0, false);
-        GribManager.cell.NoSelect.Active = false;
+        GribManager.Instance.NoSelect.Active = false;
         Choose();
         Window.canMove = false;
         Spawner.JewelSpriteInit();

@@ -7,6 +7,7 @@ public sealed class JewelSpawner : Component
     public const float BaseDistance = 86;
 
     public static JewelSpawner spawn = null!;
+    public static ref JewelSpawner Instance => ref spawn;
 
     public SceneObject JewelParent;
 
@@ -16,9 +17,9 @@ public sealed class JewelSpawner : Component
     private readonly Dictionary<Jewel, JewelObj> _shown = [];
     private string[] JewelSprite = [];
 
-    private static JewelBoard Board => GribManager.cell.Board;
+    private static JewelBoard Board => GribManager.Instance.Board;
 
-    protected override void Awake() => spawn = this;
+    protected override void Awake() => Instance = this;
 
     public static Vector2 PlaceOf((int X, int Y) cell) => new Vector2(cell.X, cell.Y) * BaseDistance;
 

@@ -15,9 +15,9 @@ public sealed class SpawnController : Component
     private float DELAY;
     private int _settles;
 
-    private static JewelController Controller => JewelController.action;
-    private static JewelSpawner Spawner => JewelSpawner.spawn;
-    private static JewelBoard Board => GribManager.cell.Board;
+    private static JewelController Controller => JewelController.Instance;
+    private static JewelSpawner Spawner => JewelSpawner.Instance;
+    private static JewelBoard Board => GribManager.Instance.Board;
 
     /// <summary>Something has broken, and nothing has fallen yet.</summary>
     public bool IsWaiting { get; private set; }

@@ -6,17 +6,18 @@ public sealed class Supporter : Component
     private const float HintSeconds = 5;
 
     public static Supporter sp = null!;
+    public static ref Supporter Instance => ref sp;
 
     private float SP_DELAY = HintSeconds;
     private JewelObj[] AvaiableObj = [];
 
-    protected override void Awake() => sp = this;
+    protected override void Awake() => Instance = this;
 
     public void RefreshTime() => SP_DELAY = HintSeconds;
 
     protected override void Update()
     {
-        if (!JewelController.action.TakesMoves || Registry.sysObj!.JewelGame.MovesLeft < 1)
+        if (!JewelController.Instance.TakesMoves || Registry.sysObj!.JewelGame.MovesLeft < 1)
             return;
         SP_DELAY -= Clock.Delta;
         if (SP_DELAY > 0)
@@ -28,9 +29,9 @@ public sealed class Supporter : Component
     private void PlaySuggestionAnim()
     {
         StopSuggestionAnim();
-        if (GribManager.cell.Board.FindMove() is not var (jewel, with))
+        if (GribManager.Instance.Board.FindMove() is not var (jewel, with))
             return;
-        AvaiableObj = [JewelSpawner.spawn[jewel], JewelSpawner.spawn[with]];
+        AvaiableObj = [JewelSpawner.Instance[jewel], JewelSpawner.Instance[with]];
         foreach (var view in AvaiableObj)
             view.JewelSuggesttion();
     }

@@ -52,7 +52,7 @@ public sealed class EffectSpawner : Component
     /// <summary>Each broken jewel counts, as long as the game is played.</summary>
     public void ScoreInc(Vector2 pos)
     {
-        if (JewelController.action.gameState == JewelController.GameState.PLAYING)
+        if (JewelController.Instance.gameState == JewelController.GameState.PLAYING)
             Registry.vGameJewelUIRoot!.AddScore(PointsOfAJewel);
         ScoreEff(PointsOfAJewel, pos);
     }

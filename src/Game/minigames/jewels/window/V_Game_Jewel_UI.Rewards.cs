@@ -82,7 +82,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>All jewels lie still: what they have brought is paid and saved in one piece, and the player goes on.</summary>
     public void SaveAllJewelData()
     {
-        var board = GribManager.cell.Board;
+        var board = GribManager.Instance.Board;
         if (!board.IsFull)
             return;
         int best = Record.curHighestScore,

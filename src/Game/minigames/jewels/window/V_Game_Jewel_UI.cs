@@ -48,7 +48,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         opened.MarkPlayed(ref opened.JewelsPlayed);
     }
 
-    public void getGame1RankSucc(JsonElement jsonData) => game_1_rank_txt.Text = Podium.Line(jsonData);
+    public void getGame1RankSucc(JsonElement jsonData) => game_1_rank_txt.Text = Podium.WinnersText(jsonData);
 
     public void updateUIShow() => updateScore();
 
@@ -58,7 +58,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         if (!ForgetYesterday())
             return;
         updateUIShow();
-        JewelController.action.Redraw();
+        JewelController.Instance.Redraw();
     }
 
     public void gameJewelCloseBtnClick(SceneObject? btn)
@@ -66,7 +66,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         if (!canClose || !SwitchOff())
             return;
         EffectSpawner.effect.ClearSpawner();
-        JewelController.action.gameState = JewelController.GameState.PAUSE;
+        JewelController.Instance.gameState = JewelController.GameState.PAUSE;
         TellLastPoints();
     }
 

@@ -16,7 +16,7 @@ public partial class Day7QuestListObj
             return;
         CountOwnLevels();
         RenewFreeGifts();
-        if (Registry.vGameingUIRoot?.v_Day_7_Sys is { } window)
+        if (Registry.vGameingUIRoot?.NewServerWindow is { } window)
             Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: day7RankLikeCount > 0));
     }
 

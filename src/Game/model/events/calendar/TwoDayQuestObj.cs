@@ -19,5 +19,5 @@ public partial class TwoDayQuestObj : ServerDayQuest
     }
 
     /// <summary>Marks the event's button.</summary>
-    public void checkShowPoint() => Registry.vGameingUIRoot?.v_Two_Day_Sys?.MarkButton();
+    public void checkShowPoint() => Registry.vGameingUIRoot?.ThemeDaysWindow?.MarkButton();
 }

@@ -74,7 +74,7 @@ public partial class AutoSellActivityObj : ShopEvent
             EventDot.Gifts => autoSellGiftBagRedDot,
             EventDot.Quests => autoSellQuestRedDot,
             EventDot.DrawRewards => autoSellFeedBackRedDot,
-            EventDot.Machine => autoSellDrawRedDot,
+            EventDot.VendingMachineDraw => autoSellDrawRedDot,
             _ => false,
         };
     }

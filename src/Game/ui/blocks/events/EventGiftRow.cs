@@ -50,7 +50,7 @@ public abstract class EventGiftRow : EventRow
 
     public void ui_receive_click(SceneObject? btn = null)
     {
-        if (!Claim.Pay(State, MarkAndGive))
+        if (!Claim.MarkAndGrant(State, MarkAndGive))
             return;
         UpdateUI();
         callBack?.Invoke();

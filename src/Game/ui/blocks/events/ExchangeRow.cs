@@ -3,10 +3,10 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>How the log calls a purchase, or an exchange.</summary>
-/// <param name="Source">Where the things came from.</param>
-/// <param name="Deal">What was made.</param>
-/// <param name="Purpose">What gold or coins were for.</param>
-public sealed record DealNames(string Source, string Deal, string Purpose = "");
+/// <param name="ItemsCameFrom">Where the things came from.</param>
+/// <param name="TradeName">What was made.</param>
+/// <param name="MoneySpentOn">What gold or coins were for; empty where the event's own money pays.</param>
+public sealed record NamesInLog(string ItemsCameFrom, string TradeName, string MoneySpentOn = "");
 
 /// <summary>An offer of a server's event: for gold or coins, or for the event's own money. The part EventOffer draws it.</summary>
 public abstract class ExchangeRow : EventRow
@@ -46,7 +46,7 @@ public abstract class ExchangeRow : EventRow
     /// <summary>The event's money that a price is in. A shop that takes gold and coins has none.</summary>
     protected virtual string MoneyOf(string priceKind) => throw new InvalidOperationException("a shop");
 
-    protected abstract DealNames Names { get; }
+    protected abstract NamesInLog Names { get; }
     protected abstract void Save();
 
     private HolidayExchangeData Data => _offer.data;
@@ -95,7 +95,7 @@ public abstract class ExchangeRow : EventRow
         bool isPaid = false;
         SaveUtil.Together(() =>
         {
-            isPaid = IsShop ? new Price(Price, Currency).Pay(Names.Purpose) : PayWithMoney();
+            isPaid = IsShop ? new Price(Price, Currency).Pay(Names.MoneySpentOn) : PayWithMoney();
             if (isPaid)
                 HandOver();
         });
@@ -142,8 +142,11 @@ public abstract class ExchangeRow : EventRow
         foreach (var reward in Data.rewards)
         {
             var item = HolidayDataClass.GetCollect(reward);
-            MyHttpUtil.updateLog("reward_by_activty", $"{item.baseData.name}x{item.count}_{cost}x{Price}_{Names.Deal}");
-            EventRewards.Give(item, Names.Source);
+            MyHttpUtil.updateLog(
+                "reward_by_activty",
+                $"{item.baseData.name}x{item.count}_{cost}x{Price}_{Names.TradeName}"
+            );
+            EventRewards.Give(item, Names.ItemsCameFrom);
         }
     }
 }

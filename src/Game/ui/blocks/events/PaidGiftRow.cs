@@ -70,7 +70,14 @@ public abstract class PaidGiftRow : Component
     {
         var gift = Gift;
         var contents = gift.chargeRewardList.Select(item => new CollectObj(item.data_key, item.count));
-        if (!Claim.Pay(Claim.StateOf(isReached: true, isClaimed: gift.IsSoldOut), NoteTaken, contents, FreeSource))
+        if (
+            !Claim.MarkAndGrant(
+                Claim.StateOf(isReached: true, isClaimed: gift.IsSoldOut),
+                NoteTaken,
+                contents,
+                FreeSource
+            )
+        )
             return;
         updateInfo();
         TellTaken();

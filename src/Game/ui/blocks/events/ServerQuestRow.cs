@@ -74,7 +74,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
 
     protected sealed override void TakeReward()
     {
-        if (!Claim.Pay(State, MarkClaimed, Items, Source))
+        if (!Claim.MarkAndGrant(State, MarkClaimed, Items, Source))
             return;
         updateInfo();
         _callBack?.Invoke();

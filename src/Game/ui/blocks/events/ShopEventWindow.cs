@@ -69,7 +69,8 @@ public abstract partial class ShopEventWindow : Component
     protected virtual bool IsBusy => false;
 
     private TabBar Tabs => new(tabNormal, tabChoose) { Pages = tabPanel };
-    private WindowDoor EventDoor => new(Main, Closer, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+    private WindowDoor EventDoor =>
+        new(Main, Closer, Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
     private int ShownTab => Array.FindIndex(tabPanel, page => page.Active);
 
     /// <summary>The server has told of the event, now or once more: rows on the screen would show the old one.</summary>

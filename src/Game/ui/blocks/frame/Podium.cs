@@ -10,7 +10,7 @@ public static class Podium
     /// <summary>How many to ask for.</summary>
     public const int Places = 3;
 
-    public static string Line(JsonElement reply) =>
+    public static string WinnersText(JsonElement reply) =>
         string.Join(
             "  ",
             Titles.Zip(

@@ -11,24 +11,24 @@ public enum Door
     DoubleClickGuard = 1,
 
     /// <summary>It doesn't open while another window is.</summary>
-    Alone = 2,
+    OnlyWhenNoneIsOpen = 2,
 
     /// <summary>The head-up display steps aside, or refuses.</summary>
-    Hud = 4,
+    HidesHud = 4,
 
-    BackKey = 8,
+    ClosesOnBackKey = 8,
 
     /// <summary>The game stands still behind it.</summary>
-    Pause = 16,
+    PausesGame = 16,
 
     /// <summary>A preview that was opened from it closes with it.</summary>
-    Preview = 32,
+    ClosesPreview = 32,
 
     /// <summary>A window that opens from the map.</summary>
-    Main = DoubleClickGuard | Alone | Hud | BackKey | Preview,
+    OpensFromMap = DoubleClickGuard | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
 
     /// <summary>A window that opens over another one.</summary>
-    Upper = BackKey | Preview,
+    OpensOverAnother = ClosesOnBackKey | ClosesPreview,
 }
 
 /// <summary>Opens and closes a window. It keeps no state, so a window makes it anew in a property.</summary>
@@ -36,7 +36,7 @@ public enum Door
 public readonly record struct WindowDoor(
     SceneObject Window,
     OpenWindows.ActionFuncDele Closer,
-    Door Steps = Door.Main,
+    Door Steps = Door.OpensFromMap,
     [SoundName] string Sound = ""
 )
 {
@@ -53,17 +53,17 @@ public readonly record struct WindowDoor(
         if (
             IsOpen
             || (Takes(Door.DoubleClickGuard) && !Hud.MayOpenWindow)
-            || (Takes(Door.Alone) && Hud.isOpenAnyWindow)
+            || (Takes(Door.OnlyWhenNoneIsOpen) && Hud.isOpenAnyWindow)
         )
             return false;
-        if (Takes(Door.Hud) && !Hud.openWindow(showsFoodAndWater: true))
+        if (Takes(Door.HidesHud) && !Hud.openWindow(showsFoodAndWater: true))
             return false;
         Window.Active = true;
-        if (Takes(Door.BackKey))
+        if (Takes(Door.ClosesOnBackKey))
             OpenWindows.Add(Closer);
         if (Sound != "")
             Audio_Util.Play(Sound);
-        if (Takes(Door.Pause))
+        if (Takes(Door.PausesGame))
             Timeline.Plan(PauseDelaySeconds, PauseIfStillOpen);
         return true;
     }
@@ -72,16 +72,16 @@ public readonly record struct WindowDoor(
     /// <param name="btn">The key that was clicked; null for the back key and for code.</param>
     public bool Close(SceneObject? btn = null)
     {
-        if (Takes(Door.BackKey))
+        if (Takes(Door.ClosesOnBackKey))
             OpenWindows.Remove(Closer);
         if (!IsOpen)
             return false;
-        if (Takes(Door.Pause))
+        if (Takes(Door.PausesGame))
             Window.World.Clock.Scale = 1;
-        if (Takes(Door.Preview))
+        if (Takes(Door.ClosesPreview))
             ItemSlot.ClosePreview();
         Window.Active = false;
-        if (Takes(Door.Hud))
+        if (Takes(Door.HidesHud))
             Hud.closeWindow(returnsFoodAndWater: true, clicks: btn != null);
         return true;
     }

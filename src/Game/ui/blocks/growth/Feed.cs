@@ -77,7 +77,7 @@ public static class Feed
         var pieces = materials.Where(m => !m.IsStackable).ToList();
         var stacks = new Materials([.. materials.Where(m => m.IsStackable).Select(m => new Need(m.data_key, m.count))]);
         bool areFree = pieces.TrueForAll(piece => !piece.isLock && Bag.itemList.Contains(piece));
-        if (materials.Count == 0 || !areFree || pieces.Distinct().Count() < pieces.Count || !stacks.AreThere)
+        if (materials.Count == 0 || !areFree || pieces.Distinct().Count() < pieces.Count || !stacks.AreHeld)
             return false;
         SaveUtil.Together(() =>
         {

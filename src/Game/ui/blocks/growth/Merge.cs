@@ -11,15 +11,15 @@ public enum MergeVerdict
 public static class Merge
 {
     /// <summary>Of cores, gems and accessories: five, but only three red ones.</summary>
-    public static int Need(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
+    public static int PiecesNeeded(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
 
     /// <summary>Whether a slot takes part: red things use the middle three.</summary>
     public static bool Uses(int slot, int rarity) => rarity != Rarity.Red || slot is > 0 and < Feed.Slots - 1;
 
     /// <param name="rarities">One entry for each piece.</param>
-    /// <param name="need">How many it takes, where that isn't <see cref="Need"/>.</param>
+    /// <param name="need">How many it takes, where that isn't <see cref="PiecesNeeded"/>.</param>
     public static MergeVerdict Judge(IReadOnlyList<int> rarities, int? need = null) =>
-        rarities.Count == 0 || rarities.Count < (need ?? Need(rarities[0])) ? MergeVerdict.TooFew
+        rarities.Count == 0 || rarities.Count < (need ?? PiecesNeeded(rarities[0])) ? MergeVerdict.TooFew
         : rarities.Any(rarity => rarity != rarities[0]) ? MergeVerdict.Mixed
         : MergeVerdict.Ready;
 

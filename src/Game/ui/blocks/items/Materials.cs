@@ -20,7 +20,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
 
     public IReadOnlyList<Need> Needs => needs;
 
-    public bool AreThere => Makes(Purse.Free) > 0;
+    public bool AreHeld => TimesAffordable(Purse.HeldOutsideSockets) > 0;
 
     /// <param name="saving">The share of each amount that is let off, rounded down.</param>
     public static Materials Of(GDEMakeItemRootData recipe, float saving = 0) =>
@@ -40,7 +40,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     }
 
     /// <summary>How often what is held is enough. A material that stands in two places is needed for both.</summary>
-    public int Makes(Func<string, int> held) =>
+    public int TimesAffordable(Func<string, int> held) =>
         needs
             .Where(need => need.Counts)
             .GroupBy(need => need.Key)
@@ -51,7 +51,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     /// <summary>Takes all of them from the bag, or none.</summary>
     public bool Take(int times = 1)
     {
-        if (times < 1 || Makes(Purse.Free) < times)
+        if (times < 1 || TimesAffordable(Purse.HeldOutsideSockets) < times)
             return false;
         SaveUtil.Together(() =>
         {
@@ -83,7 +83,7 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
     {
         ItemSlot.Show(Frames[index], Icons[index], ClacUtil.ClacTrueItemBaseData(need.Key));
         Frames[index].OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, count: 0)));
-        Amounts[index].Text = need.Counts ? Text(need.Amount, Purse.Free(need.Key)) : "";
+        Amounts[index].Text = need.Counts ? Text(need.Amount, Purse.HeldOutsideSockets(need.Key)) : "";
     }
 
     public static string Text(int need, int held) => held < need ? $"{need}/{Lacking}{held}[-]" : $"{need}/{held}";

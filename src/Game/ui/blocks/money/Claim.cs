@@ -26,12 +26,16 @@ public static class Claim
     /// <summary>Marks and pays in one save. A hidden key is no guard, so the state is the one of this very moment.</summary>
     /// <param name="mark">Notes and saves that it is claimed.</param>
     /// <param name="source">Where the server's log says the rewards came from.</param>
-    public static bool Pay(ClaimState state, Action mark, IEnumerable<CollectObj> rewards, string source) =>
-        Pay(state, mark, rewards.Select(reward => (source, reward)));
+    public static bool MarkAndGrant(ClaimState state, Action mark, IEnumerable<CollectObj> rewards, string source) =>
+        MarkAndGrant(state, mark, rewards.Select(reward => (source, reward)));
 
     /// <summary>The same for rewards that the log knows by sources of their own.</summary>
-    public static bool Pay(ClaimState state, Action mark, IEnumerable<(string Source, CollectObj Item)> rewards) =>
-        Pay(
+    public static bool MarkAndGrant(
+        ClaimState state,
+        Action mark,
+        IEnumerable<(string Source, CollectObj Item)> rewards
+    ) =>
+        MarkAndGrant(
             state,
             () =>
             {
@@ -42,7 +46,7 @@ public static class Claim
         );
 
     /// <summary>The same for rewards that come in a way of their own.</summary>
-    public static bool Pay(ClaimState state, Action markAndPay)
+    public static bool MarkAndGrant(ClaimState state, Action markAndPay)
     {
         if (state != ClaimState.Ready)
             return false;

@@ -18,7 +18,7 @@ public static class Purse
     public static int Held([ItemKey] string key) => Bag.getItemCount(key);
 
     /// <summary>Without the gems and stones that sit in a socket, which lie in the same stack.</summary>
-    public static int Free([ItemKey] string key) => Bag.getItem(key)?.FreeCount ?? 0;
+    public static int HeldOutsideSockets([ItemKey] string key) => Bag.getItem(key)?.FreeCount ?? 0;
 
     public static void Show(Label label, int currency) => label.Text = $"{Held(currency)}";
 

@@ -14,7 +14,7 @@ public static class WayToCharge
     /// <param name="openCharge">For a window that has a way of its own.</param>
     public static void Lead(Action openCharge)
     {
-        var firstWeek = Registry.vGameingUIRoot!.v_Day_7_Sys;
+        var firstWeek = Registry.vGameingUIRoot!.NewServerWindow;
         bool isBelow = firstWeek.day_7_main.Active; // the player comes from there
         if (Registry.ServerDay > ServerWeek.First.LastDay || isBelow)
         {

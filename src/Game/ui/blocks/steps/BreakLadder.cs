@@ -63,7 +63,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         && Cost(record) is var cost
         && Purse.Held(cost.Key) >= cost.Amount * (record.isMustBreak ? 1 : AdvancesForDot);
 
-    public bool CanPay(BreakRecord record) => new Materials([Cost(record)]).AreThere;
+    public bool CanPay(BreakRecord record) => new Materials([Cost(record)]).AreHeld;
 
     public void TellLack(BreakRecord record) =>
         Announce.Toast(Noun + (record.isMustBreak ? "突破材料不足" : "进阶材料不足"));

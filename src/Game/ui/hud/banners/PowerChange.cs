@@ -53,7 +53,7 @@ public sealed class PowerChange : Component
 
     protected override void Update()
     {
-        if (Registry.vGameingUIRoot is { IsTelling: true } || Registry.CurrentMap is { Words.AreLast: true })
+        if (Registry.vGameingUIRoot is { HoldsNewsBack: true } || Registry.CurrentMap is { Words.AreLast: true })
         {
             Object.LocalScale = Vector2.Zero;
             return;

@@ -290,7 +290,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
     private void TellAchievements()
     {
-        if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsTelling)
+        if (_achievementsToTell.Count == 0 || AreNotesInTheWay || HoldsNewsBack)
             return;
         bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
         int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, static banner => !banner.IsShown);

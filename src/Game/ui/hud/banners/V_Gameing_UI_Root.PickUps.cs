@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(Math.Max(0, FreePickUpLine), text, icon);
     }
 
-    private int FreePickUpLine => Array.FindIndex(getItemBgArr, static line => !line.IsShown);
+    private int FreePickUpLine => Array.FindIndex(PickUpBanners, static line => !line.IsShown);
 
     private void ShowPickUp(int place, string text, string icon)
     {
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         getItemIconArr[place].Art = icon;
         var band = getItemBandArr[place];
         band.Place = band.Place! with { Width = getItemTxtArr[place].TextSize.X + PickUpMargin };
-        getItemBgArr[place].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock
+        PickUpBanners[place].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock
         ArrangePickUps();
     }
 
@@ -88,8 +88,8 @@ public partial class V_Gameing_UI_Root
         get
         {
             float widest = 0;
-            for (int i = 0; i < getItemBgArr.Length; i++)
-                if (getItemBgArr[i].IsShown)
+            for (int i = 0; i < PickUpBanners.Length; i++)
+                if (PickUpBanners[i].IsShown)
                     widest = Math.Max(widest, getItemBandArr[i].Width);
             bool isBeside = widest > 0 && getItemLines.Place == _besideQuickKeys;
             return isBeside ? getItemLines.Place!.Left!.Value + widest : 0;
@@ -104,8 +104,8 @@ public partial class V_Gameing_UI_Root
             if (getItemLines.Place != BelowWindow)
                 return 0;
             float end = 0;
-            for (int i = 0; i < getItemBgArr.Length; i++)
-                if (getItemBgArr[i].IsShown)
+            for (int i = 0; i < PickUpBanners.Length; i++)
+                if (PickUpBanners[i].IsShown)
                     end += getItemBandArr[i].Width;
             return end > 0 ? BelowWindow.Left!.Value + end : 0;
         }

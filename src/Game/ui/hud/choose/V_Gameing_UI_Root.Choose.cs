@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
         _hearsFrom = choice.IsAfterDeath
             ? Clock.RealNow + chooseBgPanel.AppearsAfterSeconds + DeafSecondsAfterDeath
             : 0;
-        chooseBg.Active = true;
+        ChoiceWindow.Active = true;
         ShowChoice(choice);
         if (choice.WantsAnswer)
             OpenWindows.clearAll();
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
 
     public void chooseCloseBtnClick(SceneObject? btn)
     {
-        if (chooseBg.Active)
+        if (ChoiceWindow.Active)
             closeChoose(btn);
     }
 
@@ -85,9 +85,9 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Remove(closeChoose);
         // The window below may have closed since: on its own way, or before a late answer of the server asked this.
         bool isOverWindow = _choice is { IsOverWindow: true } && OpenWindows.curOpenWinList.Count > 0;
-        chooseBg.Active = false;
+        ChoiceWindow.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
-            Clock.Scale = uiPauseMain.Active ? 0 : 1;
+            Clock.Scale = PauseWindow.Active ? 0 : 1;
         Registry.IsSceneChanging = false;
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;

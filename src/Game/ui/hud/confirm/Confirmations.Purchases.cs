@@ -17,7 +17,7 @@ public static partial class Confirmations
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
                 // Without a key it lies over the window that is open
-                () => Hud.v_Charge_Sys_UI.openCharge(Value == ChargeInstead ? Hud.twiceOkBg : null)
+                () => Hud.v_Charge_Sys_UI.openCharge(Value == ChargeInstead ? Hud.ConfirmWindow : null)
             )
             {
                 Thing = Some(ItemKey.Gold),
@@ -83,27 +83,27 @@ public static partial class Confirmations
             ConfirmKind.OneStone => Draw(
                 "[D644FF]配件抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
                 "单抽配件",
-                () => Hud.v_STONE_SYS_UI.gacha_one_now(),
+                () => Hud.AccessoryCentre.gacha_one_now(),
                 ItemKey.StoneTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenStones => Draw(
                 "[D644FF]配件抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
                 "十连抽配件",
-                () => Hud.v_STONE_SYS_UI.gacha_ten_now(),
+                () => Hud.AccessoryCentre.gacha_ten_now(),
                 ItemKey.StoneTicket
             ),
             ConfirmKind.OnePet => Draw(
                 "[D644FF]宠物抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
                 "单抽宠物",
-                () => Hud.v_PET_SYS_UI.gacha_one_now(),
+                () => Hud.PetCentre.gacha_one_now(),
                 ItemKey.PetTicket,
                 usesHeld: false
             ),
             ConfirmKind.TenPets => Draw(
                 "[D644FF]宠物抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
                 "十连抽宠物",
-                () => Hud.v_PET_SYS_UI.gacha_ten_now(),
+                () => Hud.PetCentre.gacha_ten_now(),
                 ItemKey.PetTicket
             ),
             ConfirmKind.OneCore => Draw(

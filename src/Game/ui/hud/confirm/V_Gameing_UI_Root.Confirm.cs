@@ -44,8 +44,8 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Add(closeTwiceOk);
         if (Confirmations.Of(type, value3) is { } question)
             Ask(type, question);
-        twiceOkBg.Active = true;
-        Util.PopUp(twiceOkBg);
+        ConfirmWindow.Active = true;
+        Util.PopUp(ConfirmWindow);
         Registry.playerViewJs?.v_playerInput.stopMove();
     }
 
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
         Announce.To(() => Registry.ShelterWindows?.ShowPigSkinKey(isShown: false));
         Registry.OpenConfirmation = ConfirmKind.None;
         _confirmation = null;
-        twiceOkBg.Active = false;
+        ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
         Registry.IsSceneChanging = false;
     }

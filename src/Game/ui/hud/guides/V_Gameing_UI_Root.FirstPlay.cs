@@ -19,17 +19,17 @@ public partial class V_Gameing_UI_Root
     /// <summary>Only what he has been taught, and no way into a window but the pause.</summary>
     public void ShowFirstControls(bool mayWalk, bool mayStrike)
     {
-        mobileControlObj.Active = UI_PAUSE.Active = mayWalk;
+        StickHolder.Active = UI_PAUSE.Active = mayWalk;
         UI_FIRE.Active = mayStrike;
         way_arrow_img.Active = mayWalk && isShowArrow;
         if (mayWalk)
             updateWayArrowDir();
-        UI_BTN_GROUP.Active = UI_KEY.Active = UI_LEFT_BAR.Active = false;
+        WindowKeys.Active = UI_KEY.Active = UI_LEFT_BAR.Active = false;
     }
 
     public void EndFirstControls()
     {
-        UI_BTN_GROUP.Active = UI_PAUSE.Active = true;
+        WindowKeys.Active = UI_PAUSE.Active = true;
         guide_for_ten_bg.Active = false;
     }
 }

@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
         guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;
         guide_for_bag.Active = waitsInBag;
         guide_for_use.Active =
-            waitsInBag && itemInfoMain.Active && Registry.ChosenCell?.collectObj.data_key == TutorialWeapon;
+            waitsInBag && ItemCardWindow.Active && Registry.ChosenCell?.collectObj.data_key == TutorialWeapon;
         ShineOnSword(waitsInBag);
     }
 
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root
             lacksStone |= guide_for_eq_arr[slot].Active;
         }
         guide_for_bag.Active = lacksStone;
-        if (!lacksStone || !itemInfoMain.Active)
+        if (!lacksStone || !ItemCardWindow.Active)
             return;
         guide_for_stone_add.Active = Registry.ItemOnCard is { IsWorn: true, FirstStone: null };
         guide_for_stone_add_btn.Active = guide_for_stone_add.Active && v_Gameing_UI_Root_3.stoneListMain.Active;

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Player.curLevel > LastLevelOfPetGuide || !Player.itemListObj.HasSparePet())
             return guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
-        if (v_Gameing_UI_Root_2.uiPetListMain.Active && itemInfoMain.Active)
+        if (v_Gameing_UI_Root_2.uiPetListMain.Active && ItemCardWindow.Active)
             guide_for_pet_use.Active = guide_for_pet_blank_1.Active =
                 Registry.ChosenPet?.collectObj is { IsWorn: false };
         return true;
@@ -44,12 +44,12 @@ public partial class V_Gameing_UI_Root
             && Owned(ItemKey.PetAdvance) >= StonesOfFirstBreak;
         bool grows = isGuided && pets.petLevelArr[0] == 0 && Owned(ItemKey.PetFood) >= FoodOfFirstLevel;
         bool isListed = v_Gameing_UI_Root_2.uiPetListMain.Active;
-        bool isViewed = isListed && itemInfoMain.Active && Registry.ItemOnCard == pet;
+        bool isViewed = isListed && ItemCardWindow.Active && Registry.ItemOnCard == pet;
         guide_for_pet_eq_1.Active = breaks || grows;
         guide_for_pet_info_levelup_btn.Active = grows && isViewed;
         guide_for_pet_info_break_btn.Active = breaks && isViewed;
-        guide_for_pet_levelup_btn.Active = grows && isListed && v_PET_SYS_UI.Pet_grow_up_main.Active;
-        guide_for_pet_break_btn.Active = breaks && isListed && v_PET_SYS_UI.Pet_break_main.Active;
+        guide_for_pet_levelup_btn.Active = grows && isListed && PetCentre.Pet_grow_up_main.Active;
+        guide_for_pet_break_btn.Active = breaks && isListed && PetCentre.Pet_break_main.Active;
         return breaks || grows;
     }
 }

@@ -69,13 +69,13 @@ public partial class V_Gameing_UI_Root
 
     public void btnTopBarResetPos2() => btnTopBarResetPos();
 
-    public void btnGuaJiClick(SceneObject? btn) => v_GUA_JI_UI.OpenIdleReward();
+    public void btnGuaJiClick(SceneObject? btn) => IdleRewardWindows.OpenIdleReward();
 
-    public void btnFuncJumpClick(SceneObject? btn) => v_Func_Jump_UI.open_jump_List();
+    public void btnFuncJumpClick(SceneObject? btn) => FeatureDirectory.open_jump_List();
 
     public void btnPowerUpClick(SceneObject? btn) => v_Power_Up_UI.open_pwoer_up_List();
 
-    public void openPowerRank(SceneObject? btn) => v_GUA_JI_UI.openPowerRank();
+    public void openPowerRank(SceneObject? btn) => IdleRewardWindows.openPowerRank();
 
     public void btnChapterRankBtnClick(SceneObject? btn) => OpenRanking(ModeBoard.OfChapterTime);
 
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = default;
         MarkIdleReward();
         btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.GrowthGuide.checkAlerPoint(PowerUpListObj.AnyTab);
-        v_GUA_JI_UI.checkShowAlert();
+        IdleRewardWindows.checkShowAlert();
         if (sells && !_hasAskedForPlaces)
             MyHttpUtil.AskForOwnPlaces();
         _hasAskedForPlaces |= sells;
@@ -124,10 +124,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>Gifts and offers that go by the day, which may begin wherever the player is.</summary>
     public void ShowKeysOfDay(int map)
     {
-        v_New_Day_Reward.ShowKey();
+        NewcomerGifts.ShowKey();
         v_First_Charge_UI.ShowKeys();
-        if (IsOwnHub(map) || v_GIFTBAG_Sun_Mon.btnOpen.Active) // that key goes along into the chapters
-            v_GIFTBAG_Sun_Mon.checkBtnShow(Registry.LastServerTime);
+        if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // that key goes along into the chapters
+            WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
 
     public void ShowEventKeys(int map)
@@ -137,11 +137,11 @@ public partial class V_Gameing_UI_Root
         passBtn.Active = isHome && Player.KnowsCamp;
         if (passBtn.Active)
             MyHttpUtil.TakeUpSeason();
-        v_Day_7_Sys.btnDay7Btn.Active = hasEvents && Registry.ServerDay <= ServerWeek.Second.LastDay;
-        v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(
+        NewServerWindow.btnDay7Btn.Active = hasEvents && Registry.ServerDay <= ServerWeek.Second.LastDay;
+        NewServerWindow.btnDay7BtnTxt.Text = LangUtil.getStr(
             Registry.ServerDay <= ServerWeek.First.LastDay ? "新服活动" : "半月活动"
         );
-        v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > ServerWeek.First.LastDay;
+        ThemeDaysWindow.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > ServerWeek.First.LastDay;
         CloseEventKeys();
         MarkEventKeys();
         Registry.sysObj!.OneDayContest.checkRefresh();
@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Root
         v_First_Charge_UI.first_charge_main_btn.Active = v_First_Charge_UI.first_charge_main_btn_alert_point.Active =
             true;
         chargeBtnNewIcon.Active = true;
-        v_New_Day_Reward.new_day_reward_btn.Active = v_New_Day_Reward.new_day_reward_alert_point.Active = true;
+        NewcomerGifts.new_day_reward_btn.Active = NewcomerGifts.new_day_reward_alert_point.Active = true;
         ArrangeTopKeys();
     }
 
@@ -200,12 +200,12 @@ public partial class V_Gameing_UI_Root
     {
         if (passBtn.Active)
             Announce.To(() => v_gameing_ui_pass_sys?.checkPassAlert());
-        if (v_Day_7_Sys.btnDay7Btn.Active)
+        if (NewServerWindow.btnDay7Btn.Active)
             Player.NewServerEvent.RefreshMarks();
-        if (!v_Two_Day_Sys.btnTwoDayBtn.Active)
+        if (!ThemeDaysWindow.btnTwoDayBtn.Active)
             return;
         Player.ThemeDays.checkRefreshDay();
-        Announce.To(v_Two_Day_Sys.updateMainBtnShow);
+        Announce.To(ThemeDaysWindow.updateMainBtnShow);
         Player.ThemeDays.RefreshMarks();
     }
 

@@ -69,7 +69,7 @@ public sealed class SkillKey : Component
         Audio_Util.Play("ui_error");
     }
 
-    public void Cool(float seconds)
+    public void StartCooldown(float seconds)
     {
         _onceReady = null;
         Left = seconds;

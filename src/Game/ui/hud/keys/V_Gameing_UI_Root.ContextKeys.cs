@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
 
     private static void Raise(ref bool flag, bool clicks)
     {
-        if (IsHeld)
+        if (IsUnableToAct)
             return;
         if (clicks)
             Audio_Util.Play("ui_click");

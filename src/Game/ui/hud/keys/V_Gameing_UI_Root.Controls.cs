@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
     public void checkGuideShowUI()
     {
         bool isShown = !Guide.Leads(Registry.InControl);
-        UI_LEFT_BAR.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
+        UI_LEFT_BAR.Active = UI_FIRE.Active = StickHolder.Active = isShown;
         UI_KEY.Active = isShown && !Registry.isDrive;
         SceneObject[] signs =
         [
@@ -164,7 +164,7 @@ public partial class V_Gameing_UI_Root
 
     private SceneObject MakeStick(SceneObject template)
     {
-        var stick = template.Clone(mobileControlObj).Get<Joystick>();
+        var stick = template.Clone(StickHolder).Get<Joystick>();
         stick.Moves = way =>
         {
             Hero.v_playerInput.tenTouch();

@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root
 
     public void btnReloadForMobile(SceneObject? btn)
     {
-        if (!IsHeld)
+        if (!IsUnableToAct)
             Hero.Reload();
     }
 

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         );
 
     private SkillKey MechKey => SkillKeys[0];
-    private bool MayUseSkills => !IsHeld && !Registry.isDrive && !isOpenAnyWindow;
+    private bool MayUseSkills => !IsUnableToAct && !Registry.isDrive && !isOpenAnyWindow;
 
     /// <summary>Every key begins with its whole wait.</summary>
     public void initSkillBtn()
@@ -54,12 +54,12 @@ public partial class V_Gameing_UI_Root
         skill_base_list =
         [
             .. Enumerable
-                .Range(HeroSkill.Mine, count: HeroSkill.Shield)
+                .Range(HeroSkill.LandMine, count: HeroSkill.Shield)
                 .Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}")),
         ];
-        for (int skill = HeroSkill.Mine; skill <= HeroSkill.Kit; skill++)
-            SkillKeys[skill].Cool(skill <= HeroSkill.Shield ? TalentOf(skill).value1_float : WaitOf(skill));
-        MechKey.Cool(Consts.jijia_change_cd_sec);
+        for (int skill = HeroSkill.LandMine; skill <= HeroSkill.Kit; skill++)
+            SkillKeys[skill].StartCooldown(skill <= HeroSkill.Shield ? TalentOf(skill).value1_float : WaitOf(skill));
+        MechKey.StartCooldown(Consts.jijia_change_cd_sec);
     }
 
     /// <summary>Mine and shield lie in two chapters. A death may end the talk that would have introduced their keys.</summary>
@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Shows the key of a skill that the player has just learnt.</summary>
     public void IntroduceSkill(int skill, float scale, float seconds) => SkillKeys[skill].Introduce(scale, seconds);
 
-    public void skillBtnClick1(SceneObject? btn) => skillBtnClick(HeroSkill.Mine);
+    public void skillBtnClick1(SceneObject? btn) => skillBtnClick(HeroSkill.LandMine);
 
     public void skillBtnClick2(SceneObject? btn) => skillBtnClick(HeroSkill.RageBurst);
 
@@ -114,12 +114,12 @@ public partial class V_Gameing_UI_Root
 
     public void skillBtnClick(int skill_id)
     {
-        if (skill_id is < HeroSkill.Mine or > HeroSkill.Kit || IsEmptySlot(skill_id))
+        if (skill_id is < HeroSkill.LandMine or > HeroSkill.Kit || IsEmptySlot(skill_id))
             return;
         bool isRefused = !MayUseSkills || (skill_id == HeroSkill.Kit && Hero.IsMech);
         if (!MayUseNow(SkillKeys[skill_id], isRefused, () => skillBtnClick(skill_id)))
             return;
-        SkillKeys[skill_id].Cool(WaitOf(skill_id));
+        SkillKeys[skill_id].StartCooldown(WaitOf(skill_id));
         if (skill_id == HeroSkill.Kit)
             Hero.openSkillByKit(DeviceOf(HeroSkill.Kit)!);
         else if (skill_id > HeroSkill.Shield)
@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_Root
         )
         {
             Hero.EnterMech();
-            MechKey.Cool(Consts.jijia_change_cd_sec);
+            MechKey.StartCooldown(Consts.jijia_change_cd_sec);
             Audio_Util.Play("ji_jia_go");
         }
     }
@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="skill_id">0 = all four skills. The kit and the mech are never hurried.</param>
     public void clearSkillCd(int skill_id)
     {
-        for (int skill = HeroSkill.Mine; skill <= HeroSkill.SecondTool; skill++)
+        for (int skill = HeroSkill.LandMine; skill <= HeroSkill.SecondTool; skill++)
             if (skill == skill_id || (skill_id == 0 && skill <= HeroSkill.Shield))
                 SkillKeys[skill].Clear();
     }
@@ -176,7 +176,7 @@ public partial class V_Gameing_UI_Root
         btnBodyToolSkill1.OnClick(btnBodyToolSkill1Click);
         btnBodyToolSkill2.OnClick(btnBodyToolSkill2Click);
         btnKitSkill.OnClick(btnKitSkillClick);
-        for (int skill = HeroSkill.Mine; skill <= HeroSkill.Kit; skill++)
+        for (int skill = HeroSkill.LandMine; skill <= HeroSkill.Kit; skill++)
         {
             var tells = new UI_KEY
             {
@@ -214,7 +214,10 @@ public partial class V_Gameing_UI_Root
         if (Player.curLevel < LevelOfAllSkills)
             return;
         // He may have passed their chapter without finding them
-        int[] unmet = [.. new[] { HeroSkill.Mine, HeroSkill.Shield }.Where(skill => !SkillKeys[skill].Object.Active)];
+        int[] unmet =
+        [
+            .. new[] { HeroSkill.LandMine, HeroSkill.Shield }.Where(skill => !SkillKeys[skill].Object.Active),
+        ];
         if (unmet.Length == 0)
             return;
         foreach (int skill in unmet)
@@ -223,7 +226,7 @@ public partial class V_Gameing_UI_Root
         After(LevelNewsSeconds, () => Announce.Toast($"获得新技能：{names}", seconds: 8));
     }
 
-    private GDETalentRootData TalentOf(int skill) => skill_base_list[skill - HeroSkill.Mine];
+    private GDETalentRootData TalentOf(int skill) => skill_base_list[skill - HeroSkill.LandMine];
 
     private static bool IsEmptySlot(int skill) => skill > HeroSkill.Shield && DeviceOf(skill) == null;
 

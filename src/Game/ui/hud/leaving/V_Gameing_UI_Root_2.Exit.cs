@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeExitClick(SceneObject? btn)
     {
         gameExitMain.Active = false;
-        if (!Registry.vGameingUIRoot!.uiPauseMain.Active)
+        if (!Registry.vGameingUIRoot!.PauseWindow.Active)
             Registry.vGameingUIRoot.closeWindow(returnsFoodAndWater: false, clicks: false);
         OpenWindows.Remove(closeExitClick);
     }

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     public void showLoadingUi(int imgId)
     {
         ReleaseStick();
-        mobileControlObj.Active = false;
+        StickHolder.Active = false;
         int number = isFirstIn ? FirstPicture : Util.rndInt(1, Pictures + 1);
         isFirstIn = false;
         Cover(imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number));
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideLoadingUi()
     {
-        mobileControlObj.Active = true;
+        StickHolder.Active = true;
         loadingUi.Active = false;
     }
 

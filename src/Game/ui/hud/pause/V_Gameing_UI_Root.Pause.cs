@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
             || Registry.isGameOver
         )
             return;
-        if (uiPauseMain.Active)
+        if (PauseWindow.Active)
         {
             closePauseBtnClick();
             return;
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.getServerTime(uiPauseGetServerTimeSucc);
         World.Sounds.Ambience.Paused = World.Sounds.Music.Paused = true;
         OpenWindows.Add(closePauseBtnClick);
-        uiPauseMain.Active = true;
+        PauseWindow.Active = true;
         openPauseTab(SettingsTab);
         ShowJourneys();
         ShowAccountKeys();
@@ -85,10 +85,10 @@ public partial class V_Gameing_UI_Root
 
     public void closePauseBtnClick(SceneObject? btn = null)
     {
-        if (!uiPauseMain.Active)
+        if (!PauseWindow.Active)
             return;
         closeWindow(returnsFoodAndWater: true, clicks: btn != null);
-        uiPauseMain.Active = false;
+        PauseWindow.Active = false;
         Clock.Scale = 1;
         ResumeSounds();
         OpenWindows.Remove(closePauseBtnClick);
@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A menu that was closed again at once must not leave the game standing still, nor one that a journey has overtaken.</summary>
     private void StopClockWhilePaused()
     {
-        if (uiPauseMain.ActiveInHierarchy && !Registry.isChangeMapIng)
+        if (PauseWindow.ActiveInHierarchy && !Registry.isChangeMapIng)
             Clock.Scale = 0;
     }
 

@@ -44,7 +44,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             Dispatch => Of(Registry.MissionToSpeedUp!.surviorQuestObj!),
             Drill => Of(Works.Drill),
             LumberMachine => Of(Works.LumberMachine),
-            _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
+            _ => new(Works.ResearchEnd, ResearchItems, MoveResearch, "科技研发已完成！", NoticeId: 5)
             {
                 FreeSeconds = 180,
                 EventQuests = [EventQuestKind.SpeedUpResearch],
@@ -106,5 +106,5 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     private static void MoveShelter(DateTime end) =>
         SaveUtil.saveBaseCityLevelUpEndTime(Works.curBaseCityLevelUpOverTime = end);
 
-    private static void MoveResearch(DateTime end) => SaveUtil.saveWorkScienceTime(Works.curWorkScienceOverTime = end);
+    private static void MoveResearch(DateTime end) => SaveUtil.saveWorkScienceTime(Works.ResearchEnd = end);
 }

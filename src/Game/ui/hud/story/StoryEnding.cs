@@ -70,7 +70,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 TakeDiary();
                 break;
             case StoryId.Mine:
-                LearnSkill(HeroSkill.Mine, "获得新技能：地雷");
+                LearnSkill(HeroSkill.LandMine, "获得新技能：地雷");
                 break;
             case StoryId.Shield:
                 LearnSkill(HeroSkill.Shield, "获得新技能：电磁盾");

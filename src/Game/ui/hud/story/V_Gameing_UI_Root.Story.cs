@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
     public Image storyOtherFace;
 
     /// <summary>A scene has the stage: what the player has reached, and the news of others, wait until it is over.</summary>
-    public bool IsTelling =>
+    public bool HoldsNewsBack =>
         isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.isChangeMapIng);
 
     /// <param name="partner">Who is talked to.</param>
@@ -169,7 +169,7 @@ public partial class V_Gameing_UI_Root
 
     private void ShowTopKeys(bool areShown)
     {
-        foreach (var part in (SceneObject[])[UI_BTN_GROUP, guide_for_way_arrow, guide_for_use_q])
+        foreach (var part in (SceneObject[])[WindowKeys, guide_for_way_arrow, guide_for_use_q])
             part.Get<Fades>().IsShown = areShown;
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
         {

@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.stopAllMoveSound();
         closeHealBar();
         hideBtnCharge();
-        UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
+        WindowKeys.Active = btnPause.Active = StickHolder.Active = UI_FIRE.Active = false;
         closeBtnBarClick();
         UnloadSoon(Registry.MapScene);
         Registry.MapScene = MapScenes.None;
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>One after the other. Whoever travels on before he has read all of them reads the rest there.</summary>
     public void TellNewsOfJourney()
     {
-        if (IsTelling || IsSomebodyHeard)
+        if (HoldsNewsBack || IsSomebodyHeard)
         {
             After(seconds: 1, TellNewsOfJourney, realTime: true); // he is welcomed first
             return;
@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root
         showAlertTxt("", seconds: 1);
         ShowSpeech("", seconds: 1);
         showErrTxt("", seconds: 1);
-        Array.ForEach(getItemBgArr, line => line.GoAfter(seconds: 0));
+        Array.ForEach(PickUpBanners, line => line.GoAfter(seconds: 0));
         _pickUpsToTell.Clear();
         chapterWonBg.GoAfter(seconds: 0);
         largeBanners.Forget(chapterWonBg);
@@ -198,7 +198,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A run's time can be up while a window holds the clock: no journey would arrive, and the loading screen hides that window.</summary>
     private void CloseStandstill()
     {
-        bool isPausing = uiPauseMain.Active; // it stops the clock a moment after it has opened
+        bool isPausing = PauseWindow.Active; // it stops the clock a moment after it has opened
         if (Clock.Scale == 0 || isPausing)
             OpenWindows.CloseAllWindows();
         Clock.Scale = 1;

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
         if (showsFoodAndWater)
             resetLeftBarPos(isRaised: true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
-        UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
+        WindowKeys.Active = btnPause.Active = StickHolder.Active = UI_FIRE.Active = false;
         ReleaseStick();
         Registry.playerViewJs!.v_playerInput.stopMove();
         closeBtnBarClick();
@@ -56,11 +56,11 @@ public partial class V_Gameing_UI_Root
         isOpenAnyWindow = false;
         if (returnsFoodAndWater)
             resetLeftBarPos(isRaised: false);
-        UI_BTN_GROUP.Active = btnPause.Active = true;
+        WindowKeys.Active = btnPause.Active = true;
         openHealBar();
         ShowStick();
         if (!isSecondLayer)
-            mobileControlObj.Active = UI_FIRE.Active = true;
+            StickHolder.Active = UI_FIRE.Active = true;
     }
 
     /// <summary>
@@ -79,9 +79,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Closes what is said about an item, and the lists that this has opened.</summary>
     public void closeItemInfo(SceneObject? btn = null)
     {
-        if (itemInfoMain.Active)
+        if (ItemCardWindow.Active)
         {
-            itemInfoMain.Active = false;
+            ItemCardWindow.Active = false;
             OpenWindows.Remove(closeItemInfo);
         }
         Registry.FittedCoreOnCard = null;

@@ -90,7 +90,7 @@ public partial class V_FollowerFight
         var blow = (LooksDown ? nearWeaponBoxDown : nearWeaponBoxUp)!;
         blow.Enabled = true;
         After(BlowSeconds, () => blow.Enabled = false);
-        if (Stats.normalEquipListObj.BladeSetStep >= SetStep.Second && ++nearCountForEqGroup >= BlowsForBurst)
+        if (Stats.normalEquipListObj.BladeSetStep >= SetStep.ThreePieces && ++nearCountForEqGroup >= BlowsForBurst)
             LooseBurst();
     }
 
@@ -109,7 +109,7 @@ public partial class V_FollowerFight
             Util.dropDanke(Object, getDankePos());
         SpendRound();
 
-        if (Stats.normalEquipListObj.GunSetStep >= SetStep.Second)
+        if (Stats.normalEquipListObj.GunSetStep >= SetStep.ThreePieces)
             shootCountForEqGroup++;
         if (!isRain && shootCountForEqGroup >= ShotsForRing)
             LooseRing();

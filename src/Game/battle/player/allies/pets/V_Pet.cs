@@ -43,7 +43,7 @@ public partial class V_Pet : Walker
 
     public V_Pet() => curImgDir = V_Monster.Right;
 
-    private bool IsChanged => curPetItem is { petChangeType: > PetForm.Own };
+    private bool IsChanged => curPetItem is { petChangeType: > PetForm.Unchanged };
 
     /// <param name="pet">Only for a pet on show; the player's is the one in its slot.</param>
     public void initAi(int slot, CollectObj? pet)

@@ -10,7 +10,7 @@ public partial class V_Player_Follower_Normal
     /// <param name="v_Monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float damage_rate, bool isByStone = false, V_Monster? v_Monster = null)
     {
-        if (Player.Equipment.MineSetStep == SetStep.Whole)
+        if (Player.Equipment.MineSetStep == SetStep.AllFivePieces)
         {
             Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.SecondsOfRecord));
             if (!Registry.playerViewJs!.IsReloading)

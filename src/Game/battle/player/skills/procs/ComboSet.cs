@@ -14,7 +14,7 @@ public static class ComboSet
     {
         if (kills == KillsForAttack)
             SwitchAttack(isOn: true);
-        else if (kills % KillsForBlast == 0 && Player.Equipment.ComboSetStep >= SetStep.Second)
+        else if (kills % KillsForBlast == 0 && Player.Equipment.ComboSetStep >= SetStep.ThreePieces)
             BlastAll();
     }
 
@@ -23,10 +23,10 @@ public static class ComboSet
     private static void SwitchAttack(bool isOn)
     {
         float share = isOn ? AttackShare : 0;
-        if (!isOn || Player.Equipment.ComboSetStep >= SetStep.First)
+        if (!isOn || Player.Equipment.ComboSetStep >= SetStep.TwoPieces)
             Player.Equipment.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: true);
         foreach (var follower in (FollowerFightObj?[])[Registry.Follower, Registry.SecondFollower])
-            if (follower != null && (!isOn || follower.normalEquipListObj.ComboSetStep >= SetStep.First))
+            if (follower != null && (!isOn || follower.normalEquipListObj.ComboSetStep >= SetStep.TwoPieces))
                 follower.normalEquipListObj.checkFireEqGroupEffect(ComboBonus.Attack, isOn, share, isPlayer: false);
     }
 
@@ -41,13 +41,13 @@ public static class ComboSet
     {
         if (
             fighter == null
-            || gear is not { ComboSetStep: >= SetStep.Second and var step }
+            || gear is not { ComboSetStep: >= SetStep.ThreePieces and var step }
             || Bursts.Play(Registry.ComboField, fighter.Position) is not { } blast
         )
             return;
         if (Registry.StoreyBlood is { } room)
             blast.SetParent(room);
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
-        strength.HitBoxKind = step == SetStep.Second ? MonsterBox.LightField : MonsterBox.GreatLightField;
+        strength.HitBoxKind = step == SetStep.ThreePieces ? MonsterBox.LightField : MonsterBox.GreatLightField;
     }
 }

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     public Image[] playerInfoClothes;
     public Label playerInfoWho;
 
-    private WindowDoor DetailsDoor => new(playerInfoMain, closePlayerInfoClick, Door.BackKey);
+    private WindowDoor DetailsDoor => new(playerInfoMain, closePlayerInfoClick, Door.ClosesOnBackKey);
 
     public void openPlayerInfoClick(SceneObject? btn)
     {

@@ -27,8 +27,8 @@ public partial class V_Gameing_UI_Root
     private RowList<MechSetCard> MechSetRows => field ??= new(jiJiaEpicPb, UI_JiJia_Epic_Grid, JiJiaEpicTxtList);
     private RowList<MechBonusCard> MechLevelRows =>
         field ??= new(mechLevelPb, UI_JiJia_Enhance_Epic_Grid, JiJiaEnhanceEpicTxtList);
-    private WindowDoor MechSetDoor => new(JiJia_Epic_Main, closeJiJiaEpic, Door.BackKey);
-    private WindowDoor MechLevelDoor => new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.BackKey);
+    private WindowDoor MechSetDoor => new(JiJia_Epic_Main, closeJiJiaEpic, Door.ClosesOnBackKey);
+    private WindowDoor MechLevelDoor => new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.ClosesOnBackKey);
 
     public void openJiJiaEpic(SceneObject? btn)
     {

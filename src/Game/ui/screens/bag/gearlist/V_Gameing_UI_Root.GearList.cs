@@ -16,7 +16,8 @@ public partial class V_Gameing_UI_Root
 
     private RowList<UI_BagItem> GearCells =>
         field ??= new(bagItemPb, equipGrid, uiEquipItemJsList) { Empty = uiEquipNullTxt };
-    private WindowDoor GearListDoor => new(equipListMain, equipListCloseClick, Door.BackKey, Sound: "ui_open_bag");
+    private WindowDoor GearListDoor =>
+        new(equipListMain, equipListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     public void openEquipListClick(SceneObject? btn = null)
     {

@@ -3,9 +3,9 @@ namespace EmberWilds;
 /// <summary>What the bag shows of the player's things.</summary>
 public static class BagRules
 {
-    public const int Cells = 280,
-        StoreCells = 150,
-        SurvivalCells = 100;
+    public const int CellLimit = 280,
+        StoreCellLimit = 150,
+        SurvivalCellLimit = 100;
 
     /// <summary>The bag tells how full it is from so many on.</summary>
     public const int TellsFrom = 150;

@@ -29,7 +29,12 @@ public partial class V_Gameing_UI_Root
     private RowList<UI_BagItem> BagCells => field ??= new(bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
     private WindowDoor BagDoor =>
-        new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_open_bag");
+        new(
+            uiBagObj,
+            bagCloseBtnClick,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_open_bag"
+        );
 
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
@@ -40,7 +45,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsInSurvival)
         {
-            if (!IsHeld) // it opens even where the HUD refuses, and a journey doesn't close it
+            if (!IsUnableToAct) // it opens even where the HUD refuses, and a journey doesn't close it
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
@@ -150,8 +155,8 @@ public partial class V_Gameing_UI_Root
         if (isUpdate)
             bag.updateCount();
         bagFilling.Active = bag.bag_count >= BagRules.TellsFrom;
-        bagFullTxt.Text = bagFilling.Active ? BagRules.Filling(bag.bag_count, BagRules.Cells) : "";
-        bagFullPro.Value = (float)bag.bag_count / BagRules.Cells;
+        bagFullTxt.Text = bagFilling.Active ? BagRules.Filling(bag.bag_count, BagRules.CellLimit) : "";
+        bagFullPro.Value = (float)bag.bag_count / BagRules.CellLimit;
     }
 
     public void updateOneBagView(string key)

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     private bool _dismantlesLowOnly;
 
     private WindowDoor DismantleAllDoor =>
-        new(uiBagDelAllTwiceAlert, uiBagDelAllOffBtnClick, Door.BackKey, Sound: "ui_alert");
+        new(uiBagDelAllTwiceAlert, uiBagDelAllOffBtnClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
     public void bagDelAllClick(SceneObject? btn)
     {

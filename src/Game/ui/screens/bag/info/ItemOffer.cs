@@ -156,7 +156,7 @@ public sealed partial class ItemOffer
         Offer(isDeployed ? CardKey.RaisePet : CardKey.DeployPet);
         Offer(
             CardKey.UndoPetLook,
-            when: isDeployed && _view.PetSlot < PetRules.BattleSlots && _item.petChangeType > PetForm.Own
+            when: isDeployed && _view.PetSlot < PetRules.BattleSlots && _item.petChangeType > PetForm.Unchanged
         );
         Offer(CardKey.BreakPet, when: isDeployed && _view.HasShelter);
         Offer(CardKey.StarPet, when: isDeployed && _view.PlayerLevel >= LevelOfPetStars);

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
         if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))
-            v_UI_KIT_ROOT.openKitLevelUp();
+            KitWindows.openKitLevelUp();
     }
 
     public void itemInfoUseKitBtnClick(SceneObject? btn)
@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Root
     public void itemInfoRockEpicBtnClick(SceneObject? btn)
     {
         CloseSocketLists();
-        v_Rock_Sys_UI.openRockEpic(ShownItem);
+        GemWindows.openRockEpic(ShownItem);
     }
 
     // ---- gear
@@ -130,13 +130,13 @@ public partial class V_Gameing_UI_Root
         if (!PassesGate(CardKey.BreakGear, toastSeconds: 2))
             return;
         CloseSocketLists();
-        v_Eq_Break_UI.openBreakEq();
+        GearUpgradeWindows.openBreakEq();
     }
 
     public void itemInfoBreakEpicBtnClick(SceneObject? btn)
     {
         CloseSocketLists();
-        v_Eq_Break_UI.openEqBreakEpic();
+        GearUpgradeWindows.openEqBreakEpic();
     }
 
     public void itemInfoEqMakeBtnClick(SceneObject? btn)
@@ -152,18 +152,18 @@ public partial class V_Gameing_UI_Root
         else
         {
             CloseSocketLists();
-            v_Eq_Break_UI.openEqMake();
+            GearUpgradeWindows.openEqMake();
         }
     }
 
-    public void itemInfoEqGroupClick(SceneObject? btn) => v_Eq_Break_UI.openEqGroup(ShownItem, ItemView.Own);
+    public void itemInfoEqGroupClick(SceneObject? btn) => GearUpgradeWindows.openEqGroup(ShownItem, ItemView.Own);
 
     // ---- mech and wings
 
     public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
     {
         if (PassesGate(CardKey.RaiseMechPart, toastSeconds: 2))
-            RaiseBelow(ShownItem.MechPartLevel, Consts.const_ji_jia_max_level, v_JiJia_Enhance_UI.openJiJiaELevelUp);
+            RaiseBelow(ShownItem.MechPartLevel, Consts.const_ji_jia_max_level, MechPartWindows.openJiJiaELevelUp);
     }
 
     public void itemInfoWingEnhanceBtnClick(SceneObject? btn)
@@ -244,7 +244,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         Registry.ItemInWork = stone;
-        v_STONE_SYS_UI.openBreakStone();
+        AccessoryCentre.openBreakStone();
     }
 
     /// <summary>Why nobody comes from here to the bench at which a stone or gem is merged; null when he does.</summary>
@@ -281,7 +281,7 @@ public partial class V_Gameing_UI_Root
     private void CloseSocketLists()
     {
         Registry.ShelterWindows?.stoneListCloseClick();
-        v_Rock_Sys_UI.RockListCloseClick();
+        GemWindows.RockListCloseClick();
     }
 
     /// <summary>The next window opens at once.</summary>

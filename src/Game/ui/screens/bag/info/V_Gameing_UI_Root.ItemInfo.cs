@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
         ShowWornBeside(item, view);
         ShowCardKeys(item, view, offer, leftKey);
         PlaceItemInfo(item, view);
-        itemInfoMain.Active = true;
+        ItemCardWindow.Active = true;
     }
 
     public void clickItemCloseBtn(SceneObject? btn)
@@ -231,7 +231,7 @@ public partial class V_Gameing_UI_Root
         CardPlace.Float(itemInfoPanel, itemInfoVeil, view.IsOwn ? ItemInfoDepth : OtherPlayersItemDepth, ItemInfoVeil);
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
         // Filled anew under a window that it has opened, it keeps its turn at the back key
-        if (!itemInfoMain.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
+        if (!ItemCardWindow.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
             OpenWindows.Add(closeItemInfo);
     }
 }

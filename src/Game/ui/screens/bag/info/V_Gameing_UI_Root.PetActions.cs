@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         guide_for_pet_info_levelup_btn.Active = false;
-        v_PET_SYS_UI.openPetGrowUp(btn);
+        PetCentre.openPetGrowUp(btn);
     }
 
     public void itemInfoPetStarUpBtnClick(SceneObject? btn)
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         if (Player.curLevel < ItemOffer.LevelOfPetStars)
             return;
         CloseSocketLists();
-        v_PET_SYS_UI.openPetStarUp();
+        PetCentre.openPetStarUp();
     }
 
     public void itemInfoPetBreakBtnClick(SceneObject? btn)
@@ -36,14 +36,14 @@ public partial class V_Gameing_UI_Root
             return;
         CloseSocketLists();
         guide_for_pet_info_break_btn.Active = false;
-        v_PET_SYS_UI.openBreakPet();
+        PetCentre.openBreakPet();
     }
 
     public void itemInfoPetChangeResetBtnClick(SceneObject? btn)
     {
         if (Registry.isGameOver || Registry.ItemOnCard is not { } pet)
             return;
-        pet.petChangeType = PetForm.Own;
+        pet.petChangeType = PetForm.Unchanged;
         SaveUtil.SavePlayerItemList();
         if (FieldSlotOf(pet) is > 0 and var slot)
             Hero.createPet(pet, slot);

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!EntryKey.Admits(Consts.GemsOpenAt))
             return;
-        v_Rock_Sys_UI.curBagItemRockClick(index);
+        GemWindows.curBagItemRockClick(index);
         showCurRockChoose(index);
     }
 

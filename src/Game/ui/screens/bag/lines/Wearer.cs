@@ -8,7 +8,7 @@ public static class Wearer
 
     /// <summary>The follower whose sheet is open.</summary>
     public static FollowerFightObj? Follower =>
-        Registry.ShelterWindows is { is_view_follower_info: true } ? LastFollower : null;
+        Registry.ShelterWindows is { IsFollowerSheetOpen: true } ? LastFollower : null;
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public static FollowerFightObj? LastFollower =>

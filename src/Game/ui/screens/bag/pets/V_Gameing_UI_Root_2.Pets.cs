@@ -26,7 +26,11 @@ public partial class V_Gameing_UI_Root_2
     private bool IsPickingPet => openPetListType == ItemView.PetPicker;
     private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
     private WindowDoor PetDoor =>
-        new(uiPetListMain, petCloseBtnClick, IsPickingPet ? Door.BackKey : Door.Alone | Door.Hud | Door.BackKey);
+        new(
+            uiPetListMain,
+            petCloseBtnClick,
+            IsPickingPet ? Door.ClosesOnBackKey : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
+        );
 
     public void initPet()
     {
@@ -114,7 +118,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
     public void ShowPetAgain()
     {
-        if (!uiPetListMain.Active || IsPickingPet || Registry.vGameingUIRoot!.itemInfoMain.Active)
+        if (!uiPetListMain.Active || IsPickingPet || Registry.vGameingUIRoot!.ItemCardWindow.Active)
             return;
         int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
         if (slot >= 0)
@@ -143,7 +147,7 @@ public partial class V_Gameing_UI_Root_2
     private void ShowPetOfCard()
     {
         var hud = Registry.vGameingUIRoot!;
-        var pet = hud.itemInfoMain.Active ? Registry.ItemOnCard?.baseData : null;
+        var pet = hud.ItemCardWindow.Active ? Registry.ItemOnCard?.baseData : null;
         string figure = pet is { type: ItemKind.Pet } ? Doll.PetFigure(pet) : "";
         bool hasRoom = hud.itemCard.Height <= HighestCardOverPet;
         (petUnderCard.Kind, petBesideCard.Kind) = hasRoom ? (figure, "") : ("", figure);
@@ -153,7 +157,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The card's keys act through the chosen cell, so a card that stays must keep it.</summary>
     private void KeepShownPetChosen()
     {
-        if (Registry.vGameingUIRoot!.itemInfoMain.Active)
+        if (Registry.vGameingUIRoot!.ItemCardWindow.Active)
             RowList.Choose(
                 ref Registry.ChosenPet,
                 uiPetItemJsList.Find(cell => cell.collectObj == Registry.ItemOnCard)
@@ -183,7 +187,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (item.baseData.type != ItemKind.Pet || DeployedPets.Contains(item))
             return false;
-        var picked = Registry.vGameingUIRoot!.v_PET_SYS_UI.Pet_level_up_m_list;
+        var picked = Registry.vGameingUIRoot!.PetCentre.Pet_level_up_m_list;
         return !IsPickingPet || (item.baseData.rarity >= Rarity.Green && !picked.Contains(item));
     }
 

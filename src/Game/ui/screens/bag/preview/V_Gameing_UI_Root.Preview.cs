@@ -68,12 +68,12 @@ public partial class V_Gameing_UI_Root
 
     public void clickBaseItemCloseBtn(SceneObject? btn) => closeBaseItemInfo(btn);
 
-    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) => v_Rock_Sys_UI.openRockEpic(Registry.PreviewedItem!);
+    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) => GemWindows.openRockEpic(Registry.PreviewedItem!);
 
     public void baseItemInfoEqGroupClick(SceneObject? btn)
     {
         bool isOthers = v_Gameing_UI_Root_3.other_player_main is { Active: true };
-        v_Eq_Break_UI.openEqGroup(Registry.PreviewedItem!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
+        GearUpgradeWindows.openEqGroup(Registry.PreviewedItem!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
     }
 
     private void WirePreview()

@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
             Empty = storeRoomRightEmpty,
         };
     private WindowDoor StoreRoomDoor =>
-        new(storeRoomMain, storeRoomCloseClick, Door.Hud | Door.BackKey, Sound: "ui_open_bag");
+        new(storeRoomMain, storeRoomCloseClick, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <summary>Opens the store room.</summary>
     public void openStoreRoomClick()
@@ -71,17 +71,17 @@ public partial class V_Gameing_UI_Root_2
     {
         var bag = Registry.playerObj!.itemListObj;
         bag.updateCount();
-        storeFullTxt.Text = BagRules.Filling(bag.store_count, BagRules.StoreCells);
-        storeFullPro.Value = (float)bag.store_count / BagRules.StoreCells;
-        storeBagFullTxt.Text = BagRules.Filling(bag.bag_count, BagRules.Cells);
-        storeBagFullPro.Value = (float)bag.bag_count / BagRules.Cells;
+        storeFullTxt.Text = BagRules.Filling(bag.store_count, BagRules.StoreCellLimit);
+        storeFullPro.Value = (float)bag.store_count / BagRules.StoreCellLimit;
+        storeBagFullTxt.Text = BagRules.Filling(bag.bag_count, BagRules.CellLimit);
+        storeBagFullPro.Value = (float)bag.bag_count / BagRules.CellLimit;
     }
 
     public void MoveBetweenBagAndStore(CollectObj item, UI_BagItem? cell)
     {
         var bag = Registry.playerObj!.itemListObj;
         bool stores = !item.isInStoreRoom;
-        if (stores ? bag.store_count >= BagRules.StoreCells : bag.bag_count >= BagRules.Cells)
+        if (stores ? bag.store_count >= BagRules.StoreCellLimit : bag.bag_count >= BagRules.CellLimit)
         {
             Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"));
             return;

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
     private MaterialSlots _toolSlots;
 
     private WindowDoor ToolLevelUpDoor =>
-        new(bodyTool_level_up_Main, bodyToolLevelUpCloseBtnClick, Door.BackKey, Sound: "ui_open_achieve");
+        new(bodyTool_level_up_Main, bodyToolLevelUpCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     private FeedPreview ToolPreview =>
         new(

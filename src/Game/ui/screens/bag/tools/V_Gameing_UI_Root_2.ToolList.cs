@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
             bodyToolBtn
         );
     private WindowDoor ToolListDoor =>
-        new(bodyToolListMain, bodyToolListCloseClick, Door.BackKey, Sound: "ui_open_bag");
+        new(bodyToolListMain, bodyToolListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="isChooseM">Changes nothing: the list has no other use than to choose a material.</param>
     public void openBodyToolList(bool isChooseM = true)

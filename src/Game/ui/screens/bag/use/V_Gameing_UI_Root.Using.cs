@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Root
 
     private bool OfferAsMaterial(CollectObj pet)
     {
-        var materials = v_PET_SYS_UI.Pet_level_up_m_list;
+        var materials = PetCentre.Pet_level_up_m_list;
         if (materials is [var first, ..] && PetSynthesis.Grade(first) != PetSynthesis.Grade(pet))
         {
             Announce.Toast("必须与已添加的宠物品质相同", seconds: 1);
@@ -180,8 +180,8 @@ public partial class V_Gameing_UI_Root
         }
         if (!materials.Contains(pet))
             materials.Add(pet);
-        v_PET_SYS_UI.fillPetLevelUpM();
-        v_PET_SYS_UI.updateOverPet();
+        PetCentre.fillPetLevelUpM();
+        PetCentre.updateOverPet();
         v_Gameing_UI_Root_2.petCloseBtnClick();
         return false;
     }

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         if (RefusesInFight("战斗中无法更换装置") || !Player.BodyTools.changeOneBodyTool(tool, slot, cell))
             return false;
         if (HeroSkill.FirstTool + slot <= HeroSkill.SecondTool)
-            SkillKeys[HeroSkill.FirstTool + slot].Cool(tool.BodyToolRecord!.cd);
+            SkillKeys[HeroSkill.FirstTool + slot].StartCooldown(tool.BodyToolRecord!.cd);
         ShowPutOn(tool, cell, replaces ? "装置更换成功" : "装置安装成功", seconds: 2);
         return true;
     }
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
         if (RefusesInFight("战斗中无法更换") || !Player.Kits.changeOneKit(kit, slot, cell))
             return false;
         if (slot == 0)
-            SkillKeys[HeroSkill.Kit].Cool(kit.KitRecord!.cd);
+            SkillKeys[HeroSkill.Kit].StartCooldown(kit.KitRecord!.cd);
         ShowPutOn(kit, cell, replaces ? "套件更换成功" : "套件安装成功", seconds: 2);
         return true;
     }

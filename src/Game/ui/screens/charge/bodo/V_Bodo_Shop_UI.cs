@@ -34,7 +34,7 @@ public sealed class V_Bodo_Shop_UI : Component
         new(
             uiBodoShopMain,
             bodo_shopCloseBtnClick,
-            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_shop"
         );
     private RowList<UI_Bodo_ShopItem> Rows =>

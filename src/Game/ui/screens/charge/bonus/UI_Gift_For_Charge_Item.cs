@@ -78,7 +78,7 @@ public class UI_Gift_For_Charge_Item : Component
         var items = giftForChargeObj
             .chargeRewardList.Select(item => new CollectObj(item.data_key, item.count))
             .ToList();
-        bool isPaid = Claim.Pay(
+        bool isPaid = Claim.MarkAndGrant(
             State,
             () =>
             {

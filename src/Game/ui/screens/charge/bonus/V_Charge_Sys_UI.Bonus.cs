@@ -52,7 +52,7 @@ public partial class V_Charge_Sys_UI
         var state = Claim.StateOf(Bonus.coinUseCount, goal, isClaimed: taken != 0);
         if (state == ClaimState.Ready)
             taken = 1;
-        if (!Claim.Pay(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], source))
+        if (!Claim.MarkAndGrant(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], source))
             return;
         ShowPots();
         ShowDots();

@@ -89,7 +89,7 @@ public partial class V_Charge_Sys_UI
 
     public void day_charge_free_buy_btn_click(SceneObject? btn)
     {
-        bool isPaid = Claim.Pay(
+        bool isPaid = Claim.MarkAndGrant(
             Claim.StateOf(isReached: true, isClaimed: Account.dayChargeFreeHasGet != DailyDeal.ForSale),
             () =>
             {
@@ -124,7 +124,7 @@ public partial class V_Charge_Sys_UI
         if (Array.Find(DailyDeal.All, deal => deal.Yuan == price) is not { } bought)
             return [];
         var contents = bought.Contents;
-        Claim.Pay(
+        Claim.MarkAndGrant(
             ClaimState.Ready,
             () =>
             {

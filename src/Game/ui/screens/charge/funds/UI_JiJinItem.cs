@@ -159,7 +159,7 @@ public class UI_JiJinItem : Component
             Announce.Toast(refusal, seconds: 1);
             return;
         }
-        Claim.Pay(
+        Claim.MarkAndGrant(
             ClaimState.Ready,
             () =>
             {

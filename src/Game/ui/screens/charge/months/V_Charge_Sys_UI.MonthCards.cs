@@ -46,7 +46,7 @@ public partial class V_Charge_Sys_UI
 
     public void free_get_btn_click(SceneObject? btn)
     {
-        bool isPaid = Claim.Pay(
+        bool isPaid = Claim.MarkAndGrant(
             Claim.StateOf(isReached: true, isClaimed: Account.curDayMonthFreeHasGet != Noted.No),
             () =>
             {
@@ -73,7 +73,7 @@ public partial class V_Charge_Sys_UI
             Announce.Toast($"{card.Name}尚未激活，任意充值达到{card.Price}元激活");
             return;
         }
-        bool isPaid = Claim.Pay(
+        bool isPaid = Claim.MarkAndGrant(
             Claim.StateOf(isReached: true, isClaimed: card.ClaimedToday != Noted.No),
             () =>
             {

@@ -99,7 +99,7 @@ public sealed record DayPack(
 
     /// <summary>Hands over a day's gifts, once.</summary>
     public bool Take(int day) =>
-        Claim.Pay(
+        Claim.MarkAndGrant(
             StateOf(day),
             () =>
             {

@@ -59,7 +59,12 @@ public partial class V_First_Charge_UI
     private static SpecialSale SaleAt(int place) => Registry.sysObj!.SaleAt(place);
 
     private WindowDoor SaleDoor =>
-        new(sp_sell_main, sp_sell_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_alert");
+        new(
+            sp_sell_main,
+            sp_sell_close_btn_click,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_alert"
+        );
 
     public void openSpSell_1(SceneObject? btn) => openSpSell(place: 1);
 
@@ -154,7 +159,7 @@ public partial class V_First_Charge_UI
         int place = cur_main_sp_sell_idx;
         List<CollectObj> goods = [.. sale.Goods];
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(goods)); // the bag may join equal things to one
-        Claim.Pay(
+        Claim.MarkAndGrant(
             ClaimState.Ready,
             () =>
             {

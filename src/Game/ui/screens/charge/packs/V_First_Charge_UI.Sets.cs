@@ -88,7 +88,7 @@ public partial class V_First_Charge_UI
         new(
             eq_group_charge_main,
             eq_group_charge_close_btn_click,
-            Door.Hud | Door.BackKey | Door.Preview,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_alert"
         );
 
@@ -248,7 +248,7 @@ public partial class V_First_Charge_UI
     {
         int type = cur_eq_group_sell_type;
         var contents = SetOnShow(group);
-        bool isPaid = Claim.Pay(
+        bool isPaid = Claim.MarkAndGrant(
             StateOf(type) == SetSale.Bought ? ClaimState.Ready : ClaimState.Locked,
             () =>
             {

@@ -40,7 +40,7 @@ public partial class V_First_Charge_UI
         new(
             first_charge_Main_2,
             first_charge_btn_close_click_2,
-            Door.Hud | Door.BackKey | Door.Preview,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_alert"
         );
 

@@ -11,10 +11,10 @@ public partial class V_First_Charge_UI : Component
 
     /// <summary>After a death they open by themselves. Away from home a fight would go on behind them; on the way home nothing may hold the journey.</summary>
     private static Door PackSteps =>
-        Door.Hud
-        | Door.BackKey
-        | Door.Preview
-        | (MapId.IsHub(Registry.playerObj!.getCurMapId()) ? Door.None : Door.Pause);
+        Door.HidesHud
+        | Door.ClosesOnBackKey
+        | Door.ClosesPreview
+        | (MapId.IsHub(Registry.playerObj!.getCurMapId()) ? Door.None : Door.PausesGame);
 
     /// <summary>Its gifts can be taken now.</summary>
     public void ShowPackBought(int yuan)

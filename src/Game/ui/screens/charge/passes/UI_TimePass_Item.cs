@@ -118,7 +118,7 @@ public class UI_TimePass_Item : Component
             Announce.Toast(refusal, seconds: 1);
             return false;
         }
-        Claim.Pay(
+        Claim.MarkAndGrant(
             ClaimState.Ready,
             () =>
             {

@@ -264,7 +264,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             Announce.ToEach(
                 () => Registry.ChosenFirstWeekOffer?.updateInfo(),
                 () => Player.NewServerEvent!.RefreshMarks(),
-                () => Hud.v_Day_7_Sys.checkCurTitleAlertPoint(gift.day)
+                () => Hud.NewServerWindow.checkCurTitleAlertPoint(gift.day)
             );
         }
         MyHttpUtil.SendNewServerScore();

@@ -149,8 +149,8 @@ public partial class V_Charge_Sys_UI
         ReadOnlySpan<SceneObject?> windows =
         [
             uiChargeMain,
-            Hud.v_Day_7_Sys.day_7_main,
-            Hud.v_Two_Day_Sys.two_day_main,
+            Hud.NewServerWindow.day_7_main,
+            Hud.ThemeDaysWindow.two_day_main,
             firstCharge.pet_first_charge_main,
             firstCharge.first_charge_Main,
             firstCharge.first_charge_Main_2,

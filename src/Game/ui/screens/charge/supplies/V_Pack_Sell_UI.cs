@@ -27,7 +27,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private WindowDoor PackDoor => new(pack_sell_main, pack_sell_btn_close_click, Door.Upper);
+    private WindowDoor PackDoor => new(pack_sell_main, pack_sell_btn_close_click, Door.OpensOverAnother);
 
     public void btn_for_type_click(int type) => openPackSellMain(type);
 
@@ -70,8 +70,8 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     {
         if (!PackDoor.Close(btn))
             return;
-        if (Hud.v_JiJia_Enhance_UI.break_main.Active)
-            Hud.v_JiJia_Enhance_UI.updateBreakOver();
+        if (Hud.MechPartWindows.break_main.Active)
+            Hud.MechPartWindows.updateBreakOver();
         else if (Hud.v_Wing_Level_Up_UI.break_main.Active)
             Hud.v_Wing_Level_Up_UI.updateBreakOver();
     }
@@ -94,7 +94,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     /// <summary>The window that asked for the pack counts its materials anew.</summary>
     private void RefreshPanelBehind()
     {
-        var pets = Hud.v_PET_SYS_UI;
+        var pets = Hud.PetCentre;
         switch (curType)
         {
             case FoodPacks when pets.Pet_grow_up_main.Active:
@@ -106,11 +106,11 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             case PetBreakPacks when pets.Pet_break_main.Active:
                 pets.updateBreakOver();
                 break;
-            case GearPacks when Hud.v_Eq_Break_UI.eq_break_main.Active:
-                Hud.v_Eq_Break_UI.updateBreakOver();
+            case GearPacks when Hud.GearUpgradeWindows.eq_break_main.Active:
+                Hud.GearUpgradeWindows.updateBreakOver();
                 break;
             case FollowerPacks:
-                Hud.v_F_Fight_break_UI.updateBreakOver();
+                Hud.FollowerBreakWindow.updateBreakOver();
                 break;
         }
     }

@@ -141,7 +141,7 @@ public partial class V_Charge_Sys_UI
             ItemSlot.Preview(prize, PreviewKind.RewardOnTop);
             return false;
         }
-        bool isPaid = Claim.Pay(
+        bool isPaid = Claim.MarkAndGrant(
             Claim.StateOf(isReached: true, isClaimed: isTaken),
             () =>
             {
@@ -171,7 +171,7 @@ public partial class V_Charge_Sys_UI
             return;
         }
         taken = 1;
-        Claim.Pay(ClaimState.Ready, SaveUtil.saveJoinChargeAbout, contents);
+        Claim.MarkAndGrant(ClaimState.Ready, SaveUtil.saveJoinChargeAbout, contents);
         ShowFreeGifts();
         ShowDots();
     }

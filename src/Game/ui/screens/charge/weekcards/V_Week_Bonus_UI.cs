@@ -66,7 +66,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     private static WeekBonusService Service => Registry.sysObj!.weekBonusService;
     private static OneWeekBonus Week => Service.curOneWeekBonus!;
 
-    private WindowDoor WeekDoor => new(week_bonus_main, closeWeekBonusBtnClick, Door.Upper);
+    private WindowDoor WeekDoor => new(week_bonus_main, closeWeekBonusBtnClick, Door.OpensOverAnother);
     private RowList<UI_WeekBonusReward> Days => field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
     private TabBar Tabs =>
         new(
@@ -172,7 +172,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     public void gift_item_btn_click(SceneObject? btn = null)
     {
         var theme = WeekTheme.Of(curGroup);
-        bool isPaid = Claim.Pay(
+        bool isPaid = Claim.MarkAndGrant(
             theme.IsGiftTaken ? ClaimState.Claimed : ClaimState.Ready,
             () =>
             {
@@ -243,8 +243,8 @@ public sealed partial class V_Week_Bonus_UI : Component
             return;
         Days.Clear();
         Registry.RewardWindows!.ShowPetAgain();
-        if (Hud.v_PET_SYS_UI.Pet_break_main.Active)
-            Hud.v_PET_SYS_UI.updateBreakOver();
+        if (Hud.PetCentre.Pet_break_main.Active)
+            Hud.PetCentre.updateBreakOver();
     }
 
     public void tab_1_Click(SceneObject? btn) => tab_click(tabIndex: 0);

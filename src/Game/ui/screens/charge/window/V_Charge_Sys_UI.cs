@@ -73,7 +73,10 @@ public partial class V_Charge_Sys_UI : Component
         new(
             uiChargeMain,
             chargeCloseClick,
-            Door.DoubleClickGuard | Door.BackKey | Door.Preview | (isSecondLayerCharge ? Door.None : Door.Hud),
+            Door.DoubleClickGuard
+                | Door.ClosesOnBackKey
+                | Door.ClosesPreview
+                | (isSecondLayerCharge ? Door.None : Door.HidesHud),
             Sound: "ui_open_shop"
         );
 
@@ -121,7 +124,7 @@ public partial class V_Charge_Sys_UI : Component
         _offerBelow = null;
         Hud.v_Guild_Shop_UI.updateShopMoneyCount();
         Hud.v_Bodo_Shop_UI.updateShopMoneyCount();
-        Hud.v_GIFTBAG_Sun_Mon.ShowPrice();
+        Hud.WeekendSupplies.ShowPrice();
         Hud.v_Pack_Sell_UI.ShowPrice();
         Hud.v_Week_Bonus_UI.ShowCards();
         if (Registry.ShelterWindows is not { } shops)

@@ -7,15 +7,15 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
         Barter = 2;
 
     private const string ForCandy = "4";
-    private static readonly DealNames Purchase =
-            new(Source: "节日活动购买", Deal: "节日活动购买", Purpose: "节日活动购买"),
-        Exchange = new(Source: "节日活动兑换", Deal: "节日活动兑换");
+    private static readonly NamesInLog Purchase =
+            new(ItemsCameFrom: "节日活动购买", TradeName: "节日活动购买", MoneySpentOn: "节日活动购买"),
+        Exchange = new(ItemsCameFrom: "节日活动兑换", TradeName: "节日活动兑换");
 
     /// <summary>Whether it lies in the <see cref="Shop"/> or is open to <see cref="Barter"/>.</summary>
     public int changeType;
 
     protected override bool IsShop => changeType == Shop;
-    protected override DealNames Names => IsShop ? Purchase : Exchange;
+    protected override NamesInLog Names => IsShop ? Purchase : Exchange;
 
     public void init(HolidayExchangeObj shown, int type)
     {

@@ -105,7 +105,7 @@ public sealed class UI_PassQuestItem : Component
 
     private void Take()
     {
-        Claim.Pay(
+        Claim.MarkAndGrant(
             ClaimState.Ready,
             MarkTaken,
             [

@@ -124,7 +124,7 @@ public sealed class UI_PassReward : Component
 
     private void Take(int idx, CollectObj item)
     {
-        Claim.Pay(ClaimState.Ready, () => passRewardObj.MarkTaken(idx), [item], PassRewardListObj.Source);
+        Claim.MarkAndGrant(ClaimState.Ready, () => passRewardObj.MarkTaken(idx), [item], PassRewardListObj.Source);
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "领取赛季通行证奖励");
         Cheer.Flash(

@@ -77,7 +77,7 @@ public sealed class UI_PointChangeItem : Component
         if (passChangeItemObj.TimesLeft <= 0 || Refusal() != null)
             return;
         var item = Util.ToItemObj(Row.reward1)!;
-        Claim.Pay(ClaimState.Ready, Pay, [item], "赛季点数兑换");
+        Claim.MarkAndGrant(ClaimState.Ready, Pay, [item], "赛季点数兑换");
         if (item.baseData.rarity > Rarity.Gold)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "赛季点数兑换获得");
         updateInfo();

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private static int MostLevels => SeasonLevel.Last - Account.curSeasonlevel;
     public int Price => Account.SeasonLevel.PriceOf(curBuyLevelCount);
-    private WindowDoor LevelSaleDoor => new(buy_level_main, buy_level_close_btn_Click, Door.Upper);
+    private WindowDoor LevelSaleDoor => new(buy_level_main, buy_level_close_btn_Click, Door.OpensOverAnother);
 
     public void buy_level_btn_Click(SceneObject? btn)
     {

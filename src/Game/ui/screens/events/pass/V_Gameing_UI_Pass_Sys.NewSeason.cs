@@ -12,7 +12,11 @@ public partial class V_Gameing_UI_Pass_Sys
         pass_open_note;
 
     private WindowDoor NewSeasonDoor =>
-        new(pass_open_alert, pass_open_get_btn_Click, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            pass_open_alert,
+            pass_open_get_btn_Click,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     /// <param name="isMust">Changes nothing.</param>
     public void open_new_pass_alert(bool isMust = false)

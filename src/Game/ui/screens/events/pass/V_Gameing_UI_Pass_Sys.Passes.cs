@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private static List<CollectObj> Gifts =>
         [new(ItemKey.BlueStoneBox, 10), new(ItemKey.LargeSpeedUp, 10), new(ItemKey.AdvertTicket, 20)];
 
-    private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.Upper);
+    private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.OpensOverAnother);
 
     /// <summary>Opens the sale, or shows it anew.</summary>
     public void buy_pass_btn_Click(SceneObject? btn = null)

@@ -49,7 +49,11 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     private WindowDoor PassDoor =>
-        new(pass_main, passMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            pass_main,
+            passMainCloseBtnClick,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     private TabBar TabKeys =>
         new([tab_1, tab_2, tab_3, tab_4, tab_5], [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose])
@@ -95,7 +99,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         floorNote.Forget();
         levelNote.Forget();
         if (btn != null && ArrivalGift.Camp.State == ClaimState.Ready)
-            Hud.v_New_Day_Reward.new_day_reward_btn_click();
+            Hud.NewcomerGifts.new_day_reward_btn_click();
     }
 
     public void tab_1_Click(SceneObject? btn = null)

@@ -32,7 +32,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 
     public void updateInfo()
     {
-        Registry.vGameingUIRoot!.v_Two_Day_Sys.Sign(steps);
+        Registry.vGameingUIRoot!.ThemeDaysWindow.Sign(steps);
         ShowQuest();
         quest_name_txt.Text = twoDayQuestObj.baseData.name;
         quest_name_txt.Tint = twoDayQuestObj.baseData.rariry switch
@@ -46,7 +46,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 
     protected override void TakeReward()
     {
-        if (!Claim.Pay(State, MarkClaimed, RewardSlots.Read(item_1, item_2), "主题活动任务"))
+        if (!Claim.MarkAndGrant(State, MarkClaimed, RewardSlots.Read(item_1, item_2), "主题活动任务"))
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
@@ -55,7 +55,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 
     protected override void GoThere()
     {
-        Registry.vGameingUIRoot!.v_Two_Day_Sys.twoDayMainCloseBtnClick();
+        Registry.vGameingUIRoot!.ThemeDaysWindow.twoDayMainCloseBtnClick();
         Util.GoToFeature(twoDayQuestObj.baseData.jump_type);
     }
 

@@ -63,7 +63,9 @@ public sealed partial class V_Two_Day_Sys : Component
         new(
             two_day_main,
             twoDayMainCloseBtnClick,
-            Door.BackKey | Door.Preview | (isSecondLayer ? Door.None : Door.Alone | Door.Hud)
+            Door.ClosesOnBackKey
+                | Door.ClosesPreview
+                | (isSecondLayer ? Door.None : Door.OnlyWhenNoneIsOpen | Door.HidesHud)
         );
 
     private TabBar TabKeys =>

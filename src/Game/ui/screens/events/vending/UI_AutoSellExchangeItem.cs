@@ -6,7 +6,7 @@ public sealed class UI_AutoSellExchangeItem : ExchangeRow
     private const string ForCoupons = "6";
 
     protected override bool IsShop => false;
-    protected override DealNames Names { get; } = new(Source: "售卖机兑换", Deal: "抽奖机兑换");
+    protected override NamesInLog Names { get; } = new(ItemsCameFrom: "售卖机兑换", TradeName: "抽奖机兑换");
 
     protected override string MoneyOf(string priceKind) =>
         priceKind == ForCoupons ? ItemKey.Coupon : ItemKey.AdvancedCoupon;

@@ -49,7 +49,14 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
 
     public void ui_receive_click(SceneObject? btn)
     {
-        if (!Claim.Pay(State, MarkTaken, _rebate.data.rewards.Select(HolidayDataClass.GetCollect), "售卖机抽奖回馈"))
+        if (
+            !Claim.MarkAndGrant(
+                State,
+                MarkTaken,
+                _rebate.data.rewards.Select(HolidayDataClass.GetCollect),
+                "售卖机抽奖回馈"
+            )
+        )
             return;
         UpdateUI();
         callBack?.Invoke();

@@ -53,7 +53,8 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
             shop_Click,
             open_Rank_Click,
         ];
-    protected override int[] DotKinds => [EventDot.Gifts, EventDot.Machine, EventDot.DrawRewards, EventDot.Quests];
+    protected override int[] DotKinds =>
+        [EventDot.Gifts, EventDot.VendingMachineDraw, EventDot.DrawRewards, EventDot.Quests];
     protected override string TimeText => "剩余时间:{0}";
     protected override int Help => HelpTopic.VendingMachine;
     protected override int RankKind => EventRankType.VendingMachine;

@@ -60,5 +60,5 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         SaveUtil.saveDay7ChargeAbout();
     }
 
-    protected override void TellTaken() => Registry.vGameingUIRoot!.v_Day_7_Sys.MarkAgain();
+    protected override void TellTaken() => Registry.vGameingUIRoot!.NewServerWindow.MarkAgain();
 }

@@ -39,7 +39,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
         var items = Items;
         new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr)
         {
-            ShowType = Registry.vGameingUIRoot!.v_Day_7_Sys.isSecondLayer
+            ShowType = Registry.vGameingUIRoot!.NewServerWindow.isSecondLayer
                 ? PreviewKind.RewardOnTop
                 : PreviewKind.Reward,
         }.Show(items);
@@ -50,15 +50,16 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
     protected override void TakeReward()
     {
         var rewards = Items.Select((item, place) => ($"新服活动任务奖励{place + 1}", item));
-        if (!Claim.Pay(State, MarkClaimed, rewards))
+        if (!Claim.MarkAndGrant(State, MarkClaimed, rewards))
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.vGameingUIRoot!.v_Day_7_Sys.MarkAgain();
+        Registry.vGameingUIRoot!.NewServerWindow.MarkAgain();
         MyHttpUtil.SendNewServerScore();
     }
 
-    protected override void GoThere() => Registry.vGameingUIRoot!.v_Day_7_Sys.LeaveFor(day7QuestObj.baseData.jump_type);
+    protected override void GoThere() =>
+        Registry.vGameingUIRoot!.NewServerWindow.LeaveFor(day7QuestObj.baseData.jump_type);
 
     private void MarkClaimed()
     {

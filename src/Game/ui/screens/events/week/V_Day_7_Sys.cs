@@ -53,7 +53,9 @@ public partial class V_Day_7_Sys : Component
         new(
             day_7_main,
             day7MainCloseBtnClick,
-            Door.BackKey | Door.Preview | (isSecondLayer ? Door.None : Door.Alone | Door.Hud)
+            Door.ClosesOnBackKey
+                | Door.ClosesPreview
+                | (isSecondLayer ? Door.None : Door.OnlyWhenNoneIsOpen | Door.HidesHud)
         );
 
     private TabBar Tabs =>

@@ -13,7 +13,7 @@ public partial class V_Eq_Break_UI
 
     private EqBreakObj curEqBreakObj => RecordOf(_gear)!;
     private WindowDoor BreakDoor =>
-        new(eq_break_main, eq_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
+        new(eq_break_main, eq_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     private bool WouldRunAhead =>
         Player.GearBreaks.eqBreakArr.Exists(other => curEqBreakObj.curLevel + 1 > other.curLevel + MostLevelsAhead);

@@ -20,7 +20,12 @@ public partial class V_Eq_Break_UI
     private static WeaponObj?[] Weapons => Player.UsualWeapons.weaponArr;
 
     private WindowDoor RebuildDoor =>
-        new(eq_make_main, eq_make_close_btn_click, Door.DoubleClickGuard | Door.BackKey, Sound: "ui_open_achieve");
+        new(
+            eq_make_main,
+            eq_make_close_btn_click,
+            Door.DoubleClickGuard | Door.ClosesOnBackKey,
+            Sound: "ui_open_achieve"
+        );
 
     private Break Bench =>
         new(eq_make_before.Widgets, eq_make_after.Widgets, eq_make_cost.Widgets, eq_make_now_btn, eq_make_success);

@@ -25,7 +25,7 @@ public partial class V_Eq_Break_UI
     [Count(3)]
     public SceneObject[] eq_group_bonus_lights;
 
-    private WindowDoor SetDoor => new(eq_group_main, closeEqGroup, Door.BackKey);
+    private WindowDoor SetDoor => new(eq_group_main, closeEqGroup, Door.ClosesOnBackKey);
 
     /// <param name="type"><see cref="ItemView.Own"/>, also for a preview, or <see cref="ItemView.OtherPlayers"/>.</param>
     public void openEqGroup(CollectObj item, int type)

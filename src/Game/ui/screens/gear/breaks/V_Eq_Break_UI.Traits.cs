@@ -18,7 +18,7 @@ public partial class V_Eq_Break_UI
     public List<TraitRow> EqBreakEpicTxtList = [];
 
     private RowList<TraitRow> TraitRows => field ??= new(Eq_Break_Epic_row, Eq_Break_Epic_grid, EqBreakEpicTxtList);
-    private WindowDoor TraitDoor => new(Eq_Break_Epic_main, Eq_Break_Epic_close_btn_click, Door.BackKey);
+    private WindowDoor TraitDoor => new(Eq_Break_Epic_main, Eq_Break_Epic_close_btn_click, Door.ClosesOnBackKey);
 
     public void openEqBreakEpic()
     {

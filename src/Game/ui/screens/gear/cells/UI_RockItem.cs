@@ -7,10 +7,7 @@ public class UI_RockItem : SocketCell
 
     public override void OnClick()
     {
-        Registry.vGameingUIRoot!.v_Rock_Sys_UI.showRockInfo(
-            collectObj,
-            windowType == ForMerge ? MergeCard : SocketCard
-        );
+        Registry.vGameingUIRoot!.GemWindows.showRockInfo(collectObj, windowType == ForMerge ? MergeCard : SocketCard);
         RowList.Choose(ref Registry.ChosenGem, this);
     }
 }

@@ -110,7 +110,7 @@ public partial class V_PET_SYS_UI
     private void WireLevelUp()
     {
         Pet_grow_up_btn.OnClick(PetGrowUpClick);
-        Pet_grow_up_btn.RefusesWhile(() => Pet_grow_up_main.Active && !new Materials([Meal]).AreThere);
+        Pet_grow_up_btn.RefusesWhile(() => Pet_grow_up_main.Active && !new Materials([Meal]).AreHeld);
         Pet_grow_up_close_btn.OnClick(PetGrowUpCloseBtnClick);
         ClosesOnBack.Bind(Pet_grow_up_main, PetGrowUpCloseBtnClick);
     }

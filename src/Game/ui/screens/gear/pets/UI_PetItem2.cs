@@ -13,7 +13,7 @@ public class UI_PetItem2 : ItemCell
 
     public override void OnClick()
     {
-        Registry.vGameingUIRoot!.v_PET_SYS_UI.showPetInfo(collectObj);
+        Registry.vGameingUIRoot!.PetCentre.showPetInfo(collectObj);
         RowList.Choose(ref Registry.ChosenPetOfPicker, this);
     }
 }

@@ -24,7 +24,7 @@ public partial class V_PET_SYS_UI
 
     private Picker<UI_PetItem2> _picker;
 
-    private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.BackKey, Sound: "ui_open_bag");
+    private WindowDoor PickerDoor => new(petListMain, petListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="type"><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
     /// <param name="tarRarity">Of the materials of a break or a star.</param>

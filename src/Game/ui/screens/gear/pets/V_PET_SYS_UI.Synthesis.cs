@@ -39,7 +39,7 @@ public partial class V_PET_SYS_UI
     private static bool HasAllMakeRewards => Registry.sysObj!.curPetMakeRewardGetLevel >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
-        new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
+        new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     private MergeResult Result =>
         new(Pet_level_up_over_rarity, Pet_level_up_over_icon, Pet_level_up_over_wenhao, Pet_level_up_over_name);

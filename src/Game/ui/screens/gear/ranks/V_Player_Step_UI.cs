@@ -18,7 +18,7 @@ public class V_Player_Step_UI : Component
         new(
             player_step_list_main,
             player_step_list_close_btn_click,
-            Door.Hud | Door.BackKey | Door.Pause | Door.Preview
+            Door.HidesHud | Door.ClosesOnBackKey | Door.PausesGame | Door.ClosesPreview
         );
 
     private RowList<UI_PlayerStepItem> Rows => field ??= new(playerStepItemPb, player_step_grid, uiItemJsList);

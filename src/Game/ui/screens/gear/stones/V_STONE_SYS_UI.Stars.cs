@@ -26,8 +26,8 @@ public partial class V_STONE_SYS_UI
         StoneStars.Copies(Registry.StoneStarMaterials, StoneStars.DemandOf(Stone).Count);
 
     private WindowDoor StarDoor =>
-        new(Stone_break_main, Stone_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
-    private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.BackKey);
+        new(Stone_break_main, Stone_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
+    private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.ClosesOnBackKey);
 
     public void openBreakStone()
     {

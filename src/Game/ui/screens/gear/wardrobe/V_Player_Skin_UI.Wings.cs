@@ -26,8 +26,8 @@ public partial class V_Player_Skin_UI
     public int curOpIdx;
 
     private WindowDoor WingsDoor =>
-        new(player_wing_list_main, player_wing_list_close_btn_click, Door.Hud | Door.BackKey);
-    private WindowDoor ChooserDoor => new(wingListMain, wingListCloseClick, Door.BackKey, Sound: "ui_open_bag");
+        new(player_wing_list_main, player_wing_list_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
+    private WindowDoor ChooserDoor => new(wingListMain, wingListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
     private RowList<UI_EqWingItem> WornRows => field ??= new(eqWingItemPb, player_wing_grid, uiEqWingJsList);
     private Picker<UI_WingItem> Chooser =>
         field ??= new(new(wingItemPb, wingGrid, uiWingItemJsList) { Empty = wingNothing }, wingRarityBg, wingChooseBtn);

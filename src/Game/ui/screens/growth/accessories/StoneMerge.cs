@@ -18,7 +18,7 @@ public static class StoneMerge
             [
                 .. stacks
                     .SelectMany(stack => Enumerable.Repeat(stack, stack.FreeCount))
-                    .Take(Merge.Need(first.baseData.rarity)),
+                    .Take(Merge.PiecesNeeded(first.baseData.rarity)),
             ]
             : [];
 

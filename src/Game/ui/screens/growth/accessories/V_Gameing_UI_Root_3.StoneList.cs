@@ -36,14 +36,15 @@ public partial class V_Gameing_UI_Root_3
     private static CollectObj? StoneInSocket =>
         ServesFirstSocket ? Registry.ItemOnCard?.FirstStone : Registry.ItemOnCard?.SecondStone;
 
-    private WindowDoor StoneListDoor => new(stoneListMain, stoneListCloseClick, Door.BackKey, Sound: "ui_open_bag");
+    private WindowDoor StoneListDoor =>
+        new(stoneListMain, stoneListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <summary>Asked again while it is open, it turns to the socket that is served now.</summary>
     /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
     /// <param name="tarRarity">What a star asks for; no other purpose has one.</param>
     public void openStoneList(int windowType, int tarRarity = 0)
     {
-        Registry.vGameingUIRoot!.v_Rock_Sys_UI.RockListCloseClick();
+        Registry.vGameingUIRoot!.GemWindows.RockListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (StoneListDoor.Open())
         {
@@ -121,7 +122,7 @@ public partial class V_Gameing_UI_Root_3
     public void stoneEpicBtnClick(SceneObject? btn)
     {
         if ((Registry.ChosenStone?.collectObj ?? StoneInSocket) is { } stone)
-            Registry.vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(stone);
+            Registry.vGameingUIRoot!.AccessoryCentre.openStone8Epic(stone);
     }
 
     public void stoneListCloseClick(SceneObject? btn = null)
@@ -180,7 +181,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ChooseStoneForStar(CollectObj stone)
     {
-        var stars = Registry.vGameingUIRoot!.v_STONE_SYS_UI;
+        var stars = Registry.vGameingUIRoot!.AccessoryCentre;
         int need = Consts.const_stone_break_need_stone_count_arr[Registry.ItemInWork!.stone_break_lv];
         StoneRules.ChooseForStar(Registry.StoneStarMaterials, stone, need, stars.cur_click_idx);
         stars.update_m_for_Stone_break();

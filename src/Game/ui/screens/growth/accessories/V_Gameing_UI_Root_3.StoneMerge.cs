@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 
     private WindowDoor StoneMergeDoor =>
-        new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
+        new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     public void initStoneLevelUp()
     {
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root_3
             .Where(s => s.baseData.rarity == Rarity.White);
         bool isEmpty = stone_level_up_m_list.Count == 0;
         stone_level_up_one_key_btn_guide_shine.Active =
-            IsNewToStoneMerge && isEmpty && white.Sum(stone => stone.FreeCount) >= Merge.Need(Rarity.White);
+            IsNewToStoneMerge && isEmpty && white.Sum(stone => stone.FreeCount) >= Merge.PiecesNeeded(Rarity.White);
         stone_level_up_btn_guide_shine.Active = IsNewToStoneMerge && !isEmpty && StoneVerdict == MergeVerdict.Ready;
     }
 

@@ -42,7 +42,7 @@ public partial class V_Core_Sys_UI
     private static bool HasAllExtraTries => Account.coreBattleAdCount >= CoreBattleRules.ExtraTriesADay;
 
     private WindowDoor BattleDoor =>
-        new(core_battle_main, coreBattleCloseBtnClick, Door.BackKey, Sound: "ui_open_achieve");
+        new(core_battle_main, coreBattleCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     public void openCoreBattle()
     {

@@ -41,7 +41,7 @@ public partial class V_Core_Sys_UI
         new(
             Core_gacha_main,
             Core_gacha_close_btn_click,
-            IsAmongCores ? Door.BackKey : Door.Alone | Door.Hud | Door.BackKey
+            IsAmongCores ? Door.ClosesOnBackKey : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
         );
 
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;

@@ -29,8 +29,8 @@ public partial class V_Core_Sys_UI
         Core_Epic_awake;
     public Bar Core_Epic_whole;
 
-    private WindowDoor SumDoor => new(coreAllInfoMain, coreAllInfoCloseBtnClick, Door.BackKey);
-    private WindowDoor SetDoor => new(Core_Epic_Main, closeCoreEpic, Door.BackKey);
+    private WindowDoor SumDoor => new(coreAllInfoMain, coreAllInfoCloseBtnClick, Door.ClosesOnBackKey);
+    private WindowDoor SetDoor => new(Core_Epic_Main, closeCoreEpic, Door.ClosesOnBackKey);
 
     public void openPlayerInfoClick(SceneObject? btn)
     {

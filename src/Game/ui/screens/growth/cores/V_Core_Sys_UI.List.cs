@@ -24,7 +24,7 @@ public partial class V_Core_Sys_UI
 
     private RowList<UI_CoreItem> _list;
 
-    private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.BackKey, Sound: "ui_open_bag");
+    private WindowDoor ListDoor => new(coreListMain, coreListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="type"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
     /// <param name="tarRarity">What a star asks for; a merge needs none.</param>
@@ -87,7 +87,7 @@ public partial class V_Core_Sys_UI
     private void ChooseRowOfCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,
-            uiCoreItemList.Find(row => Hud.itemInfoMain.Active && row.collectObj == Registry.ItemOnCard)
+            uiCoreItemList.Find(row => Hud.ItemCardWindow.Active && row.collectObj == Registry.ItemOnCard)
         );
 
     private void WireList()

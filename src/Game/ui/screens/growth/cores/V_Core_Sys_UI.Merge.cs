@@ -23,7 +23,7 @@ public partial class V_Core_Sys_UI
         new(
             Core_level_up_Main,
             CoreLevelUpCloseBtnClick,
-            CoreDoor.IsOpen ? Door.BackKey : Door.BackKey | Door.Hud,
+            CoreDoor.IsOpen ? Door.ClosesOnBackKey : Door.ClosesOnBackKey | Door.HidesHud,
             Sound: "ui_open_achieve"
         );
 

@@ -15,7 +15,7 @@ public partial class V_Core_Sys_UI
     private static CollectObj Starred => Registry.ItemInWork!;
 
     private WindowDoor StarDoor =>
-        new(Core_break_main, Core_break_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
+        new(Core_break_main, Core_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     public void openBreakCore()
     {

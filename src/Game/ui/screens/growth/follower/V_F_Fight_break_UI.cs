@@ -33,7 +33,8 @@ public class V_F_Fight_break_UI : Component
     public FFightBreakObj curBreakObj => FollowerBreak.Of(isFollower2);
 
     private FollowerFightObj? Follower => isFollower2 ? Registry.SecondFollower : Registry.Follower;
-    private WindowDoor Entrance => new(f_fight_main, f_fight_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
+    private WindowDoor Entrance =>
+        new(f_fight_main, f_fight_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     public void openBreakMain(bool isFollower2_)
     {

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_3
     private bool IsSecondInView => curFollowerId == FollowerPosts.Second;
     private static FollowerFightObj FollowerInView => Wearer.LastFollower!;
     private WindowDoor FollowerDoor =>
-        new(follower_info_main, followerInfoCloseClick, Door.Hud | Door.BackKey | Door.Preview);
+        new(follower_info_main, followerInfoCloseClick, Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
 
     public void openFollowerInfoClick(SceneObject? btn = null) =>
         OpenFollower(FollowerPosts.First, Registry.Follower, followerFaceMain, SaveUtil.LoadFollower());
@@ -45,16 +45,16 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!FollowerDoor.IsOpen)
             return;
-        Registry.vGameingUIRoot!.v_F_Fight_break_UI.f_fight_close_btn_click();
+        Registry.vGameingUIRoot!.FollowerBreakWindow.f_fight_close_btn_click();
         Registry.vGameingUIRoot.equipListCloseClick();
         // His record can't follow a weapon that is rebuilt after he has gone
-        Registry.vGameingUIRoot.v_Eq_Break_UI.eq_make_close_btn_click();
+        Registry.vGameingUIRoot.GearUpgradeWindows.eq_make_close_btn_click();
         // Left open, his card and details would act on the player
         Registry.vGameingUIRoot.closeItemInfo();
         Registry.vGameingUIRoot.closePlayerInfoClick();
         followerTalentInfoCloseBtnClick();
         FollowerDoor.Close(btn);
-        is_view_follower_info = false;
+        IsFollowerSheetOpen = false;
     }
 
     /// <summary>He is out: there is nobody to dress or to teach any more.</summary>
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast(BreakOpens);
             return;
         }
-        Registry.vGameingUIRoot!.v_F_Fight_break_UI.openBreakMain(IsSecondInView);
+        Registry.vGameingUIRoot!.FollowerBreakWindow.openBreakMain(IsSecondInView);
         follower_break_btn_alert_point.Active = false;
     }
 
@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root_3
             FollowerPosts.AskBack(post, savedKey);
         else if (FollowerDoor.Open())
         {
-            (curFollowerId, is_view_follower_info, face.newMark.Active) = (post, true, false);
+            (curFollowerId, IsFollowerSheetOpen, face.newMark.Active) = (post, true, false);
             updateFollowerInfo();
             updateFollowerTalentInfo();
             follower_break_btn.Active =

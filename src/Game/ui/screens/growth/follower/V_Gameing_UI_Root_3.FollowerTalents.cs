@@ -17,7 +17,8 @@ public partial class V_Gameing_UI_Root_3
 
     private RowList<UI_FollowerTalentItem> FollowerTalentRows =>
         field ??= new(followerTalentItemPb, followerTalentGrid, []);
-    private WindowDoor FollowerTalentDoor => new(followerTalentInfoMain, followerTalentInfoCloseBtnClick, Door.BackKey);
+    private WindowDoor FollowerTalentDoor =>
+        new(followerTalentInfoMain, followerTalentInfoCloseBtnClick, Door.ClosesOnBackKey);
 
     public void updateFollowerTalentInfo()
     {

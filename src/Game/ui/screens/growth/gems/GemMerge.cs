@@ -17,7 +17,7 @@ public static class GemMerge
     /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
-    public static int Batches(CollectObj stack) => stack.FreeCount / Merge.Need(stack.baseData.rarity);
+    public static int Batches(CollectObj stack) => stack.FreeCount / Merge.PiecesNeeded(stack.baseData.rarity);
 
     /// <summary>What the stack would become; one gem where it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
@@ -44,7 +44,7 @@ public static class GemMerge
         EventQuests.Count(EventQuestKind.MergeGem, made, next);
 
         int saved = next <= Rarity.Purple ? Luck.SavedMaterials(made) : 0,
-            spent = made * Merge.Need(stack.baseData.rarity) - saved;
+            spent = made * Merge.PiecesNeeded(stack.baseData.rarity) - saved;
         Merge.OfferSale(next, SaleKind.PinkGem);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);

@@ -14,7 +14,7 @@ public partial class V_Rock_Sys_UI
     public CollectObj? Rock_level_up_m;
 
     private WindowDoor MergeDoor =>
-        new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
+        new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     public void initRockLevelUp()
     {
@@ -72,7 +72,7 @@ public partial class V_Rock_Sys_UI
     public void fillRockLevelUpM()
     {
         var stack = Rock_level_up_m!;
-        int slots = Math.Min(stack.FreeCount, Merge.Need(stack.baseData.rarity));
+        int slots = Math.Min(stack.FreeCount, Merge.PiecesNeeded(stack.baseData.rarity));
         Rock_level_up_bench.Lay([.. Enumerable.Repeat(stack, slots)], each: Math.Max(1, GemMerge.Batches(stack)));
     }
 

@@ -29,7 +29,7 @@ public partial class V_Rock_Sys_UI
     [Count(5)]
     public SceneObject[] Rock_Epic_lit_arr;
 
-    private WindowDoor SetDoor => new(Rock_Epic_Main, closeRockEpic, Door.BackKey);
+    private WindowDoor SetDoor => new(Rock_Epic_Main, closeRockEpic, Door.ClosesOnBackKey);
 
     public void openRockEpic(CollectObj item)
     {

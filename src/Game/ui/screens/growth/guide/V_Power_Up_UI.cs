@@ -31,7 +31,8 @@ public class V_Power_Up_UI : Component
     public int cur_pwoer_up_list_type;
 
     private static PowerUpListObj Guide => Registry.playerObj!.GrowthGuide;
-    private WindowDoor Entrance => new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.Hud | Door.BackKey);
+    private WindowDoor Entrance =>
+        new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
     private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
     private RowList<UI_PowerUpItem> Rows => field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList);
 

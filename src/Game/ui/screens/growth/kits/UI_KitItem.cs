@@ -13,7 +13,7 @@ public class UI_KitItem : ItemCell
 
     public override void OnClick()
     {
-        Registry.vGameingUIRoot!.v_UI_KIT_ROOT.showKitInfo(collectObj);
+        Registry.vGameingUIRoot!.KitWindows.showKitInfo(collectObj);
         RowList.Choose(ref Registry.ChosenKit, this);
     }
 }

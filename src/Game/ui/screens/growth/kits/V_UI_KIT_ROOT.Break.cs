@@ -32,7 +32,12 @@ public partial class V_UI_KIT_ROOT
     private Break _break;
 
     private WindowDoor BreakDoor =>
-        new(kit_break_main, kit_break_close_btnClick, Door.DoubleClickGuard | Door.BackKey, Sound: "ui_open_achieve");
+        new(
+            kit_break_main,
+            kit_break_close_btnClick,
+            Door.DoubleClickGuard | Door.ClosesOnBackKey,
+            Sound: "ui_open_achieve"
+        );
 
     /// <summary>For the kit of the level-up; asked again, it closes.</summary>
     public void openKitBreak()

@@ -54,7 +54,12 @@ public partial class V_UI_KIT_ROOT
     private MaterialSlots _slots;
 
     private WindowDoor LevelUpDoor =>
-        new(kit_level_up_Main, kitLevelUpCloseBtnClick, Door.DoubleClickGuard | Door.BackKey, Sound: "ui_open_achieve");
+        new(
+            kit_level_up_Main,
+            kitLevelUpCloseBtnClick,
+            Door.DoubleClickGuard | Door.ClosesOnBackKey,
+            Sound: "ui_open_achieve"
+        );
 
     private FeedPreview Preview =>
         new(

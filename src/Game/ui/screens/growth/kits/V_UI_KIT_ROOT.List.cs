@@ -18,7 +18,7 @@ public partial class V_UI_KIT_ROOT
 
     private Picker<UI_KitItem> _picker;
 
-    private WindowDoor ListDoor => new(kitListMain, kitListCloseClick, Door.BackKey, Sound: "ui_open_bag");
+    private WindowDoor ListDoor => new(kitListMain, kitListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="isChooseM">Always so: the list has no other use than to choose a material.</param>
     public void openKitList(bool isChooseM = true)

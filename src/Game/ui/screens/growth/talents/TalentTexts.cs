@@ -50,11 +50,14 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             {
                 Counts = true,
             },
-            TalentKind.MineSparks => new("电雷引爆同时释放{0}个电球", "下一级{0}个", HeroSkill.Mine) { Counts = true },
-            TalentKind.MineFreezes => new("冰雷引爆同时冰冻{0}秒", NextSeconds, HeroSkill.Mine) { Counts = true },
+            TalentKind.MineSparks => new("电雷引爆同时释放{0}个电球", "下一级{0}个", HeroSkill.LandMine)
+            {
+                Counts = true,
+            },
+            TalentKind.MineFreezes => new("冰雷引爆同时冰冻{0}秒", NextSeconds, HeroSkill.LandMine) { Counts = true },
             TalentKind.SprintHits => new("疾跑同时提高命中{0}秒", NextSeconds, HeroSkill.Sprint) { Counts = true },
             TalentKind.SprintDodges => new("疾跑同时提高闪避{0}秒", NextSeconds, HeroSkill.Sprint) { Counts = true },
-            TalentKind.SecondMine => new("地雷{0}几率额外安置1颗", NextChance, HeroSkill.Mine),
+            TalentKind.SecondMine => new("地雷{0}几率额外安置1颗", NextChance, HeroSkill.LandMine),
             TalentKind.SuddenRage => new("{0}几率怒气爆发", NextChance, HeroSkill.RageBurst),
             TalentKind.SprintSooner => new("疾跑冷却时间缩短{0}", NextShorter, HeroSkill.Sprint),
             TalentKind.ShieldSooner => new("电磁盾冷却时间缩短{0}", NextShorter, HeroSkill.Shield),

@@ -41,7 +41,12 @@ public partial class V_Gameing_UI_Root_3
     private static TalentListObj TalentTree => Registry.playerObj!.Talents;
 
     private WindowDoor TalentDoor =>
-        new(talentMain, talentCloseBtnClick, Door.Hud | Door.BackKey | Door.Pause, Sound: "ui_open_talent");
+        new(
+            talentMain,
+            talentCloseBtnClick,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.PausesGame,
+            Sound: "ui_open_talent"
+        );
 
     public void initTalent()
     {

@@ -48,17 +48,17 @@ public sealed class GuildOperateBoss
         var boss = new GuildOperateBoss();
         GuildRows.UntilDamage(() =>
         {
-            boss.bossId = row.Word("boss_id");
-            boss.bossCacheId = row.Word("cache_id");
-            boss.bossHP = (float)row.FractionOrZero("remaining_hp");
-            boss.bossMaxHP = (float)row.FractionOrZero("boss_hp");
-            boss.escapeTime = (long)row.FractionOrZero("expire_time");
-            boss.finderName = row.Word("find_username");
-            boss.killerId = row.WordOrNone("kill_userid");
-            boss.killerName = row.Word("kill_username");
-            boss.killTime = (long)row.FractionOrZero("kill_time");
+            boss.bossId = row.RequiredText("boss_id");
+            boss.bossCacheId = row.RequiredText("cache_id");
+            boss.bossHP = (float)row.NumberOrZero("remaining_hp");
+            boss.bossMaxHP = (float)row.NumberOrZero("boss_hp");
+            boss.escapeTime = (long)row.NumberOrZero("expire_time");
+            boss.finderName = row.RequiredText("find_username");
+            boss.killerId = row.TextOrEmpty("kill_userid");
+            boss.killerName = row.RequiredText("kill_username");
+            boss.killTime = (long)row.NumberOrZero("kill_time");
             boss.data = GuildConst.dictOperateBossData[boss.bossId];
-            boss.bossChallengeTimes = row.WholeOrZero("boss_times");
+            boss.bossChallengeTimes = row.IntegerOrZero("boss_times");
         });
         return boss;
     }

@@ -23,11 +23,11 @@ public sealed class GuildOperateLog
         GuildRows.UntilDamage(() =>
         {
             if (row.Has("username"))
-                line.username = row.Word("username");
+                line.username = row.RequiredText("username");
             if (row.Has("type"))
-                line.type = row.Whole("type");
+                line.type = row.RequiredInteger("type");
             if (row.Has("percent"))
-                line.value = row.Fraction("percent");
+                line.value = row.RequiredNumber("percent");
         });
         return line;
     }

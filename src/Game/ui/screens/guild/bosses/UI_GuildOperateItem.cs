@@ -75,9 +75,9 @@ public sealed class UI_GuildOperateItem : Component
                 if (!reply.Has("boss") || !Window.guild_operate_list_main.Active)
                     return;
                 var now = reply.GetProperty("boss");
-                boss.bossHP = now.Fraction("remaining_hp");
-                boss.totalChallengeTimes = now.Whole("total_times");
-                boss.bossChallengeTimes = now.Whole("boss_times");
+                boss.bossHP = now.RequiredNumber("remaining_hp");
+                boss.totalChallengeTimes = now.RequiredInteger("total_times");
+                boss.bossChallengeTimes = now.RequiredInteger("boss_times");
                 Window.openGuildOperateBattleUI(boss);
             }
         );

@@ -25,7 +25,7 @@ public partial class V_Guild_Operate_UI : Component
 
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private WindowDoor ListDoor => new(guild_operate_list_main, operate_list_close_btn_click, Door.BackKey);
+    private WindowDoor ListDoor => new(guild_operate_list_main, operate_list_close_btn_click, Door.ClosesOnBackKey);
     private RowList<UI_GuildOperateItem> Rows => field ??= new(guildOperateItemPb, listGrid, uiGuildItem);
 
     protected override void Awake()

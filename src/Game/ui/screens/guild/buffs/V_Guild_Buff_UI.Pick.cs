@@ -13,7 +13,7 @@ public partial class V_Guild_Buff_UI
     public ServerListNote selectNote;
     public List<UI_GuildSelectItem> uiGuildSelectItem = [];
 
-    private WindowDoor PickDoor => new(guild_select_main, closeGuildSelectPanelBtnClick, Door.BackKey);
+    private WindowDoor PickDoor => new(guild_select_main, closeGuildSelectPanelBtnClick, Door.ClosesOnBackKey);
     private RowList<UI_GuildSelectItem> PickRows =>
         field ??= new(ui_guild_select_pb, selectGrid, uiGuildSelectItem) { Vacancies = rivalVacancies };
 

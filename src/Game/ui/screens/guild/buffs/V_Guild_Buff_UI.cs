@@ -42,7 +42,8 @@ public partial class V_Guild_Buff_UI : Component
     private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
     private static GuildMineData Day => House.curGuildData.guildMineData;
 
-    private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, Sound: "ui_alert");
+    private WindowDoor BuffDoor =>
+        new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");
     private GDEJiXianBuffRootData Chosen => curBuffChooseRootList[curIndex - 1];
 
     private int Left =>

@@ -26,7 +26,7 @@ public partial class V_Guild_Chapter_UI : Component
 
     private static GuildData Guild => Registry.vGameingGuildUIRoot!.curGuildData;
 
-    private WindowDoor ChapterDoor => new(guild_chapter_main, guild_chapter_close_btn_click, Door.BackKey);
+    private WindowDoor ChapterDoor => new(guild_chapter_main, guild_chapter_close_btn_click, Door.ClosesOnBackKey);
     private RowList<UI_GuildChapterItem> Rows => field ??= new(ui_guild_chapter_pb, guild_chapter_Grid, uiItemJsList);
 
     protected override void Awake()
@@ -76,7 +76,7 @@ public partial class V_Guild_Chapter_UI : Component
 
     public void getGuildBattleLogSucc(JsonElement reply)
     {
-        var names = GuildRows.Of(reply, "logs", entry => entry.WordOrNone("name"));
+        var names = GuildRows.Of(reply, "logs", entry => entry.TextOrEmpty("name"));
         // A name in brackets could be read as a colour
         battleLogTxt.Text = string.Concat(
             names.Select(name => Markup.Quoted(LangUtil.getStr("[{0}]参与战斗，经验+{1}\n", name, $"{ExpOfEntry}")))

@@ -16,11 +16,11 @@ public sealed class GuildDonateLog
         var line = new GuildDonateLog();
         GuildRows.UntilDamage(() =>
         {
-            line.id = row.Word("userid");
-            line.name = row.Word("name");
-            line.key = row.Word("goodkey");
-            line.exp = row.Whole("exp");
-            line.contribution = row.Whole("contribution");
+            line.id = row.RequiredText("userid");
+            line.name = row.RequiredText("name");
+            line.key = row.RequiredText("goodkey");
+            line.exp = row.RequiredInteger("exp");
+            line.contribution = row.RequiredInteger("contribution");
         });
         return line;
     }

@@ -25,7 +25,7 @@ public sealed class UI_GuildDonateItem : Component
         (data, this.isAlreadyDonate) = (offer, isAlreadyDonate);
         itemBase = GdeRootUtil.getRootData<GDEItemRootData>(offer.key)!;
         supply_1_Btn.OnClick(clickSupplyBtn1);
-        supply_1_Btn.RefusesWhile(() => !Goods.AreThere);
+        supply_1_Btn.RefusesWhile(() => !Goods.AreHeld);
         ItemSlot.PreviewOnTap(rairty_img, new CollectObj(offer.key, offer.count));
         updateInfo();
     }
@@ -66,7 +66,7 @@ public sealed class UI_GuildDonateItem : Component
     {
         if (isAlreadyDonate)
             return;
-        if (!Goods.AreThere)
+        if (!Goods.AreHeld)
         {
             ErrorLine.Show("物品数量不足", seconds: 2);
             return;

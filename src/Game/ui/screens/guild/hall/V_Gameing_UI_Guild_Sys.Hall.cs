@@ -34,7 +34,11 @@ public partial class V_Gameing_UI_Guild_Sys
         curGuildExp;
 
     private WindowDoor HallDoor =>
-        new(guildHallPanel, closeGuildHallPanelBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            guildHallPanel,
+            closeGuildHallPanelBtnClick,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     private GearLook LeaderLook => field ??= new(btn_hall_owner_view);
 

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public int createGuildCost = 200;
 
-    private WindowDoor FoundingDoor => new(guildCreatePanel, closeGuildCreatePanelBtnClick, Door.BackKey);
+    private WindowDoor FoundingDoor => new(guildCreatePanel, closeGuildCreatePanelBtnClick, Door.ClosesOnBackKey);
 
     private Price FoundingPrice => new(createGuildCost, Currency.Gold);
 

@@ -39,7 +39,11 @@ public partial class V_Gameing_UI_Guild_Sys
         maxNoFullPage;
 
     private WindowDoor ListDoor =>
-        new(guildListPanel, closeGuildListPaneBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            guildListPanel,
+            closeGuildListPaneBtnClick,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     private RowList<UI_GuildItem> GuildRowsToJoin =>
         field ??= new(guildItemPb, guildListGrid, uiGuildItem) { Vacancies = guildVacancies };

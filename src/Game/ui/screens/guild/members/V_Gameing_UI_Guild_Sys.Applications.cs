@@ -21,7 +21,8 @@ public partial class V_Gameing_UI_Guild_Sys
     public List<UI_GuildMemberApplyItem> uiGuildMemberApplyItem = [];
     public List<GuildApplyData> curMemberApplyList = [];
 
-    private WindowDoor ApplicationDoor => new(guildMemberApplyPanel, closeGuildMemberApplyPanelBtnClick, Door.BackKey);
+    private WindowDoor ApplicationDoor =>
+        new(guildMemberApplyPanel, closeGuildMemberApplyPanelBtnClick, Door.ClosesOnBackKey);
 
     private RowList<UI_GuildMemberApplyItem> ApplicantRows =>
         field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem)

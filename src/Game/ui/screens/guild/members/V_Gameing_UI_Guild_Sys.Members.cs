@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public List<UI_GuildMemberItem> uiGuildMemberItem = [];
 
-    private WindowDoor MemberDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.BackKey);
+    private WindowDoor MemberDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.ClosesOnBackKey);
 
     private RowList<UI_GuildMemberItem> MemberRows =>
         field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem) { Vacancies = memberVacancies };

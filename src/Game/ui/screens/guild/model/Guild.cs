@@ -33,14 +33,14 @@ public sealed class Guild
         var guild = new Guild();
         GuildRows.UntilDamage(() =>
         {
-            guild.id = row.Word("guildid");
-            guild.name = row.Word("guildname");
-            guild.owner = row.Word("commandername");
-            guild.level = row.Whole("level");
-            guild.totalCount = row.Whole("total");
-            guild.memberCount = row.Whole("membercount");
-            guild.alreadyApply = row.Whole("applystatus");
-            guild.fbProgress = row.Whole("full");
+            guild.id = row.RequiredText("guildid");
+            guild.name = row.RequiredText("guildname");
+            guild.owner = row.RequiredText("commandername");
+            guild.level = row.RequiredInteger("level");
+            guild.totalCount = row.RequiredInteger("total");
+            guild.memberCount = row.RequiredInteger("membercount");
+            guild.alreadyApply = row.RequiredInteger("applystatus");
+            guild.fbProgress = row.RequiredInteger("full");
         });
         return guild;
     }

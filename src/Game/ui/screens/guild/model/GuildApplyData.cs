@@ -25,10 +25,10 @@ public sealed class GuildApplyData
         var applicant = new GuildApplyData { look = GuildLook.Read(row) };
         GuildRows.UntilDamage(() =>
         {
-            applicant.id = row.Word("userid");
-            applicant.name = row.Word("displayname");
-            applicant.flag = row.Word("flag");
-            applicant.level = row.Whole("level");
+            applicant.id = row.RequiredText("userid");
+            applicant.name = row.RequiredText("displayname");
+            applicant.flag = row.RequiredText("flag");
+            applicant.level = row.RequiredInteger("level");
         });
         return applicant;
     }

@@ -68,31 +68,31 @@ public sealed partial class GuildData
     private void TakeOver(JsonElement json)
     {
         ReadGuild(selfGuild = new(), json);
-        managers = [new(json.Word("commanderid"), json.Word("commandername"), LeaderJob)];
-        isAdmin = json.Word("iscommander") == Noted.Yes;
+        managers = [new(json.RequiredText("commanderid"), json.RequiredText("commandername"), LeaderJob)];
+        isAdmin = json.RequiredText("iscommander") == Noted.Yes;
         guildMineData.InitTodayData();
         ReadDay();
         if (SaveUtil.loadGuildSalaryRefreshTime() == "")
             BeginSalary(json.Number("jointime"));
         if (json.Has("review"))
-            isReview = json.Word("review") == Noted.Yes;
-        chapter = json.WholeOrZero("chapter");
-        chapterProgress = json.WholeOrZero("chapterschedule");
+            isReview = json.RequiredText("review") == Noted.Yes;
+        chapter = json.IntegerOrZero("chapter");
+        chapterProgress = json.IntegerOrZero("chapterschedule");
     }
 
     private static void ReadGuild(Guild guild, JsonElement json)
     {
-        guild.id = json.Word("guildid");
-        guild.name = json.Word("guildname");
-        guild.owner = json.Word("commandername");
-        guild.level = json.Whole("level");
-        guild.totalCount = json.Whole("total");
-        guild.memberCount = json.Whole("membercount");
-        guild.exp = json.Whole("exp");
-        guild.announcement = json.Word("announcement", Announcement.LongestSent);
-        guild.nextLevelExp = json.Whole("next_level_exp");
-        guild.alreadyApply = json.Whole("guildapply");
-        guild.rank = json.WholeOrZero("rank");
+        guild.id = json.RequiredText("guildid");
+        guild.name = json.RequiredText("guildname");
+        guild.owner = json.RequiredText("commandername");
+        guild.level = json.RequiredInteger("level");
+        guild.totalCount = json.RequiredInteger("total");
+        guild.memberCount = json.RequiredInteger("membercount");
+        guild.exp = json.RequiredInteger("exp");
+        guild.announcement = json.RequiredText("announcement", Announcement.LongestSent);
+        guild.nextLevelExp = json.RequiredInteger("next_level_exp");
+        guild.alreadyApply = json.RequiredInteger("guildapply");
+        guild.rank = json.IntegerOrZero("rank");
     }
 
     private static void BeginSalary(long joined) =>

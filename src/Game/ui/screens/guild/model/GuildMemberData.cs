@@ -28,13 +28,13 @@ public sealed class GuildMemberData
         var member = new GuildMemberData { look = GuildLook.Read(row) };
         GuildRows.UntilDamage(() =>
         {
-            member.id = row.Word("userid");
-            member.name = row.Word("name");
-            member.flag = row.Word("flag");
-            member.level = row.Whole("level");
-            member.lastlogin = row.Word("updatedat");
-            member.contribution = row.Whole("contribution");
-            member.impeach = row.Whole("impeach");
+            member.id = row.RequiredText("userid");
+            member.name = row.RequiredText("name");
+            member.flag = row.RequiredText("flag");
+            member.level = row.RequiredInteger("level");
+            member.lastlogin = row.RequiredText("updatedat");
+            member.contribution = row.RequiredInteger("contribution");
+            member.impeach = row.RequiredInteger("impeach");
         });
         return member;
     }

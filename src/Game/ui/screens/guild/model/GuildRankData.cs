@@ -41,17 +41,17 @@ public sealed class GuildRankData
         var guild = new GuildRankData { rank = place };
         GuildRows.UntilDamage(() =>
         {
-            guild.id = row.Word("guildid");
-            guild.name = row.Word("guildname");
-            guild.owner = row.Word("commandername");
-            guild.level = row.Whole("level");
-            guild.memberCount = row.Whole("membercount");
-            guild.chapter = row.Word("chapter");
-            guild.total = row.Whole("total");
+            guild.id = row.RequiredText("guildid");
+            guild.name = row.RequiredText("guildname");
+            guild.owner = row.RequiredText("commandername");
+            guild.level = row.RequiredInteger("level");
+            guild.memberCount = row.RequiredInteger("membercount");
+            guild.chapter = row.RequiredText("chapter");
+            guild.total = row.RequiredInteger("total");
             if (row.Has("zoneid"))
-                guild.zoneid = row.Word("zoneid");
+                guild.zoneid = row.RequiredText("zoneid");
             if (row.Has("mineral"))
-                guild.mineral = row.Whole("mineral");
+                guild.mineral = row.RequiredInteger("mineral");
         });
         return guild;
     }

@@ -45,30 +45,32 @@ public static class GuildRows
         reply.Has("ok") && reply.GetProperty("ok").ValueKind == JsonValueKind.True;
 
     /// <summary>Fails when it is missing.</summary>
-    public static string Word(this JsonElement row, string name, int longest = LongestText)
+    public static string RequiredText(this JsonElement row, string name, int longest = LongestText)
     {
         string text = row.GetProperty(name).ToString();
         return text.Length <= longest ? text : text[..longest];
     }
 
     /// <summary>Empty when it is missing.</summary>
-    public static string WordOrNone(this JsonElement row, string name) => row.Has(name) ? row.Word(name) : "";
+    public static string TextOrEmpty(this JsonElement row, string name) => row.Has(name) ? row.RequiredText(name) : "";
 
     /// <summary>Fails when it is missing or no whole number.</summary>
-    public static int Whole(this JsonElement row, string name) =>
-        int.TryParse(row.Word(name), CultureInfo.InvariantCulture, out int number)
+    public static int RequiredInteger(this JsonElement row, string name) =>
+        int.TryParse(row.RequiredText(name), CultureInfo.InvariantCulture, out int number)
             ? number
             : throw new FormatException($"{name} is no number");
 
     /// <summary>Fails only when it is missing; what is no number counts as 0.</summary>
-    public static int WholeOrZero(this JsonElement row, string name) => row.Word(name).ToWhole();
+    public static int IntegerOrZero(this JsonElement row, string name) => row.RequiredText(name).ToWhole();
 
     /// <summary>Fails when it is missing or no number.</summary>
-    public static float Fraction(this JsonElement row, string name) =>
-        ToFraction(row.Word(name)) is { } number ? (float)number : throw new FormatException($"{name} is no number");
+    public static float RequiredNumber(this JsonElement row, string name) =>
+        ToFraction(row.RequiredText(name)) is { } number
+            ? (float)number
+            : throw new FormatException($"{name} is no number");
 
     /// <summary>Fails only when it is missing; what is no number counts as 0.</summary>
-    public static double FractionOrZero(this JsonElement row, string name) => ToFraction(row.Word(name)) ?? 0;
+    public static double NumberOrZero(this JsonElement row, string name) => ToFraction(row.RequiredText(name)) ?? 0;
 
     private static double? ToFraction(string text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number)

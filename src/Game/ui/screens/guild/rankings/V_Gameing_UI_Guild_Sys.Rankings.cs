@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public List<UI_GuildRankItem> uiGuildRankItem = [];
 
-    private WindowDoor RankDoor => new(guildRankPanel, closeGuildRankPanelBtnClick, Door.BackKey);
+    private WindowDoor RankDoor => new(guildRankPanel, closeGuildRankPanelBtnClick, Door.ClosesOnBackKey);
 
     private RowList<UI_GuildRankItem> RankRows => field ??= new(guildRankItemPb, guildRankGrid, uiGuildRankItem);
 

@@ -26,7 +26,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         data = trade;
         itemData = new(trade.itemKey, trade.itemCount);
         buyBtn.OnClick(clickBuyItem);
-        buyBtn.RefusesWhile(() => !Scrap.AreThere);
+        buyBtn.RefusesWhile(() => !Scrap.AreHeld);
         updateInfo();
     }
 
@@ -41,7 +41,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         ItemSlot.Write(itemName, LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"), itemData.baseData.rarity);
         need_Icon.Art = ItemPictures.Icon(material.imgId);
         priceLabel.Text = $"{LangUtil.getStr(material.name)} x{data.needCount}";
-        string shade = isMade || Scrap.AreThere ? "" : Purse.Short;
+        string shade = isMade || Scrap.AreHeld ? "" : Purse.Short;
         haveCountTxt.Text = shade + LangUtil.getStr("拥有: {0}", $" {Purse.Held(data.needKey)}");
         buyBtn.Active = need_Icon.Object.Active = !isMade;
         made_bg.Active = isMade;
@@ -72,7 +72,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         OnClick();
         if (data.hasGet == 1)
             return;
-        if (!Scrap.AreThere)
+        if (!Scrap.AreHeld)
         {
             Announce.Toast("物品不足", seconds: 1);
             return;

@@ -14,7 +14,8 @@ public sealed class V_Guild_Recycling_UI : Component
     /// <summary>The trades of the day, as they were drawn.</summary>
     public List<GuildRecyclingData> curRecyclingList = [];
 
-    private WindowDoor RoomDoor => new(uiGuildShopMain, recyclingCloseBtnClick, Door.Upper, Sound: "ui_open_shop");
+    private WindowDoor RoomDoor =>
+        new(uiGuildShopMain, recyclingCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_shop");
     private RowList<UI_GuildRecyclingItem> Rows => field ??= new(guildRecyclingItemPb, recyclingGrid, uiShopItemJsList);
 
     protected override void Awake()

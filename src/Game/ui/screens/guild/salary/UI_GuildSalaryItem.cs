@@ -69,7 +69,7 @@ public sealed class UI_GuildSalaryItem : Component
         Audio_Util.Play("ui_click");
         SaveUtil.Together(() =>
         {
-            if (!Claim.Pay(IsWaiting ? ClaimState.Ready : ClaimState.Going, Mark, [Reward], "联盟工资"))
+            if (!Claim.MarkAndGrant(IsWaiting ? ClaimState.Ready : ClaimState.Going, Mark, [Reward], "联盟工资"))
                 return;
             updateInfo();
             Cheer.Flash(item_icon);

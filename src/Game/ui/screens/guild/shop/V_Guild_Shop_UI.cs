@@ -19,7 +19,8 @@ public sealed class V_Guild_Shop_UI : Component
     public int curRefreshCount;
 
     private static Guild_ShopService Shop => Registry.sysObj!.GuildShop;
-    private WindowDoor RoomDoor => new(uiGuildShopMain, shopCloseBtnClick, Door.Upper, Sound: "ui_open_shop");
+    private WindowDoor RoomDoor =>
+        new(uiGuildShopMain, shopCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_shop");
     private RowList<UI_Guild_ShopItem> Rows =>
         field ??= new(guildShopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };
 

@@ -25,11 +25,11 @@ public sealed class GuildSignInData
         var signing = new GuildSignInData();
         GuildRows.UntilDamage(() =>
         {
-            signing.id = row.Word("userid");
-            signing.name = row.Word("name");
-            signing.type = row.Whole("type");
-            signing.exp = row.Whole("exp");
-            signing.contribution = row.Whole("contribution");
+            signing.id = row.RequiredText("userid");
+            signing.name = row.RequiredText("name");
+            signing.type = row.RequiredInteger("type");
+            signing.exp = row.RequiredInteger("exp");
+            signing.contribution = row.RequiredInteger("contribution");
         });
         return signing;
     }

@@ -23,7 +23,7 @@ public sealed class V_Guild_Skill_UI : Component
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
     private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.playerObj!.GuildSkills.col_arr;
-    private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.Upper, Sound: "ui_open_science");
+    private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_science");
     private RowList<UI_GuildSkillItem> Nodes => field ??= new(skillItemPb, uiSkillGrid, uiGuildSkillItems);
 
     protected override void Awake()

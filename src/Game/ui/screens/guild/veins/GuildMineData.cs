@@ -50,8 +50,8 @@ public sealed class GuildMineData
         {
             ReadStanding(reply);
             foreach (var buff in reply.GetProperty("mine").GetProperty("buff").EnumerateArray())
-                if (MathF.Round(buff.Fraction("level"), 3) is not 0 and var value)
-                    addBuffs.Add(new(buff.Whole("name"), value));
+                if (MathF.Round(buff.RequiredNumber("level"), 3) is not 0 and var value)
+                    addBuffs.Add(new(buff.RequiredInteger("name"), value));
             curTime = ClacUtil.intToTime(reply.Number("time"));
         });
     }
@@ -64,8 +64,8 @@ public sealed class GuildMineData
     private void ReadStanding(JsonElement reply)
     {
         var mine = reply.GetProperty("mine");
-        rank = mine.WholeOrZero("rank");
-        mineral = mine.WholeOrZero("mineral");
+        rank = mine.IntegerOrZero("rank");
+        mineral = mine.IntegerOrZero("mineral");
     }
 
     public bool CanChallengeToday() => IsContestDay(Registry.ServerNow);

@@ -31,18 +31,18 @@ public sealed class GuildMineLog
         var line = new GuildMineLog();
         GuildRows.UntilDamage(() =>
         {
-            line.userid = row.WordOrNone("userid");
-            line.username = row.WordOrNone("username");
-            line.guildname = row.WordOrNone("guildname");
-            line.time = row.WordOrNone("time");
+            line.userid = row.TextOrEmpty("userid");
+            line.username = row.TextOrEmpty("username");
+            line.guildname = row.TextOrEmpty("guildname");
+            line.time = row.TextOrEmpty("time");
             if (row.Has("type"))
-                line.type = row.Whole("type");
+                line.type = row.RequiredInteger("type");
             if (row.Has("buff"))
-                line.bufftype = row.Whole("buff");
+                line.bufftype = row.RequiredInteger("buff");
             if (row.Has("level"))
-                line.buffvalue = row.Fraction("level");
+                line.buffvalue = row.RequiredNumber("level");
             if (row.Has("mineral"))
-                line.mineral = row.Whole("mineral");
+                line.mineral = row.RequiredInteger("mineral");
         });
         return line;
     }

@@ -13,7 +13,7 @@ public partial class V_Guild_MineFight_UI
     public ServerListNote guildRankNote;
     public List<UI_GuildMineFightItem> uiGuildRankItem = [];
 
-    private WindowDoor BoardDoor => new(guildRankPanel, closeGuildRankPanelBtnClick, Door.BackKey);
+    private WindowDoor BoardDoor => new(guildRankPanel, closeGuildRankPanelBtnClick, Door.ClosesOnBackKey);
     private RowList<UI_GuildMineFightItem> BoardRows =>
         field ??= new(ui_guild_mineFight_pb, guildRankGrid, uiGuildRankItem) { Vacancies = boardVacancies };
 

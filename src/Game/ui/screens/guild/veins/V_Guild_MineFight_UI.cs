@@ -44,7 +44,7 @@ public partial class V_Guild_MineFight_UI : Component
     public bool IsOpen => VeinDoor.IsOpen;
     private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
-    private WindowDoor VeinDoor => new(guild_mineFight_main, guild_mineFight_close_btn_click, Door.BackKey);
+    private WindowDoor VeinDoor => new(guild_mineFight_main, guild_mineFight_close_btn_click, Door.ClosesOnBackKey);
 
     protected override void Awake()
     {

@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_SpeedChater> speed_battle_chapter_js_list = [];
 
     private WindowDoor ArcheryDoor =>
-        new(speed_battle_main, speed_battle_close_btn_click, Door.BackKey, Sound: "ui_open_achieve");
+        new(speed_battle_main, speed_battle_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     private RowList<UI_SpeedChater> Courses =>
         field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);

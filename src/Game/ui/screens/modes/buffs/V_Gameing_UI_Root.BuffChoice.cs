@@ -37,7 +37,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The choice comes before the first stage, so closing it leads nowhere.</summary>
     public bool isJiXianChooseByStart;
 
-    private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, Sound: "ui_alert");
+    private WindowDoor BuffDoor =>
+        new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");
 
     /// <summary>Offers buffs for the run, of which the player chooses one.</summary>
     public void openBuffChoose(bool isAtStart)

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
         new(
             ji_xian_buff_list_main,
             ji_xian_buff_list_close_btn_click,
-            Door.Hud | Door.BackKey,
+            Door.HidesHud | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
 

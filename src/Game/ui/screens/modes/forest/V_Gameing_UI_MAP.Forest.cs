@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_MAP
         string key =
             Account.curForstRewardKey == Noted.None ? DropUtil.dropOneEquip(Rarity.Red) : Account.curForstRewardKey;
         var drawn = new CollectObj(key, count: 1);
-        Claim.Pay(
+        Claim.MarkAndGrant(
             ClaimState.Ready,
             () =>
             {

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
         new(
             ji_xian_main,
             jiXianCloseBtnClick,
-            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
 

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_MAP
     public void mapJiJiaBattleBtnClick(SceneObject? button = null)
     {
         if (Admits(Consts.MechOpensAt, "{0}级开启（获取机甲套装）"))
-            Hud.v_Ji_Jia_Battle_UI.OpenBattleUI(button);
+            Hud.MechBattleWindow.OpenBattleUI(button);
     }
 
     public void speedBattleBtnClick(SceneObject? button = null)

@@ -59,7 +59,8 @@ public partial class V_Gameing_UI_MAP : Component
     private static SysObj Account => Registry.sysObj!;
     private static int Level => Registry.playerObj!.curLevel;
 
-    private WindowDoor MapDoor => new(mapMain, mapCloseBtnClick, Door.DoubleClickGuard | Door.Alone | Door.BackKey);
+    private WindowDoor MapDoor =>
+        new(mapMain, mapCloseBtnClick, Door.DoubleClickGuard | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);
 
     private static bool HasArcheryTry =>
         Account.ArcheryTriesLeft >= 1

@@ -97,7 +97,7 @@ public static class Ladders
             PaysOneByOne = true,
             Tip = _ => "难度{0}级奖励",
             Save = SaveUtil.SaveRescue,
-            TellOwner = () => Registry.vGameingUIRoot?.v_YING_JIU_SYS_UI.ShowMilestone(),
+            TellOwner = () => Registry.vGameingUIRoot?.RescueWindow.ShowMilestone(),
         };
 
     private static Ladder Pets =>
@@ -121,7 +121,7 @@ public static class Ladders
                 },
             GuidedStep = Rarity.Green,
             Save = SaveUtil.savePetMakeUpInfo,
-            TellOwner = () => Registry.vGameingUIRoot?.v_PET_SYS_UI.ShowMakeReward(),
+            TellOwner = () => Registry.vGameingUIRoot?.PetCentre.ShowMakeReward(),
         };
 
     private static Ladder Accessories =>

@@ -34,7 +34,12 @@ public partial class V_Gameing_UI_Root
     private Milestone? _milestone;
 
     private WindowDoor MilestoneDoor =>
-        new(normal_reward_main, normalRewardCloseBtnClick, Door.BackKey | Door.Preview, Sound: "ui_alert");
+        new(
+            normal_reward_main,
+            normalRewardCloseBtnClick,
+            Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_alert"
+        );
 
     /// <param name="type">A <see cref="MilestoneKind"/>.</param>
     /// <param name="val">Which of the jewels' rewards, from 1.</param>
@@ -74,7 +79,7 @@ public partial class V_Gameing_UI_Root
         normalRewardClaimBtnGuideShine.Active = normalRewardClaimBtnNewTip.Active = false;
         normalRewardClaimBtn.Usable = false;
         MarkRewards(areClaimed: true);
-        Claim.Pay(ClaimState.Ready, milestone.Mark, milestone.Payment, $"通关奖励类型{curNormalRewardType}");
+        Claim.MarkAndGrant(ClaimState.Ready, milestone.Mark, milestone.Payment, $"通关奖励类型{curNormalRewardType}");
         if (milestone.GoldBook != "")
             MyHttpUtil.updateGoldLog(
                 normalRewardList.Where(reward => reward.data_key == ItemKey.Gold).Sum(reward => reward.count),
@@ -90,7 +95,7 @@ public partial class V_Gameing_UI_Root
         if (!MilestoneDoor.Close(btn))
             return;
         if (curNormalRewardType == MilestoneKind.Pets)
-            v_PET_SYS_UI.checkPetMakeGuidShine();
+            PetCentre.checkPetMakeGuidShine();
         else if (curNormalRewardType == MilestoneKind.Accessories)
             v_Gameing_UI_Root_3.checkStoneMakeGuidShine();
         else if (curNormalRewardType == MilestoneKind.Jewels)

@@ -89,7 +89,7 @@ public partial class UI_OtherPlayerItem
 
     private static void EnterMechBattle()
     {
-        Hud.v_Ji_Jia_Battle_UI.close_btn_click();
+        Hud.MechBattleWindow.close_btn_click();
         Map.mapCloseBtnClick();
         Registry.IsInMechBattle = true;
         Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.MechBattle);

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_MAP
     public int curOhterPlayerTabType = Nearby;
     public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
 
-    private WindowDoor PartnerDoor => new(uiOtherPlayerListMain, closeOtherPlayerListBtnClick, Door.BackKey);
+    private WindowDoor PartnerDoor => new(uiOtherPlayerListMain, closeOtherPlayerListBtnClick, Door.ClosesOnBackKey);
 
     private TabBar PartnerTabs =>
         new([otherPlayerTab1, otherPlayerTab2], [otherPlayerTab1Choose, otherPlayerTab2Choose])

@@ -52,7 +52,12 @@ public partial class V_Gameing_UI_Root_2
     private WindowDoor RealmDoor => new(mi_jing_main, miJingCloseBtnClick, Sound: "ui_open_achieve");
 
     private WindowDoor RealmFloorsDoor =>
-        new(mi_jing_B_choose_floor_alert, mi_jing_B_close_choose_floor_btn_click, Door.BackKey, Sound: "ui_alert");
+        new(
+            mi_jing_B_choose_floor_alert,
+            mi_jing_B_close_choose_floor_btn_click,
+            Door.ClosesOnBackKey,
+            Sound: "ui_alert"
+        );
 
     /// <summary>Closes it when it is open.</summary>
     public void openMiJing()

@@ -69,7 +69,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
                 EventRewards.Give(new(changeItem.data_key, changeItem.count), "营救商店");
         });
         updateInfo();
-        Registry.vGameingUIRoot.v_YING_JIU_SYS_UI.updateYingJiuShopMoneyCount();
+        Registry.vGameingUIRoot.RescueWindow.updateYingJiuShopMoneyCount();
     }
 
     protected override void Awake() => buyBtn.OnClick(clickBuyItem);

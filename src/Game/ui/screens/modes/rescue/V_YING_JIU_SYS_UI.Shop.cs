@@ -30,7 +30,8 @@ public sealed partial class V_YING_JIU_SYS_UI
     public Label yingJiuShopPointCountLbl;
     public List<UI_YingJiuShopItem> uiYingJiuShopItemJsList = [];
 
-    private WindowDoor ShopDoor => new(uiYingJiuShopMain, yingJiuShopCloseBtnClick, Door.Main, Sound: "ui_open_shop");
+    private WindowDoor ShopDoor =>
+        new(uiYingJiuShopMain, yingJiuShopCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_shop");
     private RowList<UI_YingJiuShopItem> ShopRows =>
         field ??= new(yingJiuShopItemPb, yingJiuShopGrid, uiYingJiuShopItemJsList);
 

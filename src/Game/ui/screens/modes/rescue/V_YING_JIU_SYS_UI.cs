@@ -42,7 +42,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         new(
             ying_jiu_main,
             yingJiuCloseBtnClick,
-            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
 

@@ -123,8 +123,8 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     {
         if (isUpdate)
             Bag.updateCount();
-        bagFullTxt.Text = BagRules.Filling(Bag.bag_count, BagRules.SurvivalCells);
-        bagFullPro.Value = (float)Bag.bag_count / BagRules.SurvivalCells;
+        bagFullTxt.Text = BagRules.Filling(Bag.bag_count, BagRules.SurvivalCellLimit);
+        bagFullPro.Value = (float)Bag.bag_count / BagRules.SurvivalCellLimit;
     }
 
     public void bagTabClick(int idx)

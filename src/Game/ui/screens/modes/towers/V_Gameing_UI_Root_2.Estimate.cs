@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_2
     public int rush_view_over_type;
 
     private WindowDoor EstimateDoor =>
-        new(rushViewOverMain, rushViewOverCloseBtnClick, Door.BackKey, Sound: "ui_alert");
+        new(rushViewOverMain, rushViewOverCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
     private RowList<UI_RushOverItem> EstimatedThings =>
         field ??= new(rushViewOverItemPb, rushViewOverGrid, rushViewOverItemList);

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = false;
-        Claim.Pay(ClaimState.Ready, () => Registry.playerObj!.Achievements.getAchieveReward(row.Row));
+        Claim.MarkAndGrant(ClaimState.Ready, () => Registry.playerObj!.Achievements.getAchieveReward(row.Row));
         Announce.Toast("领取成功", seconds: 1);
         row.closeNewTip();
         ShowAchieveClaim(row);

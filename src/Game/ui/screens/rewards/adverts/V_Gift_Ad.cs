@@ -31,7 +31,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
 
     /// <summary>Which of the <see cref="Kinds"/> parcels it is.</summary>
     public int reward_tip = Kinds;
-    private WindowDoor GiftDoor => new(gift_ad_main, gift_ad_close_btn_click, Door.Hud | Door.BackKey);
+    private WindowDoor GiftDoor => new(gift_ad_main, gift_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     private AdvertKeys Keys =>
         new(gift_ad_view_btn, gift_ad_free_btn, gift_ad_free_count_txt, gift_ad_get_btn, gift_ad_get_btn_point);
@@ -114,7 +114,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
 
     public void gift_ad_get_btn_click(SceneObject? btn = null)
     {
-        if (!Claim.Pay(State, MarkTaken, rewardList, "广告惊喜奖励"))
+        if (!Claim.MarkAndGrant(State, MarkTaken, rewardList, "广告惊喜奖励"))
             return;
         updateView();
         Shelf.Mark(areTaken: true);

@@ -22,7 +22,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
     public int viewAdType;
     public Action<int>? getAdRewardOverCB;
 
-    private WindowDoor GiftDoor => new(normal_ad_main, normal_ad_close_btn_click, Door.Hud | Door.BackKey);
+    private WindowDoor GiftDoor => new(normal_ad_main, normal_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     private AdvertKeys Keys =>
         new(
@@ -81,7 +81,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 
     public void normal_ad_get_btn_click(SceneObject? btn = null)
     {
-        if (!Claim.Pay(State, () => hasGetAd = true, rewardList, "广告奖励"))
+        if (!Claim.MarkAndGrant(State, () => hasGetAd = true, rewardList, "广告奖励"))
             return;
         updateView();
         Shelf.Mark(areTaken: true);

@@ -23,7 +23,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     private static ClaimState State => Claim.StateOf(isReached: true, isClaimed: Account.TelevisionAdvertsLeft < 1);
 
-    private WindowDoor SetDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.Hud | Door.BackKey);
+    private WindowDoor SetDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     public void open_tv_ad()
     {
@@ -100,7 +100,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 
     private bool Pay(string source)
     {
-        if (!Claim.Pay(State, CountDown, rewardList, source))
+        if (!Claim.MarkAndGrant(State, CountDown, rewardList, source))
             return false;
         Announce.Toast(Watched, seconds: 3);
         updateView();

@@ -36,7 +36,7 @@ public partial class V_Activity_Blessing_UI
     private RankPage<UI_Power_Rank_Item> Ranking =>
         field ??= new(new(rankItemPb, tab1Grid_1, uiRankItemJsList), new(rankRewardItemPb, tab1Grid_2, []), rankNote);
 
-    private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.Upper);
+    private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.OpensOverAnother);
 
     public void getBlessingScoreLogData() =>
         MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, nextEvent: "");

@@ -22,7 +22,11 @@ public partial class V_Activity_Blessing_UI : Component
     private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     private WindowDoor BlessingDoor =>
-        new(blessing_main, blessingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            blessing_main,
+            blessingMainCloseBtnClick,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     /// <summary>The server has told of the event.</summary>
     public void openEnterBtn()

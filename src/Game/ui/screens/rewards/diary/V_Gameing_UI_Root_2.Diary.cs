@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>From 1.</summary>
     public int curReadDiaryPages;
 
-    private WindowDoor DiaryDoor => new(uiDiaryMain, diaryCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
+    private WindowDoor DiaryDoor => new(uiDiaryMain, diaryCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     private RowList<UI_DiaryItem> DiaryRows => field ??= new(diaryItemPb, diaryGrid, uiDiaryItemJsList);
 

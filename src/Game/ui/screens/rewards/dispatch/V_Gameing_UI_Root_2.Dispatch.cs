@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_SurviorQuestItem> uiSurviorQuestItemList = [];
 
     private WindowDoor DispatchDoor =>
-        new(surviorQuestMain, SurviorQuestCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
+        new(surviorQuestMain, SurviorQuestCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     private RowList<UI_SurviorQuestItem> MissionRows =>
         field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };

@@ -58,7 +58,7 @@ public sealed record ArrivalGift(
 
     /// <summary>Hands it over, once.</summary>
     public bool Take() =>
-        Claim.Pay(
+        Claim.MarkAndGrant(
             State,
             () =>
             {

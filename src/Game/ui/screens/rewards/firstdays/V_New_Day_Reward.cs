@@ -34,7 +34,11 @@ public partial class V_New_Day_Reward : Component
         ArrivalGift.Shelter.State == ClaimState.Ready && !Util.HasNeverHappened(ShownRoundShelter);
 
     private WindowDoor MainDoor =>
-        new(new_day_reward_main, new_day_reward_close_btn_click, Door.Hud | Door.BackKey | Door.Pause | Door.Preview);
+        new(
+            new_day_reward_main,
+            new_day_reward_close_btn_click,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.PausesGame | Door.ClosesPreview
+        );
 
     /// <summary>Whenever a map begins.</summary>
     public void ShowKey()

@@ -49,7 +49,11 @@ public sealed partial class V_Fun_Rank_UI : Component
     private static FunRankService Service => Registry.sysObj!.OneDayContest;
 
     private WindowDoor ContestDoor =>
-        new(ranking_main, rankingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            ranking_main,
+            rankingMainCloseBtnClick,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     private RowList<UI_Power_Rank_Item> RankRows => field ??= new(rankItemPb, grid_rank, uiRankList);
     private RowList<UI_Day7_Rank_Reward_Item> BandRows => field ??= new(rewardItemPb, grid_reward, bandRows);

@@ -39,7 +39,7 @@ public sealed partial class V_Gold_Quest_About : Component
     private static GoldQuestListObj Board => Registry.playerObj!.GoldBoard;
 
     private WindowDoor BoardDoor =>
-        new(uiGoldQuestMain, gold_quest_btn_close_click, Door.Upper, Sound: "ui_open_achieve");
+        new(uiGoldQuestMain, gold_quest_btn_close_click, Door.OpensOverAnother, Sound: "ui_open_achieve");
     private RowList<UI_GoldQuestItem> Rows => field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
     private TabBar Tabs =>
         new(

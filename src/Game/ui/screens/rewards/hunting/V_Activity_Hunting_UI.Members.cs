@@ -23,7 +23,7 @@ public partial class V_Activity_Hunting_UI
 
     private RowList<UI_HuntingGuildMemberItem> Members =>
         field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberList);
-    private WindowDoor MembersDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.Upper);
+    private WindowDoor MembersDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.OpensOverAnother);
 
     public void onHuntingGuildRankItemClick(HuntingGuildData data) =>
         openGuildMemberPanel(data.guildid.ToString(CultureInfo.InvariantCulture));

@@ -47,7 +47,11 @@ public partial class V_Activity_Hunting_UI : Component
     private static DateTime End => Registry.RegionOpenedAt.AddDays(DaysOfRound * Hunt.cur_id + 1);
 
     private WindowDoor HuntDoor =>
-        new(ranking_main, rankingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            ranking_main,
+            rankingMainCloseBtnClick,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
     private TabBar TabKeys => new(tab_normal_list, tab_select_list) { Pages = panel_main_list };
 
     /// <summary>Also when the last hunt was settled, wherever the player is by then.</summary>

@@ -53,7 +53,7 @@ public partial class V_GUA_JI_UI
         new(
             gua_ji_main,
             guaJiCloseBtnClick,
-            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
 

@@ -27,7 +27,7 @@ public partial class V_GUA_JI_UI
     /// <summary>The haul on show pays for the time until then. What he earns while it lies there belongs to the next one.</summary>
     private DateTime _paidUntil;
 
-    private WindowDoor HaulDoor => new(uiRewardBgMain, uiRewardBgCloseBtnClick, Door.Upper, "get_achieve");
+    private WindowDoor HaulDoor => new(uiRewardBgMain, uiRewardBgCloseBtnClick, Door.OpensOverAnother, "get_achieve");
 
     private RowList<UI_RushOverItem> IdleRewardRows =>
         field ??= new(Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);

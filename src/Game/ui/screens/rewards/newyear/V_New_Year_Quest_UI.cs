@@ -90,7 +90,7 @@ public sealed class V_New_Year_Quest_UI : Component
         new(
             new_year_quest_main,
             npcQuestCloseBtnClick,
-            Door.Hud | Door.BackKey | Door.Preview,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
     private RowList<UI_New_Year_Quest> QuestRows =>
@@ -143,7 +143,7 @@ public sealed class V_New_Year_Quest_UI : Component
         if (curQuestType != PetLook)
             return;
         if (Event.isPetChangeOpen)
-            Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(PetForm.Snowman);
+            Registry.vGameingUIRoot!.PetCentre.openPetChange(PetForm.Snowman);
         else
             Announce.Toast(Obstacle ?? LookLocked);
     }

@@ -94,7 +94,7 @@ public sealed class UI_Npc_Quest : QuestRow
             Announce.Toast("请先领取前面完成的奖励", seconds: 1);
             return;
         }
-        if (!Claim.Pay(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.questValue2}"))
+        if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.questValue2}"))
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);

@@ -40,7 +40,12 @@ public sealed class V_Npc_Quest_UI : Component
     private static int Floors => Registry.sysObj!.BestArcheryFloor;
 
     private WindowDoor QuestDoor =>
-        new(npc_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_open_achieve");
+        new(
+            npc_quest_main,
+            npcQuestCloseBtnClick,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_open_achieve"
+        );
     private RowList<UI_Npc_Quest> Rows => field ??= new(npcQuestItemPb, npc_grid_quest, uiNpcQuestList);
 
     public void OnOpenNpcQuest(int questType)
@@ -75,7 +80,7 @@ public sealed class V_Npc_Quest_UI : Component
 
     public void s_btn_click(SceneObject? btn)
     {
-        var pets = Registry.vGameingUIRoot!.v_PET_SYS_UI;
+        var pets = Registry.vGameingUIRoot!.PetCentre;
         if (curQuestType == GiverKind.Archery && Floors < FloorsOfGuest)
             Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层");
         else if (curQuestType == GiverKind.Archery)

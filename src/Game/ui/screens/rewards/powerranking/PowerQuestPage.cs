@@ -25,7 +25,7 @@ public sealed class PowerQuestPage : Component
 
     private PowerQuestBoard _board = null!;
 
-    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
+    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.IdleRewardWindows;
 
     private RowList<UI_PowerQuestItem> Rows => field ??= new(questPb, questGrid, _rows);
 
@@ -88,7 +88,7 @@ public sealed class PowerQuestPage : Component
         string source = $"战力任务{_board.Kind}每日奖";
         if (_board == PowerQuestBoard.All)
             MyHttpUtil.updateGoldLog(_board.FreeGold, source);
-        Claim.Pay(ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
+        Claim.MarkAndGrant(ClaimState.Ready, MarkFreeGold, [new(ItemKey.Gold, _board.FreeGold)], source);
         ShowFreeGold();
         Announce.Toast("领取成功");
         Window.checkShowAlert();

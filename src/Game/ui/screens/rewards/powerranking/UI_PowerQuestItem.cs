@@ -54,9 +54,9 @@ public sealed class UI_PowerQuestItem : Component
         if (!PowerQuestBoard.IsWaiting(powerQuestObj))
             return;
         Audio_Util.Play("ui_click");
-        Claim.Pay(ClaimState.Ready, Mark, [new(ItemKey.Gold, powerQuestObj.reward_count)], $"战力任务{type}");
+        Claim.MarkAndGrant(ClaimState.Ready, Mark, [new(ItemKey.Gold, powerQuestObj.reward_count)], $"战力任务{type}");
         updateInfo();
-        Registry.vGameingUIRoot!.v_GUA_JI_UI.checkShowAlert();
+        Registry.vGameingUIRoot!.IdleRewardWindows.checkShowAlert();
     }
 
     private void Mark()

@@ -50,7 +50,11 @@ public partial class V_GUA_JI_UI
         allZoneRankNo;
 
     private WindowDoor PowerDoor =>
-        new(powerRankMain, closeRankMain, Door.DoubleClickGuard | Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            powerRankMain,
+            closeRankMain,
+            Door.DoubleClickGuard | Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
 
     private TabBar PowerTabs =>
         new(uiRankTab_Arr, uiRankTabChoose_Arr)

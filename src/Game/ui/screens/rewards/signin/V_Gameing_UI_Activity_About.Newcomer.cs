@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Activity_About
         new(
             newbie_reward_main,
             newbieRewardCloseBtnClick,
-            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_alert"
         );
 
@@ -153,7 +153,7 @@ public partial class V_Gameing_UI_Activity_About
     public void end777()
     {
         newBieRewardGetTipArr[Prize].Active = true;
-        Claim.Pay(
+        Claim.MarkAndGrant(
             ClaimState.Ready,
             () => Account.CountNewcomerGift(checkNewBieGetRewardServerTime),
             [newBieRewardList[Prize]],

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Activity_About : Component
         new(
             login_reward_main,
             loginRewardCloseBtnClick,
-            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
 

@@ -35,7 +35,7 @@ public partial class V_Activity_Update_UI : Component
         new(
             activityUpdatePanel,
             closeActivityUpdatePanelBtnClick,
-            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
 

@@ -127,7 +127,7 @@ public partial class V_WholeSupplies_UI
     private void TakeReward(int step)
     {
         curCanGetItemIndex = -1;
-        if (Claim.Pay(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], PlayerItemListObj.NoLog))
+        if (Claim.MarkAndGrant(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], PlayerItemListObj.NoLog))
             After(SecondsAfterClaim, UpdateViewNew);
     }
 

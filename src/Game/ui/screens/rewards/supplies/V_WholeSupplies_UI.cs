@@ -46,7 +46,7 @@ public partial class V_WholeSupplies_UI : Component
         new(
             whole_supplies_main,
             wholeSuppliesCloseBtnClick,
-            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
             Sound: "ui_open_achieve"
         );
 

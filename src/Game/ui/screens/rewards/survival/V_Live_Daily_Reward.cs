@@ -18,7 +18,8 @@ public partial class V_Live_Daily_Reward : GiftWindow
     private static ClaimState State =>
         Claim.StateOf(Account.LastIslandWon, goal: 1, isClaimed: Account.curLiveRewardDay >= Registry.PlayerDay);
 
-    private WindowDoor RewardDoor => new(live_daily_main, live_daily_close_btn_click, Door.Hud | Door.BackKey);
+    private WindowDoor RewardDoor =>
+        new(live_daily_main, live_daily_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
     public void open_live_daily_reward()
     {
@@ -42,7 +43,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
     {
         if (Account.LastIslandWon == 0)
             Announce.Toast("通关[44FF45]简单[-]难度后可领取");
-        else if (!Claim.Pay(State, MarkDay, rewardList, "生存每日奖"))
+        else if (!Claim.MarkAndGrant(State, MarkDay, rewardList, "生存每日奖"))
             Announce.Toast("今日已领取");
         else
         {

@@ -25,7 +25,8 @@ public partial class V_Gameing_UI_Root_2
 
     public List<UI_TitleItem> uiTitleItemJsList = [];
 
-    private WindowDoor TitleDoor => new(uiTitleListMain, closeTitleListBtnClick, Door.BackKey, Sound: "ui_click");
+    private WindowDoor TitleDoor =>
+        new(uiTitleListMain, closeTitleListBtnClick, Door.ClosesOnBackKey, Sound: "ui_click");
 
     private RowList<UI_TitleItem> TitleRows => field ??= new(titleItemPb, titleGrid, uiTitleItemJsList);
 

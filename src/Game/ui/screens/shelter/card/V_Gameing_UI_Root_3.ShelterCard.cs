@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShelterCardDoor =>
         new(baseCityInfoMain, closeMyBaseCityInfo, _cardSteps, Sound: "ui_open_achieve");
     private WindowDoor ShelterMoreDoor =>
-        new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.BackKey, Sound: "ui_alert");
+        new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
     /// <param name="atOnce">It needn't wait for the window that has just closed.</param>
     public void openMyBaseCityInfo(bool atOnce)
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_3
         else if (ShelterCardDoor.Open())
         {
             ShowCardParts(isOwn: true);
-            hud.v_GIFTBAG_Sun_Mon.showBtnSer();
+            hud.WeekendSupplies.showBtnSer();
             hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();
             ShowShelterYard();

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
     private readonly ServerJob _shelterStart = new();
 
     private WindowDoor ShelterLevelUpDoor =>
-        new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.BackKey, Sound: "ui_alert");
+        new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
     /// <summary>A quest may lead here while the works go on: then the card has all that the player can do.</summary>
     public void openBaseCityLevelUp(SceneObject? button = null)
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("避难所已满级", seconds: 1);
         else if (ShelterLevelUpDoor.IsOpen)
             baseCitylevelUpCloseClick();
-        else if (!is_baseCity_levelUp_ing && ShelterCardDoor.IsOpen && ShelterLevelUpDoor.Open())
+        else if (!IsShelterBeingRaised && ShelterCardDoor.IsOpen && ShelterLevelUpDoor.Open())
             updateBaseCityLevelUpView();
     }
 
@@ -83,10 +83,10 @@ public partial class V_Gameing_UI_Root_3
     public void startBaseCityLevelUp(DateTime serverTime)
     {
         ErrorLine.Clear();
-        if (is_baseCity_levelUp_ing || !ShelterUpgrade.IsSupplied)
+        if (IsShelterBeingRaised || !ShelterUpgrade.IsSupplied)
             return;
         baseCitylevelUpCloseClick();
-        is_baseCity_levelUp_ing = true;
+        IsShelterBeingRaised = true;
         SaveUtil.Together(() =>
         {
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));

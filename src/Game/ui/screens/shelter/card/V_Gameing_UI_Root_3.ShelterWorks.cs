@@ -34,14 +34,14 @@ public partial class V_Gameing_UI_Root_3
     public void initMyBaseCityInfo()
     {
         string end = SaveUtil.getBaseCityLevelUpEndTime();
-        is_baseCity_levelUp_ing = end != "";
-        if (is_baseCity_levelUp_ing)
+        IsShelterBeingRaised = end != "";
+        if (IsShelterBeingRaised)
             curBaseCityLevelUpOverTime = ClacUtil.strToTime(end);
     }
 
     public void checkBaseCityLevelUpOver()
     {
-        if (!is_baseCity_levelUp_ing)
+        if (!IsShelterBeingRaised)
             return;
         if (Registry.ServerNow >= curBaseCityLevelUpOverTime)
             checkBaseCityLvUpOverServerTime();
@@ -53,9 +53,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void baseCityLevelUpOver()
     {
-        if (!is_baseCity_levelUp_ing)
+        if (!IsShelterBeingRaised)
             return;
-        is_baseCity_levelUp_ing = false;
+        IsShelterBeingRaised = false;
         Audio_Util.Play("get_achieve");
         supplyCloseBtnClick();
         closeMyBaseCityInfo();
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_3
     public void basecity_spped_up_btn_click(SceneObject? button)
     {
         var wait = Wait.Of(Wait.Shelter);
-        if (!is_baseCity_levelUp_ing || wait.SecondsLeft <= 0)
+        if (!IsShelterBeingRaised || wait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
         else if (wait.SecondsLeft >= wait.FreeSeconds)
             Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Shelter, baseCityInfoCdLabel.Text);
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateBaseCityAdShow()
     {
-        baseCityInfoAdBtn.Active = is_baseCity_levelUp_ing;
+        baseCityInfoAdBtn.Active = IsShelterBeingRaised;
         baseCityInfoAdTxt.Tint =
             Registry.sysObj!.BuildingAdvertsLeft < 1
                 ? Colour.FromBytes(128, 128, 128)
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
     private void HurryShelterForAdvert()
     {
-        if (!is_baseCity_levelUp_ing)
+        if (!IsShelterBeingRaised)
             return;
         SaveUtil.Together(() =>
         {
@@ -128,7 +128,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void JudgeShelterEnd(DateTime serverTime)
     {
-        if (!is_baseCity_levelUp_ing)
+        if (!IsShelterBeingRaised)
             return;
         if (serverTime < curBaseCityLevelUpOverTime)
         {
@@ -148,9 +148,9 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowShelterWorks()
     {
-        baseCityInfoUpingBg.Active = baseCityInfoScaffold.Active = is_baseCity_levelUp_ing;
-        baseCityInfoLevelFull.Active = !is_baseCity_levelUp_ing && ShelterUpgrade.IsAtTop;
-        baseCityInfoUpBtn.Active = !is_baseCity_levelUp_ing && !ShelterUpgrade.IsAtTop;
+        baseCityInfoUpingBg.Active = baseCityInfoScaffold.Active = IsShelterBeingRaised;
+        baseCityInfoLevelFull.Active = !IsShelterBeingRaised && ShelterUpgrade.IsAtTop;
+        baseCityInfoUpBtn.Active = !IsShelterBeingRaised && !ShelterUpgrade.IsAtTop;
         baseCityInfoUpBtnGuideShine.Active = ShelterUpgrade.IsGuided;
         updateBaseCityAdShow();
         checkBaseCityLevelUpOver();

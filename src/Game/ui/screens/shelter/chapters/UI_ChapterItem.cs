@@ -77,7 +77,7 @@ public class UI_ChapterItem : Component, IChoosable
             Announce.Toast(LangUtil.getStr("通关后可领取:") + what);
             return;
         }
-        Claim.Pay(
+        Claim.MarkAndGrant(
             ClaimState.Ready,
             () => Registry.sysObj!.getOneChapterReward(chapter_id_str),
             [reward],

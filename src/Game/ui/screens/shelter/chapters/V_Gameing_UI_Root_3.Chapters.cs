@@ -43,7 +43,11 @@ public partial class V_Gameing_UI_Root_3
         chapterInfoTip;
 
     private WindowDoor ChapterDoor =>
-        new(uiChapterMain, chapterCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+        new(
+            uiChapterMain,
+            chapterCloseBtnClick,
+            Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
+        );
     private TabBar ChapterTabs => new(CHAPTER_TAB_ARR, CHAPTER_TAB_CHOOSE_ARR) { List = chapterGrid };
     private RowList<UI_ChapterItem> ChapterRows => field ??= new(chapterItemPb, chapterGrid, uiChapterItemJsList);
 

@@ -52,7 +52,7 @@ public abstract class RecipeRow : Component, IChoosable
     private static string LevelIn(string key) => key.Split('_')[1];
 
     /// <summary>A tick tells that the bag holds all it needs.</summary>
-    public void ShowWhetherReady() => ready_icon.Active = Materials.AreThere;
+    public void ShowWhetherReady() => ready_icon.Active = Materials.AreHeld;
 
     public void showChooseBg() => choose_img.Active = true;
 

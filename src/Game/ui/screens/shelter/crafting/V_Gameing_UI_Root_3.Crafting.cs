@@ -43,7 +43,8 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>How many the materials allow.</summary>
     public int curCanMakeCount;
 
-    private WindowDoor MakeDoor => new(uiMakeObj, makeCloseBtnClick, Door.Main & ~Door.Alone, Sound: "ui_open_make");
+    private WindowDoor MakeDoor =>
+        new(uiMakeObj, makeCloseBtnClick, Door.OpensFromMap & ~Door.OnlyWhenNoneIsOpen, Sound: "ui_open_make");
     private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR) { List = makeGrid };
     private RowList<UI_MakeItem> MakeRows =>
         field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
@@ -112,7 +113,7 @@ public partial class V_Gameing_UI_Root_3
         makeCard.Object.Active = makeKeys.Active = true;
         makeCard.Show(row, InfoType.Recipe);
         uiMakeItemJsList.ForEach(each => each.ShowWhetherReady());
-        curCanMakeCount = row.Materials.Makes(Purse.Free);
+        curCanMakeCount = row.Materials.TimesAffordable(Purse.HeldOutsideSockets);
         bool makesOneOnly = Registry.playerObj!.curLevel < CraftingForAllLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
         makeUseBtn_1.Object.Active = !makesOneOnly;

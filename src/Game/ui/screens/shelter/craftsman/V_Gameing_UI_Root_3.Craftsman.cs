@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_3
     public List<UI_NpcMakerItem> uiNpcMakerItemJsList = [];
 
     private WindowDoor NpcMakerDoor =>
-        new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.Main, Sound: "ui_open_baseCity_make");
+        new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_baseCity_make");
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>
@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
     {
         npcMakerCard.Show(row, InfoType.Craftsman);
         uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
-        npcMakerUseBtn.Usable = row.Materials.AreThere;
+        npcMakerUseBtn.Usable = row.Materials.AreHeld;
         int seconds = int.Parse(row.makeItemBase.cd_time, CultureInfo.InvariantCulture);
         npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.Countdown(seconds);
     }

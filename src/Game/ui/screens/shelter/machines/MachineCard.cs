@@ -25,7 +25,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
         SaveUtil.GetOneSysLevel(System_Name_All.motor) is var level
         && Registry.sysObj!.ShelterLevel >= level
         && OfMotorcycle(level) is { IsAtTop: false } next
-        && Materials.Of(next.Record).AreThere;
+        && Materials.Of(next.Record).AreHeld;
 
     public static MachineCard? OfRepair(System_Name_All system)
     {

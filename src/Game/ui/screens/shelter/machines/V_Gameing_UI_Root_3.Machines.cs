@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root_3
         makeSysCurInfoLabel.Object.Parent!.Active = card.Now != "";
         new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(materials);
         makeSysUseBtnLabel.Text = card.Action;
-        makeSysUseBtn.Usable = materials.AreThere;
+        makeSysUseBtn.Usable = materials.AreHeld;
         makeSysUseBtn.Refuses = IsBeyondShelter(SaveUtil.GetOneSysLevel(motor)) || IsBeyondMine(card.Record);
         makeSysUseBtnGuideShine.Active = card.Guides && makeSysUseBtn.IsLit;
         makeSysTopMark.Active = card.IsAtTop;

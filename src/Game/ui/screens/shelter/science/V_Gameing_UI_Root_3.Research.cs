@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void scienceUpClick(SceneObject? btn)
     {
-        if (is_science_working)
+        if (IsResearchRunning)
             ErrorLine.Show("正在研发中，无法同时研发更多科技！", seconds: 2);
         else if (Registry.ChosenScience is { } row)
             _researchStart.Start(now => scienceTimeReadySucc(row, now), TellResearchIsOffline);
@@ -41,20 +41,20 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="row">The one that was chosen when the server was asked.</param>
     public void startScienceWork(UI_ScienceItem row, DateTime serverTime)
     {
-        if (is_science_working || row.State != ResearchState.Ready)
+        if (IsResearchRunning || row.State != ResearchState.Ready)
             return;
         var science = row.scienceObj;
         int seconds = ResearchRules.Seconds(science);
         SaveUtil.Together(() =>
         {
-            is_science_working = ResearchRules.MaterialsFor(science).Take();
-            if (!is_science_working)
+            IsResearchRunning = ResearchRules.MaterialsFor(science).Take();
+            if (!IsResearchRunning)
                 return;
             (curWorkScienceJs, curWorkScienceKey) = (row, science.data_key);
-            SaveUtil.saveWorkScience(curWorkScienceKey, curWorkScienceOverTime = serverTime.AddSeconds(seconds));
+            SaveUtil.saveWorkScience(curWorkScienceKey, ResearchEnd = serverTime.AddSeconds(seconds));
             RewardResearchStart();
         });
-        if (!is_science_working)
+        if (!IsResearchRunning)
         {
             ErrorLine.Show("材料不足", seconds: 3);
             return;
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkWorkScience()
     {
-        if (!is_science_working || curWorkScienceJs == null)
+        if (!IsResearchRunning || curWorkScienceJs == null)
             return;
         if (ResearchWait.SecondsLeft <= 0)
             checkScienceWorkOverServerTime();
@@ -80,10 +80,10 @@ public partial class V_Gameing_UI_Root_3
 
     public void scienceWorkOver()
     {
-        if (!is_science_working || curWorkScienceJs is not { scienceObj: var science } row)
+        if (!IsResearchRunning || curWorkScienceJs is not { scienceObj: var science } row)
             return;
         row.hideWorking();
-        is_science_working = false;
+        IsResearchRunning = false;
         Audio_Util.Play("repair_success");
         SaveUtil.Together(() =>
         {
@@ -101,9 +101,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateScienceRightTimeTxt()
     {
-        science_free_txt.Object.Active = !is_science_working;
-        science_ing_obj.Active = is_science_working;
-        if (!is_science_working || !ScienceDoor.IsOpen || curWorkScienceJs is not { scienceObj: var science })
+        science_free_txt.Object.Active = !IsResearchRunning;
+        science_ing_obj.Active = IsResearchRunning;
+        if (!IsResearchRunning || !ScienceDoor.IsOpen || curWorkScienceJs is not { scienceObj: var science })
             return;
         var wait = ResearchWait;
         double left = wait.SecondsLeft;
@@ -153,12 +153,12 @@ public partial class V_Gameing_UI_Root_3
 
     private void RestoreResearch()
     {
-        is_science_working = false;
+        IsResearchRunning = false;
         if (SaveUtil.getWorkScience().Split('|') is not [var key, var end])
             return;
-        (curWorkScienceKey, curWorkScienceOverTime) = (key, ClacUtil.strToTime(end));
+        (curWorkScienceKey, ResearchEnd) = (key, ClacUtil.strToTime(end));
         // One that nobody knows would never end, and no other could begin
-        is_science_working = Registry
+        IsResearchRunning = Registry
             .playerObj!.Research.col_arr.Values.SelectMany(column => column)
             .Any(science => science.data_key == key);
     }
@@ -171,13 +171,13 @@ public partial class V_Gameing_UI_Root_3
 
     private void scienceTimeOverSucc(DateTime serverTime)
     {
-        if (!is_science_working)
+        if (!IsResearchRunning)
             return;
-        if (serverTime < curWorkScienceOverTime)
+        if (serverTime < ResearchEnd)
         {
             if (ScienceDoor.IsOpen)
                 ErrorLine.ClockIsWrong();
-            curWorkScienceOverTime += ServerJob.Postponement;
+            ResearchEnd += ServerJob.Postponement;
             return;
         }
         ErrorLine.Clear();
@@ -218,7 +218,7 @@ public partial class V_Gameing_UI_Root_3
     private bool HurryResearch(int seconds)
     {
         var wait = ResearchWait;
-        if (!is_science_working || wait.SecondsLeft <= 0)
+        if (!IsResearchRunning || wait.SecondsLeft <= 0)
         {
             Announce.Toast("已无需使用", seconds: 1);
             return false;

@@ -30,7 +30,8 @@ public partial class V_Gameing_UI_Root_3
     [Count(6)]
     public Label[] sciencelevelUpMateriaNumArr;
 
-    private WindowDoor ScienceDoor => new(scienceMain, scienceCloseBtnClick, Door.Main, Sound: "ui_open_science");
+    private WindowDoor ScienceDoor =>
+        new(scienceMain, scienceCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_science");
     private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, []);
 
     public void initScience()
@@ -50,7 +51,7 @@ public partial class V_Gameing_UI_Root_3
         row.updateInfo();
         row.hideWorking();
         row.Object.Active = !isHide;
-        if (!is_science_working || scienceObj.data_key != curWorkScienceKey)
+        if (!IsResearchRunning || scienceObj.data_key != curWorkScienceKey)
             return;
         curWorkScienceJs = row;
         row.showWorking();
@@ -112,7 +113,7 @@ public partial class V_Gameing_UI_Root_3
             sciencelevelUpMateriaNumArr
         );
         cells.Show(materials);
-        science_up_btn.Usable = materials is { AreThere: true };
+        science_up_btn.Usable = materials is { AreHeld: true };
     }
 
     private void WireScience()

@@ -25,7 +25,12 @@ public partial class V_Gameing_UI_Root_3
     public bool hasAddDlc1CoreDb;
 
     private WindowDoor BoxShopDoor =>
-        new(uiBoxShopMain, boxShopCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, Sound: "ui_open_achieve");
+        new(
+            uiBoxShopMain,
+            boxShopCloseBtnClick,
+            Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
+            Sound: "ui_open_achieve"
+        );
     private RowList<UI_BoxShopItem> BoxShopRows => field ??= new(boxShopItemPb, boxShopGrid, uiBoxShopItemJsList);
 
     public void openBoxShop(SceneObject? btn)

@@ -12,7 +12,8 @@ public partial class V_Gameing_UI_Root_3
         tripShopCoinTxt;
     public List<UI_TripShopItem> uiTripShopItemJsList = [];
 
-    private WindowDoor TripShopDoor => new(uiTripShopMain, tripShopCloseBtnClick, Door.Main, Sound: "ui_open_shop");
+    private WindowDoor TripShopDoor =>
+        new(uiTripShopMain, tripShopCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_shop");
     private RowList<UI_TripShopItem> TripShopRows =>
         field ??= new(tripShopItemPb, tripShopGrid, uiTripShopItemJsList) { Empty = tripShopEmpty };
 

@@ -26,7 +26,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     /// <summary>Its next step, with tickets or with what the bag holds.</summary>
     public bool CanBeMade =>
         SkinRules.NextStep(skinItemObj) is { } step
-        && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreThere));
+        && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreHeld));
 
     private GDESkinRootData Record => skinItemObj.baseData;
     private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;

@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
     public void openMailSkin(SceneObject? btn) => LeaveForSkins(mailCloseBtnClick, SkinGroup.Mail);
 
     public void openRockLevelUpSkin(SceneObject? btn) =>
-        LeaveForSkins(Registry.vGameingUIRoot!.v_Rock_Sys_UI.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
+        LeaveForSkins(Registry.vGameingUIRoot!.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
     /// <summary>Bed and piggy bank have no window but their question.</summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;

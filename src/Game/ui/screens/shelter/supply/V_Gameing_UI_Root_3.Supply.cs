@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
         new(
             uiSupplyMain,
             supplyCloseBtnClick,
-            isSupplyAlertWin ? Door.BackKey : Door.Alone | Door.Hud | Door.BackKey,
+            isSupplyAlertWin ? Door.ClosesOnBackKey : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey,
             Sound: "ui_open_achieve"
         );
     private TabBar SupplyTabs => new(SUPPLY_TAB_ARR, SUPPLY_TAB_CHOOSE_ARR) { List = supplyGrid };

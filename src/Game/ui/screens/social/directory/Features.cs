@@ -63,11 +63,11 @@ public static class Features
         {
             FeatureKind.ShelterLevel => new("升级避难所", "提升自己的避难所等级")
             {
-                Status = FeatureStatus.Works(Third.is_baseCity_levelUp_ing),
+                Status = FeatureStatus.Works(Third.IsShelterBeingRaised),
             },
             FeatureKind.Research => new("升级科技", "提升自己的科技等级")
             {
-                Status = Third.is_science_working ? "[3FFF26]正在研发中[-]" : "[40DFFF]未研发，空闲中[-]",
+                Status = Third.IsResearchRunning ? "[3FFF26]正在研发中[-]" : "[40DFFF]未研发，空闲中[-]",
             },
             FeatureKind.PetDraw => new("宠物抽奖", "获取各具特色的小宠物")
             {
@@ -82,11 +82,11 @@ public static class Features
             FeatureKind.GemMerge => new("晶石合成", "合成更高品质的晶石", Consts.GemsOpenAt),
             FeatureKind.Drill => new("升级钻井机", "提升自己的钻井机等级", Consts.GemsOpenAt)
             {
-                Status = FeatureStatus.Works(Third.is_zuan_jing_levelUp_ing),
+                Status = FeatureStatus.Works(Third.IsDrillBeingRaised),
             },
             FeatureKind.LumberMachine => new("升级伐木机", "提升自己的伐木机等级", Consts.LumberCampOpensAt)
             {
-                Status = FeatureStatus.Works(Third.is_fa_mu_ji_levelUp_ing),
+                Status = FeatureStatus.Works(Third.IsLumberMachineBeingRaised),
             },
             FeatureKind.CoreDraw => new("核心抽奖", "获取各具特色的核心", Consts.const_core_open_level)
             {

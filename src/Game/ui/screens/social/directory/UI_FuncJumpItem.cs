@@ -82,7 +82,7 @@ public sealed class UI_FuncJumpItem : Component
             Claim(task);
         else
         {
-            Registry.vGameingUIRoot!.v_Func_Jump_UI.close_jump_btn_click();
+            Registry.vGameingUIRoot!.FeatureDirectory.close_jump_btn_click();
             Util.GoToFeature(type);
         }
     }

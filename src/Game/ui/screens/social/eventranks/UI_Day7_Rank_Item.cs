@@ -36,7 +36,7 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
     protected override void LikeIsGiven(LikeBoard board)
     {
         if (board.Left(Registry.sysObj!) < 1)
-            Announce.To(() => Registry.vGameingUIRoot?.v_Day_7_Sys.hideAllLikeBtn());
+            Announce.To(() => Registry.vGameingUIRoot?.NewServerWindow.hideAllLikeBtn());
         Registry.playerObj!.NewServerEvent!.RefreshMarks();
     }
 }

@@ -77,6 +77,6 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.checkPassAlert());
         }
         else if (board.Left(Registry.sysObj!) < 1)
-            Announce.To(() => Registry.vGameingUIRoot?.v_GUA_JI_UI.hideAllLikeBtn());
+            Announce.To(() => Registry.vGameingUIRoot?.IdleRewardWindows.hideAllLikeBtn());
     }
 }

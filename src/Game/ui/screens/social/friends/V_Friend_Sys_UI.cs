@@ -48,7 +48,8 @@ public partial class V_Friend_Sys_UI : Component
 
     private bool _givesToAll;
 
-    private WindowDoor FriendDoor => new(uiFriendListMain, closeFriendListBtnClick, Door.Hud | Door.BackKey);
+    private WindowDoor FriendDoor =>
+        new(uiFriendListMain, closeFriendListBtnClick, Door.HidesHud | Door.ClosesOnBackKey);
 
     private RowList<UI_FriendItem> Rows => field ??= new(friendItemPb, friendGrid, uiFriendItemJsList);
 

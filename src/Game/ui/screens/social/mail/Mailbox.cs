@@ -76,7 +76,7 @@ public sealed class Mailbox
         // A purchase that is delivered again comes by another way: its mail only tells of it
         var rewards = mail.reOrder == "" ? mail.rewardList : [];
         var state = isDue ? ClaimState.Ready : ClaimState.Claimed;
-        bool isPaid = EmberWilds.Claim.Pay(state, () => Mark(mail), rewards, PlayerItemListObj.NoLog);
+        bool isPaid = EmberWilds.Claim.MarkAndGrant(state, () => Mark(mail), rewards, PlayerItemListObj.NoLog);
         if (isPaid)
             MyHttpUtil.updateItemListLog(rewards, source);
         mail.claimed = true;

@@ -22,7 +22,8 @@ public partial class V_Gameing_UI_Root_3
     [Count(RewardsOfLetter)]
     public Label[] ui_mail_info_item_count_lbl_arr;
 
-    private WindowDoor LetterDoor => new(uiMailInfoMain, uiMailInfoCloseBtnClick, Door.BackKey | Door.Preview);
+    private WindowDoor LetterDoor =>
+        new(uiMailInfoMain, uiMailInfoCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview);
 
     /// <summary>Not that of the row which was tapped: rows are used again for other mails while this one is read.</summary>
     private MailInfoData? OpenedMail { get; set; }

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
     public int curViewMiniRankType,
         curViewMiniRankSubType;
 
-    private WindowDoor MailRankDoor => new(uiMailMiniRankMain, uiMailMiniRankCloseBtnClick, Door.BackKey);
+    private WindowDoor MailRankDoor => new(uiMailMiniRankMain, uiMailMiniRankCloseBtnClick, Door.ClosesOnBackKey);
 
     private RowList<UI_MiniRankItem> MailRankRows => field ??= new(miniRankItemPb, mailMiniRankGrid, mailMiniRankList);
 

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
 
     private Mailbox Mailbox => field ??= new();
 
-    private WindowDoor MailDoor => new(uiMailMain, mailCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
+    private WindowDoor MailDoor => new(uiMailMain, mailCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     private RowList<UI_MailItem> MailRows => field ??= new(mailItemPb, mailGrid, []) { Empty = uiNoMail };
 

@@ -25,7 +25,7 @@ public class V_Change_Player_Name : Component
 
     private bool _isAsking;
 
-    private WindowDoor RenameDoor => new(renameMain, closeRename, Door.BackKey);
+    private WindowDoor RenameDoor => new(renameMain, closeRename, Door.ClosesOnBackKey);
 
     protected override void Start()
     {

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
         renameCloseBtn;
     public InputField renameInput;
 
-    private WindowDoor NamingDoor => new(renameMain, closeRename, Door.Hud | Door.BackKey);
+    private WindowDoor NamingDoor => new(renameMain, closeRename, Door.HidesHud | Door.ClosesOnBackKey);
 
     public void openRename()
     {

@@ -44,8 +44,8 @@ public partial class V_Gameing_UI_Notice : Component
     {
         if (Registry.vGameingUIRoot is not { } hud)
             return;
-        _isCovered |= hud.IsTelling && curShowNotice != null;
-        notice_txt_bg.Alpha = hud.IsTelling ? 0 : 1;
+        _isCovered |= hud.HoldsNewsBack && curShowNotice != null;
+        notice_txt_bg.Alpha = hud.HoldsNewsBack ? 0 : 1;
         if (Guide.Leads(Registry.InControl))
             return;
         if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)

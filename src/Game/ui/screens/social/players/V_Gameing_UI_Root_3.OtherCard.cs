@@ -14,9 +14,9 @@ public partial class V_Gameing_UI_Root_3
     private const float WindowVeil = 0.75f,
         VeilOverWindow = 0.95f;
 
-    private const Door OwnCard = Door.Main & ~Door.DoubleClickGuard,
-        OthersCard = Door.Hud | Door.BackKey | Door.Preview,
-        OthersCardOverWindow = Door.BackKey | Door.Preview;
+    private const Door OwnCard = Door.OpensFromMap & ~Door.DoubleClickGuard,
+        OthersCard = Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
+        OthersCardOverWindow = Door.ClosesOnBackKey | Door.ClosesPreview;
 
     public Panel baseCityInfoMainPanel;
 
@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root_3
     private void ShowOthersRecords(SavedRecord told, int rankVal)
     {
         bool isRankedByLevel =
-            rankVal != RankedRow.NoValue && Registry.vGameingUIRoot!.curGetRankType == RankType.Shelter;
+            rankVal != RankedRow.NoValue && Registry.vGameingUIRoot!.ShownRanking == RankType.Shelter;
         var progress = told.Group(4, ',');
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankVal : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));

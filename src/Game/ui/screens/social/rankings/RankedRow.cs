@@ -84,10 +84,10 @@ public abstract class RankedRow : Component
         if (!IsKnown())
             return;
         viewBtn.Usable = false;
-        var (player, board) = (player_id, Hud.curGetRankType);
+        var (player, board) = (player_id, Hud.ShownRanking);
         Registry.ShelterWindows!.AskForPlayer(
             player,
-            isAwaited: () => IsShown(player) && Hud.curGetRankType == board,
+            isAwaited: () => IsShown(player) && Hud.ShownRanking == board,
             data => ShowCard(data, rankVal, NameOnCard, IsCardOnTop),
             ended: () => viewBtn.Usable = true
         );

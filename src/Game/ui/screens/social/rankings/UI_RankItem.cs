@@ -66,7 +66,7 @@ public class UI_RankItem : RankedRow
             return;
         if (rankType == RankType.Season)
             Hud.v_gameing_ui_pass_sys.hideAllLikeBtn2();
-        if (LikeBoard.Of(Hud.curGetRankType)?.Key == board.Key)
+        if (LikeBoard.Of(Hud.ShownRanking)?.Key == board.Key)
         {
             Hud.hideAllLikeBtn();
             Hud.hideNormalAllLikeBtn();

@@ -41,7 +41,12 @@ public partial class V_Gameing_UI_Root
     private bool _modeRankHoldsHud;
 
     private WindowDoor ModeRankDoor =>
-        new(uiNormalRankMain, normalRankCloseBtnClick, Door.DoubleClickGuard | Door.BackKey, Sound: "ui_open_achieve");
+        new(
+            uiNormalRankMain,
+            normalRankCloseBtnClick,
+            Door.DoubleClickGuard | Door.ClosesOnBackKey,
+            Sound: "ui_open_achieve"
+        );
 
     private RowList<UI_RankItem> ModeRankRows => field ??= new(rankItemPb, normalRankGrid, uiNormalRankItemJsList);
 
@@ -106,7 +111,7 @@ public partial class V_Gameing_UI_Root
 
     private void AskForModeRanking(ModeBoard board)
     {
-        curGetRankType = board.Type;
+        ShownRanking = board.Type;
         uiNormalRankBadge.Art = RankBadge.Of(board.Type);
         (uiNormalRankTitle.Text, uiNormalRankTitle.Tint) = (LangUtil.getStr(board.Title), board.TitleTint);
         uiNormalRankTab1Txt.Text = LangUtil.getStr(board.Header);
@@ -133,8 +138,8 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not Ranked.NoPlace
             ? LangUtil.getStr("我的排名:{0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
-        uiNormalRankServerTxt.Text = curGetRankType == RankType.ChaptersOfAll ? "" : ZoneNames.Of(Registry.userZoneId);
-        lastNormalRankTxt.Text = LastPlace.Read(curGetRankType, jsonData);
+        uiNormalRankServerTxt.Text = ShownRanking == RankType.ChaptersOfAll ? "" : ZoneNames.Of(Registry.userZoneId);
+        lastNormalRankTxt.Text = LastPlace.Read(ShownRanking, jsonData);
         ShowRankRewards();
         FillRanking(ModeRankRows, normalRankNote, jsonData);
     }
@@ -185,7 +190,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The adventure's window marks its ranking while one of the first ten can still be liked.</summary>
     public void updateAdentureRankAlertPoint()
     {
-        if (curGetRankType != RankType.Adventure || Registry.vGameAdventureUIRoot is not { } adventure)
+        if (ShownRanking != RankType.Adventure || Registry.vGameAdventureUIRoot is not { } adventure)
             return;
         var likes = LikeBoard.Of(RankType.Adventure)!;
         bool canLike = uiNormalRankItemJsList

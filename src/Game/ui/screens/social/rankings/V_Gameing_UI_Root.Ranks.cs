@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Likes that the server hasn't answered yet.</summary>
     public HashSet<(string Board, string Player)> likesUnderWay = [];
 
-    private WindowDoor RankDoor => new(uiRankMain, rankCloseBtnClick, Door.Main, Sound: "ui_open_achieve");
+    private WindowDoor RankDoor => new(uiRankMain, rankCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
     private RowList<UI_RankItem> RankRows => field ??= new(rankItemPb, uiRankGrid, uiRankItemJsList);
 
@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!RankDoor.Close(btn))
             return;
-        curGetRankType = RankType.None;
+        ShownRanking = RankType.None;
         uiRankNetTxt.Forget();
         RankRows.Clear();
     }
@@ -202,7 +202,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>What was shown goes at once: it would stand under the wrong title.</summary>
     private void AskForRanking(int rankType, string title, Action<Action<JsonElement>, Action> ask)
     {
-        curGetRankType = rankType;
+        ShownRanking = rankType;
         uiRankBadge.Art = RankBadge.Of(rankType);
         foreach (var (i, scene) in rankScenes.Index())
             scene.Active = BoardsWithScenes[i] == RankType.InOneZone(rankType);
@@ -253,16 +253,16 @@ public partial class V_Gameing_UI_Root
 
     public void getRankSucc(JsonElement jsonData)
     {
-        if (curGetRankType == RankType.Hall)
+        if (ShownRanking == RankType.Hall)
         {
             ShowHall(jsonData);
             return;
         }
-        if (curGetRankType is RankType.Shelter or RankType.Nearby)
-            LoadVisits(curGetRankType);
+        if (ShownRanking is RankType.Shelter or RankType.Nearby)
+            LoadVisits(ShownRanking);
         uiRankMyBar.Active = true;
         uiRankMyTxt.Text =
-            curGetRankType == RankType.Nearby ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
+            ShownRanking == RankType.Nearby ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
             : jsonData.Text("myRankNo") is { } place and not (Ranked.NoPlace or "0")
                 ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
@@ -273,7 +273,7 @@ public partial class V_Gameing_UI_Root
     private void FillRanking(RowList<UI_RankItem> rows, ServerListNote note, JsonElement reply)
     {
         var players = Ranked.Players(reply);
-        rows.Fill(players.Index(), (row, player) => row.init(player.Index + 1, curGetRankType, player.Item));
+        rows.Fill(players.Index(), (row, player) => row.init(player.Index + 1, ShownRanking, player.Item));
         if (players.Count == 0)
             note.Say("榜上还没有人");
     }

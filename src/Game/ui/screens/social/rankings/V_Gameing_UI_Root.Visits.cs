@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
             data =>
             {
                 hideUiLoadingAnim();
-                if (curGetRankType == rankType && curTypeRankVisitCount > 0)
+                if (ShownRanking == rankType && curTypeRankVisitCount > 0)
                     getSkinInfoSucc(data, rankType, player);
             },
             () =>

@@ -48,7 +48,8 @@ public sealed class V_Share_Sys_UI : Component
 
     private bool _isSaving;
 
-    private WindowDoor Card => new(main_share_ui, closeShareUI, Door.Hud | Door.BackKey, Sound: "ui_alert");
+    private WindowDoor Card =>
+        new(main_share_ui, closeShareUI, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
 
     /// <summary>Shows a thing that the player has got.</summary>
     public void openShareUI(CollectObj item)

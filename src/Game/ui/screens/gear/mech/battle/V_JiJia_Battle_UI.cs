@@ -145,7 +145,7 @@ public class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    public void getJiJiaBattleRankSucc(JsonElement reply) => ji_jia_battle_rank_txt.Text = Podium.Line(reply);
+    public void getJiJiaBattleRankSucc(JsonElement reply) => ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
 
     /// <summary>The try is spent when the battle's reward box opens.</summary>
     public void enter_battle_btn_click(SceneObject? button)

@@ -22,7 +22,7 @@ public abstract class MakerRow : ItemCell
 
     protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private bool IsPayable => Purse.Free(needKey) >= price;
+    private bool IsPayable => Purse.HeldOutsideSockets(needKey) >= price;
 
     private Materials Cost => new([new Need(needKey, price)]);
 

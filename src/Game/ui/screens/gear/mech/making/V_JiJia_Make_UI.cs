@@ -37,7 +37,7 @@ public class V_JiJia_Make_UI : Component
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private WindowDoor MakerDoor =>
-        new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.BackKey | Door.Preview, Sound: "ui_open_shop");
+        new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_shop");
     private RowList<UI_JiJiaMakeItem> Rows => field ??= new(jiJiaMakeItemPb, jiJiaMakeGrid, uiJiJiaMakeItemJsList);
 
     public void jiJiaMakeOpenBtnClick(SceneObject? button)

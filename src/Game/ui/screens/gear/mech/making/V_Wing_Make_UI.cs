@@ -36,7 +36,7 @@ public class V_Wing_Make_UI : Component
     private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private WindowDoor MakerDoor =>
-        new(uiWingMakeMain, wingMakeCloseBtnClick, Door.BackKey | Door.Preview, Sound: "ui_open_shop");
+        new(uiWingMakeMain, wingMakeCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_shop");
     private RowList<UI_WingMakeItem> Rows => field ??= new(wingMakeItemPb, wingMakeGrid, uiWingMakeItemJsList);
 
     public void wingMakeOpenBtnClick(SceneObject? btn)

@@ -131,7 +131,7 @@ public abstract class MechGear
     public Need BreakNeed(CollectObj gear) => new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
 
     public bool CanBreak(CollectObj gear) =>
-        new Materials([BreakNeed(gear)]).AreThere && SpareCopies(gear).Count >= Copies[StepOf(gear)];
+        new Materials([BreakNeed(gear)]).AreHeld && SpareCopies(gear).Count >= Copies[StepOf(gear)];
 
     /// <summary>Uses up material and copies and raises the step, in one save. With too little of either, nothing changes.</summary>
     public bool Break(CollectObj gear)

@@ -42,7 +42,8 @@ public abstract partial class MechGearPanel
 
     private Break _break;
 
-    private WindowDoor BreakDoor => new(break_main, break_close_btnClick, Door.BackKey, Sound: "ui_open_achieve");
+    private WindowDoor BreakDoor =>
+        new(break_main, break_close_btnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     public void break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);
 

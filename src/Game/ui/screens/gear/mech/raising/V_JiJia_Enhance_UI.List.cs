@@ -22,7 +22,7 @@ public partial class V_JiJia_Enhance_UI
     private Picker<UI_Ji_Jia_Enhance_Item> _picker;
 
     private WindowDoor ListDoor =>
-        new(ji_jia_e_item_list_main, ji_jia_e_item_listCloseClick, Door.BackKey, Sound: "ui_open_bag");
+        new(ji_jia_e_item_list_main, ji_jia_e_item_listCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <summary>What the slots have left of a stack of the bag; null when they hold all of it.</summary>
     public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);

@@ -34,7 +34,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
 
     protected override MechGear Rules => MechPartRules.Rules;
     protected override WindowDoor LevelUpDoor =>
-        new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.BackKey, Sound: "ui_open_achieve");
+        new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     /// <summary>Opens the list in which mech parts gain levels, or closes it.</summary>
     public void openJiJiaELevelUp() => ToggleLevelUp();

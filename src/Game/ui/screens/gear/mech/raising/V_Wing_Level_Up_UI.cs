@@ -33,7 +33,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     protected override MechGear Rules => WingRules.Rules;
     protected override WindowDoor LevelUpDoor =>
-        new(wing_level_up_Main, wingLevelUpCloseBtnClick, Door.BackKey, Sound: "ui_open_achieve");
+        new(wing_level_up_Main, wingLevelUpCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
     public void openWingLevelUp() => ToggleLevelUp();
 

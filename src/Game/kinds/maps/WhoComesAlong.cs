@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Who comes along when the player is put somewhere.</summary>
-public static class Company
+public static class WhoComesAlong
 {
     public const int Nobody = 1;
     public const int All = 2;

@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+// Code says these for members whose given names don't tell what they hold
+public partial class V_Gameing_UI_Root_3
+{
+    /// <summary>The drill is on its way to its next level.</summary>
+    public bool IsDrillBeingRaised => is_zuan_jing_levelUp_ing;
+
+    public ref bool IsFollowerSheetOpen => ref is_view_follower_info;
+
+    /// <summary>The lumber machine is on its way to its next level.</summary>
+    public bool IsLumberMachineBeingRaised => is_fa_mu_ji_levelUp_ing;
+
+    public ref bool IsResearchRunning => ref is_science_working;
+
+    /// <summary>The shelter is on its way to its next level.</summary>
+    public ref bool IsShelterBeingRaised => ref is_baseCity_levelUp_ing;
+
+    /// <summary>When the running research is done, on the server's clock.</summary>
+    public ref DateTime ResearchEnd => ref curWorkScienceOverTime;
+}
