@@ -110,6 +110,23 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Fact]
+    public void The_lent_sword_goes_out_after_the_last_words()
+    {
+        Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
+        Restart();
+        _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
+        Player.itemListObj.Gain(new CollectObj(V_Gameing_UI_Root.TutorialWeapon, 1), PlayerItemListObj.NoLog);
+        Player.Weapons.changeOneWeapon(Player.itemListObj.getItem(V_Gameing_UI_Root.TutorialWeapon)!);
+        Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
+
+        var hud = Registry.vGameingUIRoot!;
+        _session.RunUntil(() => hud.storyTxt.Text.Contains("它给我打了个准点"));
+        Assert.DoesNotContain("光剑", hud.errTxt.Text);
+        _session.RunUntil(() => hud.errTxt.Text.Contains("光剑没电了"));
+        Assert.False(Registry.curVMapService_Main!.Words.AreLast);
+    }
+
+    [Fact]
     public void Who_falls_with_the_boss_can_still_win_and_skips_no_chapter()
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);

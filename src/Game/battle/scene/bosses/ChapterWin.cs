@@ -35,22 +35,21 @@ public static class ChapterWin
     }
 
     /// <summary>The offers appear, and the blade that was lent for the first chapter is swapped for a plain one.</summary>
-    public static void LeaveFirstChapter()
+    /// <returns>What he is told of the swap, after the boss's last words; null without one.</returns>
+    public static string? LeaveFirstChapter()
     {
         var player = Registry.playerObj!;
         if (!player.KnowsCamp && Build_Set.is_open_charge)
             Announce.To(() => Registry.vGameingUIRoot?.ShowFirstOffers());
         if (player.UsualWeapons.weaponArr[EquipType.Melee]?.itemObj.data_key != V_Gameing_UI_Root.TutorialWeapon)
-            return;
+            return null;
         Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         if (player.itemListObj.getItem(ItemKey.FirstBlade) == null)
             player.itemListObj.Gain(new CollectObj(ItemKey.FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (player.itemListObj.getItem(ItemKey.FirstBlade) is not { } blade)
-            return;
+            return null;
         player.UsualWeapons.changeOneWeapon(blade);
-        // In red: the white line tells the way out
-        string farewell = LangUtil.getStr("借来的光剑没电了，换回{0}", blade.baseData.name);
-        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(farewell, seconds: 6));
+        return LangUtil.getStr("借来的光剑没电了，换回{0}", blade.baseData.name);
     }
 
     private static int NextMap(int mapId, bool hasShelter, int difficulty)

@@ -266,10 +266,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         WayAhead.LeadTo(WayOut);
         SayLastWords();
         HintAtExit();
-        World.Routines.Run(this, WaitForLastWords());
+        string? notice = bossId == ChapterBoss.Foundry ? ChapterWin.LeaveFirstChapter() : null;
+        World.Routines.Run(this, WaitForLastWords(notice));
         Audio_Util.ReturnToAreaMusic();
-        if (bossId == ChapterBoss.Foundry)
-            ChapterWin.LeaveFirstChapter();
         Show(over_close_arr, isShown: false);
         Announce.To(() => Train?.reset());
         ChapterWin.Record(Clock.Now);
@@ -282,13 +281,15 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private void SayLastWords() => lastWords?.Find<ShowAlertMsg>()?.Speak();
 
     /// <summary>Those who wait outside would drown them, and so would what he has won.</summary>
-    private IEnumerator<float> WaitForLastWords()
+    private IEnumerator<float> WaitForLastWords(string? notice)
     {
         const float MostSeconds = 12; // an elite among them bars the exit
         float latest = Clock.Now + MostSeconds;
         while (isEnd && Clock.Now < latest && !Words.IsIdle)
             yield return Routines.NextFrame;
         Words.AreLast = false;
+        if (notice != null)
+            Announce.To(() => Hud.showErrTxt(notice, seconds: 6)); // in red: the white line tells the way out
         if (isEnd)
             _pursuers.LetIn();
     }
