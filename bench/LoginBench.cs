@@ -25,7 +25,7 @@ public static class LoginBench
                 using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
                 times[i] = Measure.Time(Login);
             }
-            Console.WriteLine($"{Registry.playerObj!.itemListObj.itemList.Count} things in the bag");
+            Console.WriteLine($"{Registry.Player!.itemListObj.itemList.Count} things in the bag");
             return new Result("login", Measure.Median(times), Result.NoReference, MostMilliseconds);
         }
         finally
@@ -66,8 +66,8 @@ public static class LoginBench
         );
         // Its price in yuan, the number of the set, and a field that is always "null"
         SaveShop("guild_shop_item_list", offers: 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
-        Registry.sysObj = new SysObj();
-        Registry.sysObj.init();
+        Registry.Account = new SysObj();
+        Registry.Account.init();
     }
 
     /// <param name="offer">An offer as that shop writes it into the save.</param>
@@ -76,9 +76,9 @@ public static class LoginBench
 
     private static void Login()
     {
-        var player = Registry.playerObj = new PlayerObj(level: 1);
+        var player = Registry.Player = new PlayerObj(level: 1);
         player.init();
-        Registry.sysObj = new SysObj();
-        Registry.sysObj.init();
+        Registry.Account = new SysObj();
+        Registry.Account.init();
     }
 }

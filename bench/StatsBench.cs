@@ -39,7 +39,7 @@ public static class StatsBench
 
     public static PlayerObj LateAccount()
     {
-        var player = Registry.playerObj = new PlayerObj(Consts.const_cur_version_max_level);
+        var player = Registry.Player = new PlayerObj(Consts.const_cur_version_max_level);
         player.init();
         foreach (string piece in new[] { "clothes", "shose", "pants", "hat", "armor" })
             player.UsualGear.changeOneEquip(New(piece + "_x_7"));
@@ -75,7 +75,7 @@ public static class StatsBench
         );
         for (int i = 0; i < item.Gems.Length; i++)
             item.Gems[i] = new CollectObj($"rock{i + 1}_0_8", count: 1);
-        Registry.playerObj!.itemListObj.itemList.Add(item);
+        Registry.Player!.itemListObj.itemList.Add(item);
         return item;
     }
 

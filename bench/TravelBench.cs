@@ -72,8 +72,8 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         // The first area of the first chapter is the tutorial's
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
-        Registry.vGameingUIRoot!.goToMap(map, area);
-        session.RunUntil(() => !Registry.isChangeMapIng);
+        Registry.Hud!.goToMap(map, area);
+        session.RunUntil(() => !Registry.IsMapChanging);
         Session.FilesRead.Clear(); // only rehearsals keep for the next game what they have read
         session.Frame();
         studio.Draw(World);

@@ -61,9 +61,9 @@ public static class ShooterBench
         {
             (_session, _wanted) = (session, wanted);
             session.Run(seconds: 1);
-            Registry.isGameSpaceAllBuff = true; // as at the end of a good run, and it begins in the last stage
-            Registry.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
-            session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
+            Registry.HasTestBuffsInSpace = true; // as at the end of a good run, and it begins in the last stage
+            Registry.Hud!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
+            session.RunUntil(() => Registry.SpaceGameWindow != null);
             var field = PlaneGameManager.Instance!;
             session.Run(seconds: 1);
             var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.ParentTransform, field.RightA.Position)!;

@@ -176,7 +176,7 @@ internal sealed class WholeGame : IDisposable
     public static void SendProgress(World world)
     {
         const float LongestWaitSeconds = 1.5f;
-        if (world.IsOver || Registry.vGameingUIRoot is not { IsAlive: true })
+        if (world.IsOver || Registry.Hud is not { IsAlive: true })
             return;
         bool isSent = false;
         MyHttpUtil.UploadSave(() => isSent = true);

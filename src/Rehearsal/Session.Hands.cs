@@ -50,7 +50,7 @@ public sealed partial class Session
     /// <summary>Unfolds the bar with its own key, when the one that is wanted lies in there.</summary>
     public void LookInBar(SceneObject key)
     {
-        if (Registry.vGameingUIRoot is not { btnBarBg: { Active: false } bar } hud)
+        if (Registry.Hud is not { btnBarBg: { Active: false } bar } hud)
             return;
         if (!key.Active || !Reach.Upwards(key).Contains(bar) || Reach.Obstacle(hud.btnBarOpen) != null)
             return;
@@ -152,8 +152,8 @@ public sealed partial class Session
     /// <summary>Spares the hero the walk: he is put into the point's zone, and taps the key if one is offered there.</summary>
     public void Talk(M_Can_Talk point)
     {
-        var hud = Registry.vGameingUIRoot!;
-        var hero = Registry.playerViewJs!;
+        var hud = Registry.Hud!;
+        var hero = Registry.Hero!;
         Run(GlanceSeconds);
         if (point.isInArea || Registry.TalkInReach == point)
             StepAway();

@@ -94,7 +94,7 @@ public sealed partial class Session
         if (Setup.IsQa)
             TypedAccount.Read(TesterName).Use();
         else
-            (Registry.sdkId, Registry.sdkToken) = DesktopAccount.Load(_folder, World.Preferences);
+            (Registry.PlatformAccountId, Registry.PlatformToken) = DesktopAccount.Load(_folder, World.Preferences);
         AccountReply.Apply(
             AwaitReply(tell =>
                 MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Log.Error("the account can't log in"))

@@ -25,7 +25,7 @@ public sealed partial class Session : IDisposable
     public SessionSetup Setup { get; }
     public StageServer Server { get; }
     public World World => _world ?? throw new ObjectDisposedException(nameof(Session));
-    public PlayerObj Player => Registry.playerObj ?? throw Failure("nobody has entered the game");
+    public PlayerObj Player => Registry.Player ?? throw Failure("nobody has entered the game");
 
     /// <summary>What was logged as an error so far.</summary>
     public IReadOnlyList<string> Errors => _errors;

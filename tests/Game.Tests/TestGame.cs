@@ -42,7 +42,7 @@ public sealed class TestGame : IDisposable
         );
         LoadTables();
         Registry.LastServerTime = Registry.ServerNow = new DateTime(2026, 3, 2, 12, 0, 0);
-        Registry.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());
+        Registry.Player = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
 
     /// <summary>What the title does; once for all tests, as nothing changes the tables.</summary>

@@ -63,10 +63,10 @@ public sealed class Fight
     private static PlayerObj MakePlayer(Plan plan, int progress)
     {
         Registry.LastServerTime = Registry.ServerNow = SessionSetup.UsualOpening;
-        var player = Registry.playerObj = new PlayerObj(Math.Min(progress, Consts.const_cur_version_max_level));
+        var player = Registry.Player = new PlayerObj(Math.Min(progress, Consts.const_cur_version_max_level));
         player.init();
-        Registry.sysObj = new SysObj();
-        Registry.sysObj.init();
+        Registry.Account = new SysObj();
+        Registry.Account.init();
         UsualPlayer.Equip(curve => plan.At(curve, progress));
         return player;
     }

@@ -27,7 +27,7 @@ public sealed class Measures
     public float BossSeconds { get; private set; }
     public double BossHealths { get; private set; }
 
-    public static bool IsBossThere => Registry.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead);
+    public static bool IsBossThere => Registry.Monsters.Exists(monster => monster.isBigBoss() && !monster.isDead);
 
     private int RoundsLeft =>
         _trial
@@ -62,7 +62,7 @@ public sealed class Measures
         _roundsShot += Math.Max(0, _rounds - rounds);
         _roundsFound += Math.Max(0, rounds - _rounds);
         _rounds = rounds;
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             (BossSeconds, _healthsBeforeBoss) = (0, HealthsLost);
         if (Registry.InControl == Guide.Scene || !IsBossThere)
             return;

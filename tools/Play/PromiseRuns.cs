@@ -111,7 +111,7 @@ internal static class PromiseRuns
         string toast = Toast;
         session.TapAt(Front.PixelOf(key));
         session.Run(AnswerSeconds);
-        if (Registry.isChangeMapIng || !Entrance.HasArrived)
+        if (Registry.IsMapChanging || !Entrance.HasArrived)
             return default;
         var now = Reach.FrontVeil(root);
         if (!Ledger.Of(session.Player).Since(owned).IsEmpty)
@@ -127,7 +127,7 @@ internal static class PromiseRuns
             : (null, IsRefusal: false, StaysHere: true);
     }
 
-    private static string Toast => Registry.vGameingUIRoot is { } hud ? $"{hud.alertTxt.Text}{hud.errTxt.Text}" : "";
+    private static string Toast => Registry.Hud is { } hud ? $"{hud.alertTxt.Text}{hud.errTxt.Text}" : "";
 
     /// <summary>Keys with a dot, orange ones, hearts to give, and whatever else says that it does something.</summary>
     private static HashSet<SceneObject> Inviting(SceneObject root) =>

@@ -68,7 +68,7 @@ internal sealed class Recording : IDisposable
         if (sounds.Voices.Any(voice => voice is TakeVoice { IsOver: false, Kind.Name: "foe" or "hit" or "boss" }))
             _foughtAt = Seconds;
         string deed =
-            Registry.vGameingUIRoot is not { IsAlive: true } hud ? "title"
+            Registry.Hud is not { IsAlive: true } hud ? "title"
             : hud.game_name_big.Active ? "title card"
             : hud.filmBars.Active ? "film"
             : hud.isOpenAnyWindow ? "window"
@@ -82,8 +82,8 @@ internal sealed class Recording : IDisposable
         string Held(string name, SoundGroup group) =>
             (group.Muted ? $" {name} muted" : "") + (group.Paused ? $" {name} paused" : "");
         string windows = string.Join(' ', OpenWindows.curOpenWinList.Select(window => window.ToString()));
-        return $"{Registry.MapScene} {Registry.playerObj?.getCurAreaId()} {windows}"
-            + $"{(Registry.isGameOver ? " dead" : "")}"
+        return $"{Registry.MapScene} {Registry.Player?.getCurAreaId()} {windows}"
+            + $"{(Registry.IsPlayerDead ? " dead" : "")}"
             + Held("effects", sounds.Effects)
             + Held("ambience", sounds.Ambience)
             + Held("music", sounds.Music);

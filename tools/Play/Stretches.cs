@@ -41,9 +41,9 @@ public sealed class Stretches
     {
         if (Place != _from || _points.Exists(IsHeAt)) // he may pass the same one again
             End();
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             Begin();
-        else if (Registry.InControl != Guide.Scene && !Registry.isChangeMapIng && !Measures.IsBossThere)
+        else if (Registry.InControl != Guide.Scene && !Registry.IsMapChanging && !Measures.IsBossThere)
             _seconds += _trial.Session.World.Clock.RealDelta;
         if (_map != Registry.CurrentMap)
         {
@@ -61,7 +61,7 @@ public sealed class Stretches
     }
 
     private static bool IsHeAt(SavePoint point) =>
-        point.IsAlive && Vector2.Distance(point.Position, Registry.playerViewJs!.getFootPos()) < Reach;
+        point.IsAlive && Vector2.Distance(point.Position, Registry.Hero!.getFootPos()) < Reach;
 
     private void Note(SpawnArea woken)
     {

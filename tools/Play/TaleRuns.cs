@@ -42,7 +42,7 @@ internal sealed partial class Tale
 
     private Tale(Trial trial) => _trial = trial;
 
-    private static V_Gameing_UI_Root? Hud => Registry.vGameingUIRoot;
+    private static V_Gameing_UI_Root? Hud => Registry.Hud;
 
     private static string Said =>
         Hud switch
@@ -131,7 +131,7 @@ internal sealed partial class Tale
         if (!_isShot && _trial.Seconds >= _since + SecondsToPicture)
         {
             _isShot = true;
-            _trial.Shoot($"map{Registry.playerObj?.getCurMapId()}");
+            _trial.Shoot($"map{Registry.Player?.getCurMapId()}");
         }
         if (said == _line)
             return;
@@ -157,8 +157,8 @@ internal sealed partial class Tale
     }
 
     private static int EnemiesNear() =>
-        Registry.playerViewJs is { } hero && Hud is { HoldsNewsBack: false }
-            ? Registry.allMonsterList.Count(enemy =>
+        Registry.Hero is { } hero && Hud is { HoldsNewsBack: false }
+            ? Registry.Monsters.Count(enemy =>
                 enemy is { IsRunning: true, isDead: false, ActsByItself: true, IsHeldOutsideRoom: false }
                 && Vector2.Distance(enemy.getFootPos(), hero.getFootPos()) < HalfAScreen
             )
@@ -169,7 +169,7 @@ internal sealed partial class Tale
         var place = Registry
             .CurrentMap?.Object.AllBelow<ShowAlertMsg>()
             .FirstOrDefault(place => TextsAgain.Of("map_events", place.eventKey).Any(row => row["text"] == said));
-        return place == null ? 0 : Vector2.Distance(place.Position, Registry.playerViewJs!.getFootPos());
+        return place == null ? 0 : Vector2.Distance(place.Position, Registry.Hero!.getFootPos());
     }
 
     private static bool IsSeen(BannerTurns banners) =>

@@ -11,7 +11,7 @@ public sealed class Trial : IDisposable
     private readonly string? _pictures;
     private readonly float _begunAt;
     private float _nextPictureAt = PictureEverySeconds;
-    private bool _isDead = Registry.isGameOver;
+    private bool _isDead = Registry.IsPlayerDead;
 
     public Trial(Session session, Run run, string? folder)
     {
@@ -62,7 +62,7 @@ public sealed class Trial : IDisposable
     /// <summary>The player comes to the arena as to any new fight: rested, fed and with a packed bag.</summary>
     public Arena EnterArena()
     {
-        Player.PlayUntil(() => !Registry.isGameOver && Registry.OpenChoice == ChooseKind.None);
+        Player.PlayUntil(() => !Registry.IsPlayerDead && Registry.OpenChoice == ChooseKind.None);
         var arena = new Arena(Session);
         Provisions.Refill(Session.Player);
         Player.WalksOn = false;
@@ -105,9 +105,9 @@ public sealed class Trial : IDisposable
     /// <summary>At a frame's end: who has just got up may be struck down before the next one begins.</summary>
     private void CountDeaths(Work _)
     {
-        if (Registry.isGameOver && !_isDead)
+        if (Registry.IsPlayerDead && !_isDead)
             Deaths++;
-        _isDead = Registry.isGameOver;
+        _isDead = Registry.IsPlayerDead;
     }
 
     private void ShootNowAndThen()

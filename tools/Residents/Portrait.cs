@@ -31,8 +31,8 @@ internal static class Portrait
             Prepare = player =>
             {
                 Travel(player);
-                Explore(player, Registry.sysObj!, number);
-                new Taste(player, Registry.sysObj!, new(number)).Choose();
+                Explore(player, Registry.Account!, number);
+                new Taste(player, Registry.Account!, new(number)).Choose();
                 Pose(player, number);
                 columns = Write(player);
             },
@@ -71,7 +71,7 @@ internal static class Portrait
         account.NightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
         account.BestArcheryFloor = Reached(CampLevel, percentALevel: 50);
         account.Survivors += Reached(ShelterLevel, percentALevel: 15);
-        Registry.Achieve_get_count = Reached(opensAt: 0, percentALevel: 200);
+        Registry.TotalAchievements = Reached(opensAt: 0, percentALevel: 200);
     }
 
     /// <summary>One of the three weapons in hand, the followers alongside, and a pet to meet visitors.</summary>
@@ -90,7 +90,7 @@ internal static class Portrait
     private static Dictionary<string, string> Write(PlayerObj player)
     {
         MyHttpUtil.SendProfile(); // brings the save up to date, from which the slots are told
-        var columns = new PublicProfile(player, Registry.sysObj!).Columns();
+        var columns = new PublicProfile(player, Registry.Account!).Columns();
         columns.Remove("keys");
         columns["playerStep"] = $"{player.OwnRank.Number}";
         return columns;

@@ -64,7 +64,7 @@ public partial class Main : Component
     {
         Registry.GameStart = this;
         _masterData = Task.Run(GdeRootUtil.InitUnlessRead);
-        Registry.cur_use_device_type = Device_Type.android;
+        Registry.DeviceType = Device_Type.android;
     }
 
     protected override void OnDestroy() => _masterData.Wait();
@@ -99,11 +99,11 @@ public partial class Main : Component
     /// <summary>The channel through which the game was sold says which server it plays on.</summary>
     public void checkCorrectHttpServer()
     {
-        Registry.channelNo = VornSdk.Instance.GetSDKData("ChannelNo");
+        Registry.ChannelNumber = VornSdk.Instance.GetSDKData("ChannelNo");
         bool isTest = Deployment.TestServer.Length > 0 && Build_Set.http_server.Contains(Deployment.TestServer);
         if (isTest || Constant._platform != "Android")
             return;
-        Build_Set.http_server = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.channelNo)
+        Build_Set.http_server = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.ChannelNumber)
             ? Deployment.SpecialServer
             : Deployment.GeneralServer;
     }

@@ -48,7 +48,7 @@ public partial class V_CheckResourceUpdate : Component
         btnHelp.OnClick(_ =>
         {
             VornSdk.Instance.ExecuteSDK("Helper");
-            lblIdInfo.Text = "ID:" + Registry.sdkId;
+            lblIdInfo.Text = "ID:" + Registry.PlatformAccountId;
         });
         lblEnter.OnClick(_ =>
         {

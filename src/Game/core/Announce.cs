@@ -28,8 +28,8 @@ public static class Announce
 
     /// <summary>A short message for the player; nobody reads it where there is no HUD.</summary>
     public static void Toast(string text, float seconds = 2) =>
-        To(() => Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds));
+        To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr(text), seconds));
 
     /// <summary>What he has done: a message that waits while somebody speaks who matters.</summary>
-    public static void News(string text) => To(() => Registry.vGameingUIRoot?.TellNews(LangUtil.getStr(text)));
+    public static void News(string text) => To(() => Registry.Hud?.TellNews(LangUtil.getStr(text)));
 }

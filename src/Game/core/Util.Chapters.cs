@@ -26,7 +26,7 @@ public static partial class Util
 
     /// <summary>The level of monsters in the area where the player is.</summary>
     public static int getMonsterLevelByHard() =>
-        MonsterLevels(Registry.AreaRecord!).ElementAtOrDefault(Registry.playerObj!.getCurDifficult() - 1);
+        MonsterLevels(Registry.AreaRecord!).ElementAtOrDefault(Registry.Player!.getCurDifficult() - 1);
 
     /// <summary>The level of an area's monsters on each difficulty.</summary>
     public static int[] MonsterLevels(GDECurAreaSetRootData area) =>

@@ -26,7 +26,7 @@ public static partial class Util
     {
         if (!Registry.HasAdverts)
         {
-            Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, movesHudAside: ad_type == AdvertKind.Revival);
+            Registry.Hud?.ui_AD_SHOW_TMP.showAdNow(callback, movesHudAside: ad_type == AdvertKind.Revival);
             return;
         }
         MobileAdsTool.OnCustomAdGetReward = callback;

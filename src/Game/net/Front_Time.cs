@@ -32,7 +32,7 @@ public partial class Front_Time : Component
         if (chargeCheckTip <= 0)
         {
             chargeCheckTip = BetweenOrders;
-            Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI.checkChargeOver());
+            Announce.To(() => Registry.Hud?.v_Charge_Sys_UI.checkChargeOver());
         }
         if (checkSkipDelayTip >= 0)
             checkSkipDelayTip -= Clock.RealDelta;
@@ -55,24 +55,24 @@ public partial class Front_Time : Component
         lastDayTime = result.Time;
         SaveUtil.saveEveryDayRefreshTime(lastDayTime);
         BeginDay();
-        if (Registry.vGameingUIRoot is { } hud)
+        if (Registry.Hud is { } hud)
             hud.reportAllInfoDelayTimeTip = UploadAfterNewDay;
     }
 
     private static void BeginDay()
     {
-        Registry.sysObj!.BeginDay();
-        Registry.sysObj.OneDayContest.checkRefresh(); // what is done in a chapter counts from midnight on
-        int map = Registry.playerObj!.getCurMapId();
-        Announce.To(() => Registry.vGameingUIRoot?.ShowKeysOfDay(map));
-        Announce.To(() => Registry.popUp_Live_Chapter_UI?.BeginDay()); // its chart hangs on an island
-        Announce.To(() => Registry.vGameingUIRoot?.RescueWindow.BeginDay()); // its tent stands in the town
-        Announce.To(() => Registry.vGameingUIRoot?.AskForOthersAgain());
+        Registry.Account!.BeginDay();
+        Registry.Account.OneDayContest.checkRefresh(); // what is done in a chapter counts from midnight on
+        int map = Registry.Player!.getCurMapId();
+        Announce.To(() => Registry.Hud?.ShowKeysOfDay(map));
+        Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // its chart hangs on an island
+        Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // its tent stands in the town
+        Announce.To(() => Registry.Hud?.AskForOthersAgain());
         if (!MapId.IsHub(map))
             return;
-        Announce.To(() => Registry.vGameingMainService?.updateTopBtnFor999(map));
-        Announce.To(() => Registry.vGameingUIRoot?.TurnPagesOfDay());
-        Announce.To(() => Registry.vGameingGuildUIRoot?.BeginDay());
+        Announce.To(() => Registry.MainScene?.updateTopBtnFor999(map));
+        Announce.To(() => Registry.Hud?.TurnPagesOfDay());
+        Announce.To(() => Registry.GuildWindows?.BeginDay());
         Announce.To(() => Map_99X_Load.Here?.BeginDay());
         foreach (var point in Registry.CurrentMap?.Object.AllBelow<M_Can_Talk>() ?? [])
             Announce.To(point.BeginDay);

@@ -19,7 +19,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 player.playerName,
                 account.ShelterLevel,
                 player.curLevel,
-                Registry.Achieve_get_count * AchieveListObj.PointsOfLevel,
+                Registry.TotalAchievements * AchieveListObj.PointsOfLevel,
                 $"{player.Reached.Difficulty},{player.Reached.Chapter}",
                 player.Research.getAllPointCount(),
                 account.RealmBFloor,
@@ -32,7 +32,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 account.BestArcheryFloor,
                 account.LumberMachineLevel,
                 account.DrillLevel,
-                Registry.userZoneId
+                Registry.ZoneId
             ),
             ["pet_info"] = string.Join('#', player.Pets.petArr.Select(Pet)),
             ["player_skin"] = Row(player.curSkinId),

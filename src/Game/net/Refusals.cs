@@ -18,7 +18,7 @@ public static class Refusals
     {
         if (code == Silent)
             return true;
-        if (Registry.vGameingUIRoot is { } hud)
+        if (Registry.Hud is { } hud)
             return ShowInGame(code, reply, hud);
         return Registry.TitleScene is { } title && ShowOnTitle(code, reply, title);
     }
@@ -40,7 +40,7 @@ public static class Refusals
                 hud.Confirm(ConfirmKind.ServerNotice);
                 return true;
             case RefusalCode.GameTooOld:
-                Registry.upldateUrl = reply.GetProperty("msg").ToString();
+                Registry.UpdateAddress = reply.GetProperty("msg").ToString();
                 hud.openChoose(ChooseKind.NewVersion);
                 return true;
             default:
@@ -65,7 +65,7 @@ public static class Refusals
                 Stop(title, LangUtil.getStr(Restricted), title.enter_btn, title.mainServerBtn);
                 // What he tells those who help him: his account, and between "pq" and "q" his id on the server
                 title.idTxt.Text =
-                    $"id:{Registry.channelNo}-{Registry.sdkId}    td:m31r10pq{Registry.server_user_id}q1101";
+                    $"id:{Registry.ChannelNumber}-{Registry.PlatformAccountId}    td:m31r10pq{Registry.UserId}q1101";
                 title.idTxt.Object.Active = true;
                 return true;
             case RefusalCode.Closed or RefusalCode.NotOpenYet:
@@ -75,7 +75,7 @@ public static class Refusals
                 Stop(title, LangUtil.getStr(Expired), title.enter_btn, title.ui_pause_btn, title.mainServerBtn);
                 return true;
             case RefusalCode.GameTooOld:
-                Registry.upldateUrl = reply.GetProperty("msg").ToString();
+                Registry.UpdateAddress = reply.GetProperty("msg").ToString();
                 title.openUpdateAlert();
                 title.mainServerBtn.Object.Active = false;
                 return true;
@@ -93,6 +93,6 @@ public static class Refusals
 
     private static string ClosedText(string code, JsonElement reply) =>
         reply.Text("msg") is { Length: > 0 } text ? text
-        : code == RefusalCode.Closed ? Registry.close_server_txt
+        : code == RefusalCode.Closed ? Registry.MaintenanceNotice
         : Registry.open_ready_txt;
 }

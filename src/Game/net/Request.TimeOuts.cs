@@ -14,7 +14,7 @@ public static partial class Request
 
     private static void CountTimeOut()
     {
-        if (Registry.is_http_timed_out)
+        if (Registry.IsServerUnreachable)
             return;
         var now = Registry.ServerNow;
         if (last_time_out_time.Date == DateTime.MinValue || (now - last_time_out_time).TotalMinutes > 1)
@@ -25,10 +25,10 @@ public static partial class Request
 
     private static void EndNetworkWait()
     {
-        if (!Registry.is_http_timed_out)
+        if (!Registry.IsServerUnreachable)
             return;
         UIManager.CloseUI(PopUp_NetworkRequest_UI.UIInfo());
-        Registry.is_http_timed_out = false;
+        Registry.IsServerUnreachable = false;
         (last_time_out_time, cur_time_out_count) = (DateTime.MinValue, 0);
     }
 }

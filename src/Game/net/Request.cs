@@ -63,8 +63,8 @@ public static partial class Request
         int keyIdx = Random.Shared.Next(WireKeys.Count);
         long seconds = MachineTime + server_time_offset;
         string version = Build_Set.client_version_float.ToString("G7", CultureInfo.InvariantCulture),
-            device = Registry.cur_use_device_type.ToString();
-        string channel = Registry.channelNo,
+            device = Registry.DeviceType.ToString();
+        string channel = Registry.ChannelNumber,
             media = Registry.media;
         return new(() =>
         {

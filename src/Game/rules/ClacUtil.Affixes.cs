@@ -16,7 +16,7 @@ public static partial class ClacUtil
             _ => Consts.const_rarity_4_epic_level_min,
         };
         return PickAffix(
-            Registry.playerObj!.AffixesOf(equipType, isSuper: false),
+            Registry.Player!.AffixesOf(equipType, isSuper: false),
             [KindOf(exclude1), KindOf(exclude2), KindOf(exclude3)],
             level
         );
@@ -41,7 +41,7 @@ public static partial class ClacUtil
         // An axe makes its target bleed anyway
         int inborn = sub_type == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
         return PickAffix(
-            Registry.playerObj!.AffixesOf(equipType, isSuper: true),
+            Registry.Player!.AffixesOf(equipType, isSuper: true),
             [KindOf(exclude1), KindOf(exclude2), inborn],
             level
         );

@@ -72,7 +72,7 @@ public static partial class ClacUtil
     /// <summary>Of the levels at which such a piece is made, the one nearest to the player's.</summary>
     private static int LevelNearPlayer(string name)
     {
-        int level = Registry.playerObj?.curLevel ?? 0;
+        int level = Registry.Player?.curLevel ?? 0;
         int ten = level / 10 * 10;
         bool hasOwn =
             Consts.equip_level_set.TryGetValue(name, out int offset)

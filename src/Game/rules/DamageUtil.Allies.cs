@@ -11,7 +11,7 @@ public static partial class DamageUtil
     )
     {
         var follower = followerFightObj_;
-        if (Registry.playerObj!.BodyTools.EventMakesHimMiss() || Dodges(vMonsterJs, follower))
+        if (Registry.Player!.BodyTools.EventMakesHimMiss() || Dodges(vMonsterJs, follower))
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
@@ -19,7 +19,7 @@ public static partial class DamageUtil
             kind = HitKind.Critical;
         else
         {
-            float bonusOfCores = Registry.sysObj?.FollowerCores?.skill_sui_gu_damage_up_rate ?? 0;
+            float bonusOfCores = Registry.Account?.FollowerCores?.skill_sui_gu_damage_up_rate ?? 0;
             if (Util.checkFireWpEpicForFollowerFight(SuperAffix.BoneBreaker, follower) is { } breaker)
                 (damage, kind) = (Nearest(breaker.value1_ps + bonusOfCores, damage), HitKind.ByAffix);
             if (!vMonsterJs.isBoss())
@@ -60,7 +60,7 @@ public static partial class DamageUtil
         }
         if (vMonsterJs.SmokeClouds > 0)
             damage = Share(Util.rndFloat(1.4f, 1.8f), damage);
-        if (Registry.isDrive)
+        if (Registry.IsDriving)
             (damage, kind) = (RunOver(vMonsterJs.monsterObj), HitKind.Critical);
         // The tutorial leaves something to do
         if (Registry.IsWithFirstHelper)

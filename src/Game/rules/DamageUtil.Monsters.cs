@@ -8,7 +8,7 @@ public static partial class DamageUtil
     /// <param name="isByBoss">A boss's blow neither misses nor is blocked.</param>
     public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss = false)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         return Strike(monsterJs, player, player.Defence, player.Buffs, player.BodyTools, isByBoss, scratch: (1, 2));
     }
 
@@ -19,7 +19,7 @@ public static partial class DamageUtil
             followerFightObj_,
             followerFightObj_.curDef,
             followerFightObj_.buffListObj,
-            Registry.playerObj!.BodyTools,
+            Registry.Player!.BodyTools,
             isByBoss: false,
             scratch: (2, 4)
         );
@@ -89,7 +89,7 @@ public static partial class DamageUtil
     public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float effect_rate)
     {
         const float usualShare = 0.04f;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         float rate = effect_rate == 0 ? monsterJs.RateOfPresentAttack() : effect_rate;
         long blow = clacMonsterAtkPlayer(monsterJs, isByBoss: true).damage;
         long damage = Math.Max(Share(rate, player.maxHp), (long)(rate * blow / usualShare));

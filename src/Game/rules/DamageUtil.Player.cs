@@ -6,13 +6,13 @@ public static partial class DamageUtil
     /// <summary>Below this share of health a talent may finish a monster at once.</summary>
     private const float FinishableHealth = 0.3f;
 
-    private static bool IsInMech => Registry.playerViewJs is { IsMech: true };
+    private static bool IsInMech => Registry.Hero is { IsMech: true };
 
     /// <param name="shot">Null for a blow.</param>
     /// <param name="atkRate">Factor of the shot, 1 for a blow.</param>
     public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? shot = null, float atkRate = 1)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         var monster = vMonsterJs.monsterObj;
         float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
         if (player.BodyTools.EventMakesHimMiss() || Happens(monster.DodgeRate - hitRate))
@@ -72,7 +72,7 @@ public static partial class DamageUtil
                 (damage, kind) = (eaten, HitKind.ByAffix);
         }
         damage = powingUpAtkCheck(damage); // more while he rages
-        if (Registry.isDrive)
+        if (Registry.IsDriving)
             (damage, kind) = (RunOver(monster), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)));
     }

@@ -8,7 +8,7 @@ public static partial class DamageUtil
     /// <summary>What a shot or a blow of the player does to a thing.</summary>
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, bool isShot)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         long damage = Raise(player.Attack, BuffOf(player.Buffs, BuffKind.AttackUp));
         damage = Raise(damage, MechBonus(player, isShot));
         damage = Math.Max(0, oneTenRnd(damage));
@@ -21,7 +21,7 @@ public static partial class DamageUtil
             || player.curSkinId == HeroSkin.Lamplight
         )
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
-        if (Registry.isDrive)
+        if (Registry.IsDriving)
             (damage, kind) = (Ruin(destroyObj), HitKind.Plain);
         return new DamageObj(kind, damage);
     }
@@ -58,7 +58,7 @@ public static partial class DamageUtil
 
     /// <summary>What a skill of the player does to things.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
-        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(shareOfAttack, Registry.playerObj!.Attack))));
+        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(shareOfAttack, Registry.Player!.Attack))));
 
     /// <summary>What a follower's skill does to things.</summary>
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj followerFightObj_) =>

@@ -17,7 +17,7 @@ public static partial class DamageUtil
     /// <summary>What the player's rage adds.</summary>
     public static long powingUpAtkCheck(long damage)
     {
-        if (!Registry.playerObj!.IsRaging)
+        if (!Registry.Player!.IsRaging)
             return damage;
         return damage + Math.Max(3, Share(Consts.const_player_power_up_add_atk_rate, damage));
     }

@@ -19,7 +19,7 @@ public static partial class DropUtil
     public static CollectObj openBox(int sub_type)
     {
         if (sub_type is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
-            Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.OpenGreenGearBox + sub_type - BoxKind.GreenGear);
+            Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.OpenGreenGearBox + sub_type - BoxKind.GreenGear);
         string key = sub_type switch
         {
             BoxKind.RedGear => SaveUtil.NextRolled(RolledAhead.GearBox, sub_type),
@@ -56,7 +56,7 @@ public static partial class DropUtil
             case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
                 return dropOneWeaponGuangJian(sub_type == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red);
             case >= BoxKind.GreenPet and <= BoxKind.BestPet:
-                int season = Registry.sysObj?.curSeasonNo ?? 0;
+                int season = Registry.Account?.curSeasonNo ?? 0;
                 return World.Current.Chance.Pick([
                         .. box.reward_pool.Split('|'),
                         .. SeasonPets.Where(p => p.Season <= season).SelectMany(p => p.Pets),

@@ -31,7 +31,7 @@ public static partial class DropUtil
     }
 
     private static bool HasEnoughPinkCores(string key) =>
-        Registry.playerObj!.itemListObj.itemList.Count(i =>
+        Registry.Player!.itemListObj.itemList.Count(i =>
             i.baseData is { type: ItemKind.Core, rarity: Rarity.Pink } && i.data_key == key
         ) >= PinkCoresOfKind;
 
@@ -62,7 +62,7 @@ public static partial class DropUtil
 
     /// <summary>Nobody needs two red return springs, the first kind of accessory.</summary>
     private static bool IsSecondSpring(string key) =>
-        key == "stone1_0_7" && Registry.playerObj!.itemListObj.getItem(key) != null;
+        key == "stone1_0_7" && Registry.Player!.itemListObj.getItem(key) != null;
 
     private static string NextNew(int queue, int param, Predicate<string> isUnwanted)
     {

@@ -15,25 +15,25 @@ public static partial class SaveUtil
     public static void loadAchieveCountAbout()
     {
         var saved = new SavedRecord("achievement counters", Load(CountersKey));
-        Registry.Achieve_kill_monster_count = saved.Amount(0);
-        Registry.Achieve_kill_little_boss_count = saved.Amount(1);
-        Registry.Achieve_kill_boss_count = saved.Amount(2);
-        Registry.Achieve_kill_box_count = saved.Amount(3);
-        Registry.Achieve_kill_car_count = saved.Amount(4);
-        Registry.Achieve_search_count = saved.Amount(5);
-        Registry.Achieve_little_fallDown_count = saved.Amount(6);
-        Registry.Achieve_pick_up_weapon_count = saved.Amount(7);
-        Registry.Achieve_get_count = saved.Amount(8);
-        Registry.Achieve_dead_crtical_kill_monster_count = saved.Amount(9);
-        Registry.Achieve_make_heal_count = saved.Amount(10);
-        Registry.Achieve_make_food_count = saved.Amount(11);
-        Registry.Achieve_make_equip_count = saved.Amount(12);
-        Registry.Achieve_max_map_id = saved.Amount(13);
-        Registry.Achieve_safe_survivor_count = saved.Amount(14);
-        Registry.Achieve_pick_item_count = saved.Amount(15);
-        Registry.Achieve_pick_epic_item_count = saved.Amount(16);
-        Registry.Achieve_cross_chapter_count = saved.Amount(17);
-        Registry.Achieve_survior_quest_count = saved.Amount(18);
+        Registry.TotalKills = saved.Amount(0);
+        Registry.TotalEliteKills = saved.Amount(1);
+        Registry.TotalBossKills = saved.Amount(2);
+        Registry.TotalBoxesBroken = saved.Amount(3);
+        Registry.TotalCarsBroken = saved.Amount(4);
+        Registry.TotalSearches = saved.Amount(5);
+        Registry.TotalKnockdowns = saved.Amount(6);
+        Registry.TotalWeaponsFound = saved.Amount(7);
+        Registry.TotalAchievements = saved.Amount(8);
+        Registry.TotalCriticalKills = saved.Amount(9);
+        Registry.TotalMedicineMade = saved.Amount(10);
+        Registry.TotalFoodMade = saved.Amount(11);
+        Registry.TotalGearMade = saved.Amount(12);
+        Registry.FarthestMap = saved.Amount(13);
+        Registry.TotalRescues = saved.Amount(14);
+        Registry.TotalThingsFound = saved.Amount(15);
+        Registry.TotalRareThingsFound = saved.Amount(16);
+        Registry.TotalChapterWins = saved.Amount(17);
+        Registry.TotalMissions = saved.Amount(18);
     }
 
     public static void saveAchieveCountAbout() =>
@@ -43,25 +43,25 @@ public static partial class SaveUtil
                 AddRow(
                         record,
                         '|',
-                        Registry.Achieve_kill_monster_count,
-                        Registry.Achieve_kill_little_boss_count,
-                        Registry.Achieve_kill_boss_count,
-                        Registry.Achieve_kill_box_count,
-                        Registry.Achieve_kill_car_count,
-                        Registry.Achieve_search_count,
-                        Registry.Achieve_little_fallDown_count,
-                        Registry.Achieve_pick_up_weapon_count,
-                        Registry.Achieve_get_count,
-                        Registry.Achieve_dead_crtical_kill_monster_count,
-                        Registry.Achieve_make_heal_count,
-                        Registry.Achieve_make_food_count,
-                        Registry.Achieve_make_equip_count,
-                        Registry.Achieve_max_map_id,
-                        Registry.Achieve_safe_survivor_count,
-                        Registry.Achieve_pick_item_count,
-                        Registry.Achieve_pick_epic_item_count,
-                        Registry.Achieve_cross_chapter_count,
-                        Registry.Achieve_survior_quest_count
+                        Registry.TotalKills,
+                        Registry.TotalEliteKills,
+                        Registry.TotalBossKills,
+                        Registry.TotalBoxesBroken,
+                        Registry.TotalCarsBroken,
+                        Registry.TotalSearches,
+                        Registry.TotalKnockdowns,
+                        Registry.TotalWeaponsFound,
+                        Registry.TotalAchievements,
+                        Registry.TotalCriticalKills,
+                        Registry.TotalMedicineMade,
+                        Registry.TotalFoodMade,
+                        Registry.TotalGearMade,
+                        Registry.FarthestMap,
+                        Registry.TotalRescues,
+                        Registry.TotalThingsFound,
+                        Registry.TotalRareThingsFound,
+                        Registry.TotalChapterWins,
+                        Registry.TotalMissions
                     )
                     .Append(SixSpareFields)
         );

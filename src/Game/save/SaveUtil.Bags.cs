@@ -19,13 +19,13 @@ public static partial class SaveUtil
 
     public static void SavePlayerItemList()
     {
-        if (Registry.playerObj?.itemListObj is { } bag)
+        if (Registry.Player?.itemListObj is { } bag)
             SaveLater(BagKey, record => Write(record, bag.itemList, ItemRecord.InBag));
     }
 
     public static void SaveLivePlayerItemList()
     {
-        if (Registry.playerObj?.SurvivalBag is { } bag)
+        if (Registry.Player?.SurvivalBag is { } bag)
             SaveLater(CarriedKey, record => Write(record, bag.itemList, ItemRecord.Carried));
     }
 
@@ -45,7 +45,7 @@ public static partial class SaveUtil
     {
         string saved = Load(BagKey);
         bool isAtBeginning =
-            Registry.playerObj is { } player
+            Registry.Player is { } player
             && player.getCurMapId() == MapId.FirstChapter
             && player.getCurAreaId() == Player_in_area_id.area0;
         if (saved.Length == 0 || isAtBeginning)

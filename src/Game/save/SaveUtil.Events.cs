@@ -132,7 +132,7 @@ public static partial class SaveUtil
             .Select(day => string.Join('|', list.allNewYearQuestList.GetValueOrDefault(day, []).Select(Progress)));
         Save(
             "New_Year_Quest_About",
-            $"{string.Join('#', days)}#{ClacUtil.timeToStr(Registry.newYearActiveStart)}#{list.curDay}"
+            $"{string.Join('#', days)}#{ClacUtil.timeToStr(Registry.NewYearStart)}#{list.curDay}"
         );
     }
 

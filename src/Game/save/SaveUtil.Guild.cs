@@ -24,7 +24,7 @@ public static partial class SaveUtil
             "guild_salary",
             string.Join(
                 '|',
-                Registry.vGameingGuildUIRoot!.guildSalaryData.Select(day =>
+                Registry.GuildWindows!.guildSalaryData.Select(day =>
                     $"{day.day}_{day.hasGet}_{day.canGet}_{day.ClaimedForAdvert}"
                 )
             )
@@ -65,7 +65,7 @@ public static partial class SaveUtil
 
     public static void saveGuildRecyclingToday()
     {
-        if (Registry.vGameingGuildUIRoot?.curGuildData.recyclingListToday is { } trades)
+        if (Registry.GuildWindows?.curGuildData.recyclingListToday is { } trades)
             Save(
                 "guild_donate_recycling_today",
                 string.Join('|', trades.Select(trade => $"{trade.index}_{trade.hasGet}"))
@@ -76,7 +76,7 @@ public static partial class SaveUtil
 
     public static void saveGuildMineDataToday()
     {
-        var day = Registry.vGameingGuildUIRoot!.curGuildData.guildMineData;
+        var day = Registry.GuildWindows!.curGuildData.guildMineData;
         Save(
             "guild_mine_data",
             $"{day.getRewardCount}_{day.commitMineralCount}_{day.commitBuffCount}_{day.commitDebuffCount}"

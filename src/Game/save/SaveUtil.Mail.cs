@@ -18,7 +18,7 @@ public static partial class SaveUtil
             return;
         string mailbox = Load(MailboxKey);
         Save(MailboxKey, mailbox.Length == 0 ? Written(mailInfoData) : $"{mailbox}|{Written(mailInfoData)}");
-        if (Registry.playerObj is { OwnsShelter: true }) // the mailbox stands there
+        if (Registry.Player is { OwnsShelter: true }) // the mailbox stands there
             Announce.To(() => Registry.RewardWindows?.showMailMini());
     }
 

@@ -11,8 +11,8 @@ public static partial class SaveUtil
 
     private static string SpareFields(int count) => string.Concat(Enumerable.Repeat("|0", count));
 
-    private static SysObj Account => Registry.sysObj!;
-    private static PlayerObj Player => Registry.playerObj!;
+    private static SysObj Account => Registry.Account!;
+    private static PlayerObj Player => Registry.Player!;
 
     private static string Load(string key) => ReadRecord(key);
 

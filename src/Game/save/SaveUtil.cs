@@ -174,9 +174,9 @@ public static partial class SaveUtil
         }
     }
 
-    public static void saveLocalAccount(string key, string val) => Store.Set($"{Registry.account_id}_{key}", val);
+    public static void saveLocalAccount(string key, string val) => Store.Set($"{Registry.AccountId}_{key}", val);
 
-    public static string getLocalAccount(string key) => Store.Get($"{Registry.account_id}_{key}");
+    public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");
 
     /// <summary>Saves what belongs to no account, but to all who play here.</summary>
     public static void saveLocalGB(string key, string val) => Store.Set(key, val);

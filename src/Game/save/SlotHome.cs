@@ -9,8 +9,8 @@ public sealed record SlotHome(string Address, string Zone, string Keys)
 
     public static SlotHome Now =>
         Deployment.HasOwnServer
-            ? new(Address: "", Registry.userZoneId, Keys: "")
-            : new(Build_Set.http_server, Registry.userZoneId, AESEncryption.Keys.Mark);
+            ? new(Address: "", Registry.ZoneId, Keys: "")
+            : new(Build_Set.http_server, Registry.ZoneId, AESEncryption.Keys.Mark);
 
     /// <summary>Null when the text tells of none.</summary>
     public static SlotHome? Read(string saved) =>

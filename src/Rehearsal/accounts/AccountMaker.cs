@@ -15,7 +15,7 @@ internal static class AccountMaker
     /// <summary>Up to this level the archery coach lends him one.</summary>
     private const int LastLevelWithLentBow = 20;
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     public static void Make(Session session, Account account, int level)
     {
@@ -30,7 +30,7 @@ internal static class AccountMaker
         Travel(account);
         UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
         Player.Talents.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
-        Registry.sysObj!.Survivors = Player.OwnsShelter ? Survivors : 0;
+        Registry.Account!.Survivors = Player.OwnsShelter ? Survivors : 0;
         PackCrossbow();
         TakeFollowers();
         Provisions.TopUp(Player, ItemKey.Coins, account.Coins);
@@ -68,7 +68,7 @@ internal static class AccountMaker
     /// <summary>The title builds the models from the save, so the level goes there first.</summary>
     private static void Begin(int level)
     {
-        Registry.playerObj = new PlayerObj(level);
+        Registry.Player = new PlayerObj(level);
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(long.Parse(Player.baseData.exp));
         new MainGame_1().initMainVer();

@@ -48,8 +48,8 @@ public sealed class Snapshot
     private readonly HashSet<string> _passing;
     private readonly HashSet<CollectObj> _owned =
     [
-        .. Registry.playerObj!.itemListObj.itemList,
-        .. Registry.playerObj.SurvivalBag.itemList,
+        .. Registry.Player!.itemListObj.itemList,
+        .. Registry.Player.SurvivalBag.itemList,
     ];
 
     /// <param name="passing">Names of fields that don't outlast a run of the game, alone or with their class.</param>

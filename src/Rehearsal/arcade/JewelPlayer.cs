@@ -10,8 +10,8 @@ public sealed class JewelPlayer(Session session)
         StepsLeftAtRestart = 10;
     private const float MostSeconds = 30;
 
-    private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
-    private static GameJewelObj Record => Registry.sysObj!.JewelGame;
+    private static V_Game_Jewel_UI Window => Registry.JewelGameWindow!;
+    private static GameJewelObj Record => Registry.Account!.JewelGame;
     private static JewelBoard Board => GribManager.Instance.Board;
     private static JewelController Controller => JewelController.Instance;
 

@@ -25,8 +25,8 @@ public sealed class NumberPlayer(Session session)
     private int _moves,
         _points;
 
-    private static V_Game_2048_UI Window => Registry.vGame2048UIRoot!;
-    private static Game2048Obj Record => Registry.sysObj!.NumberGame;
+    private static V_Game_2048_UI Window => Registry.NumberGameWindow!;
+    private static Game2048Obj Record => Registry.Account!.NumberGame;
     private static string Board => Window.game2048Manager.GetMapData();
     private static bool IsOver => Window.game2048Manager.state == GameState.GameOver;
 
@@ -81,7 +81,7 @@ public sealed class NumberPlayer(Session session)
         session
             .AwaitReply(tell => MyHttpUtil.getRank(tell, "game_2048", places: 50))
             .List<RankDataForOnePlayer>("rank")
-            .Find(row => row.userid == Registry.server_user_id)
+            .Find(row => row.userid == Registry.UserId)
             ?.rankValue
         ?? 0;
 

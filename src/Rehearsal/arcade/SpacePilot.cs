@@ -63,7 +63,7 @@ public sealed class SpacePilot
             Ways.ToGameRoom.Take(session);
         session.Talk(System_Name_All.game_airPlane);
         session.Tap("enter_btn_1");
-        session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
+        session.RunUntil(() => Registry.SpaceGameWindow != null);
     }
 
     /// <summary>From the pause or the result back to the game room.</summary>
@@ -77,8 +77,8 @@ public sealed class SpacePilot
     /// <summary>There and back without a try, as if the window had let him.</summary>
     public static void Visit(Session session)
     {
-        Registry.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
-        session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
+        Registry.Hud!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
+        session.RunUntil(() => Registry.SpaceGameWindow != null);
         session.Run(seconds: 2);
         session.Back();
         GoHome(session);
@@ -93,7 +93,7 @@ public sealed class SpacePilot
         var camera = _session.World.Camera;
         var before = (camera.HalfHeight, _session.World.Lights.Air, Letters.Count);
         TakeOff(_session);
-        var hud = Registry.vGameSpaceUIRoot!;
+        var hud = Registry.SpaceGameWindow!;
         var run = Field!.mainController;
         HashSet<SceneObject> bosses = [];
         FlyToTheEnd(watch: () => bosses.UnionWith(run.bosses));
@@ -116,7 +116,7 @@ public sealed class SpacePilot
             () =>
             {
                 watch?.Invoke();
-                return Registry.vGameSpaceUIRoot!.pause_main.Active;
+                return Registry.SpaceGameWindow!.pause_main.Active;
             },
             MostSeconds
         );

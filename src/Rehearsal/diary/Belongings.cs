@@ -41,7 +41,7 @@ public static class Belongings
 
     public static IReadOnlyDictionary<string, string> Of(PlayerObj player)
     {
-        var values = new Snapshot([player, Registry.sysObj], Passing).Values.ToDictionary();
+        var values = new Snapshot([player, Registry.Account], Passing).Values.ToDictionary();
         foreach (var (i, item) in player.itemListObj.itemList.Index())
             if (item.baseData.type == ItemKind.Bullets)
                 values.Remove($"PlayerObj.itemListObj.itemList[{i}].count");

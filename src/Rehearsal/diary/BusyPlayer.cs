@@ -152,7 +152,7 @@ public sealed class BusyPlayer : IDisposable
     private void SayYes()
     {
         _session.Run(Session.GlanceSeconds);
-        if (Registry.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes)
+        if (Registry.Hud!.twiceOkBtn is { IsRunning: true } yes)
             Decide(yes.Object);
         _session.Run(Session.GlanceSeconds);
     }
@@ -189,7 +189,7 @@ public sealed class BusyPlayer : IDisposable
 
     private void GoHome()
     {
-        _player.PlayUntil(() => !Registry.isGameOver && Entrance.HasArrived);
+        _player.PlayUntil(() => !Registry.IsPlayerDead && Entrance.HasArrived);
         _back.LeaveMap();
         _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
     }

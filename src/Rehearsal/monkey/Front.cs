@@ -48,7 +48,7 @@ public static class Front
         key.Find<ItemCell>() is { collectObj.baseData: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
         : key.Find<UI_TalentItem>() is { talentObj_a: { } talent }
-        && TalentRules.MayRise(Registry.playerObj!.Talents, talent)
+        && TalentRules.MayRise(Registry.Player!.Talents, talent)
             ? $"{NameOf(key)} that may rise"
         : key.Find<Button>() is { Caption: { } caption } ? $"{NameOf(key)} {WithoutNumbers(caption.Text)}"
         : NameOf(key);

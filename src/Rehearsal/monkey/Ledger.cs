@@ -15,7 +15,7 @@ public sealed class Ledger
             ledger.Add(item.data_key, item.count);
         ledger.Add(Power, player.PowerRating);
         ledger.Add("level", player.curLevel);
-        ledger.Add(SeasonPoints, Registry.sysObj!.curSeasonPoint);
+        ledger.Add(SeasonPoints, Registry.Account!.curSeasonPoint);
         return ledger;
     }
 

@@ -16,7 +16,7 @@ public sealed class QuietRestart(Session session)
         AwaitPeace();
         AwaitStamina();
         OpenDueOffer();
-        Registry.sysObj!.wholeSupplieListObj.GetCurSupplieObj(); // begins today's, even when no more are given out
+        Registry.Account!.wholeSupplieListObj.GetCurSupplieObj(); // begins today's, even when no more are given out
     }
 
     /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>
@@ -32,15 +32,14 @@ public sealed class QuietRestart(Session session)
     }
 
     /// <summary>Rounds are saved, and strength is counted anew, only when a fight is over.</summary>
-    private void AwaitPeace() =>
-        session.RunUntil(() => Registry.playerViewJs is { isFighting: false, isShootFighting: false });
+    private void AwaitPeace() => session.RunUntil(() => Registry.Hero is { isFighting: false, isShootFighting: false });
 
     /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
     private void OpenDueOffer()
     {
         MyHttpUtil.getServerTime(succeeded: null);
         session.Run(SettlesSeconds);
-        Registry.vGameingUIRoot!.v_First_Charge_UI.ShowKeys();
+        Registry.Hud!.v_First_Charge_UI.ShowKeys();
     }
 
     /// <summary>It comes back with time, which must not happen just while the game starts.</summary>
@@ -56,6 +55,6 @@ public sealed class QuietRestart(Session session)
 
         bool IsDue() =>
             Registry.Stamina < Consts.MostStamina
-            && Registry.sysObj!.nextAddHealTime < session.Server.Now.AddMinutes(1);
+            && Registry.Account!.nextAddHealTime < session.Server.Now.AddMinutes(1);
     }
 }

@@ -67,7 +67,7 @@ public static class Tallies
             .Concat(player.Cores.coreArr)
             .Concat(player.Wings.WingArr)
             .Concat(player.Mech.Parts.Select(part => part?.itemObj))
-            .Concat(Registry.sysObj!.FollowerCores.coreArr);
+            .Concat(Registry.Account!.FollowerCores.coreArr);
         foreach (var follower in Followers)
             worn = worn.Concat(Gear([follower?.curWeaponObj], follower?.normalEquipListObj));
         return worn;
@@ -115,7 +115,7 @@ public static class Tallies
             EndBuffs(follower?.buffListObj, () => follower!.Recount());
         EndBuffs(player.Buffs, player.ComputeStats);
         var rounds = player.UsualWeapons.weaponArr.Select(gun => gun?.RoundsInClip + gun?.bulletCount);
-        return new([player, Registry.sysObj, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
+        return new([player, Registry.Account, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 
     /// <summary>Those of pets and talents come and go.</summary>

@@ -24,18 +24,18 @@ public sealed class WayBack
     public Action? TapAnything { private get; init; }
     public Func<string, Exception> Failure { private get; init; }
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static bool IsBusy =>
-        Registry.InControl == Guide.Scene || Registry.isChangeMapIng || Registry.isGameOver || IsWatchingAdvert;
+        Registry.InControl == Guide.Scene || Registry.IsMapChanging || Registry.IsPlayerDead || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>
         !IsBusy && !Hud.isOpenAnyWindow && IdleState.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
     private static bool LacksControls =>
-        !Registry.isDrive
-        && Registry.vGameSpaceUIRoot == null
-        && Registry.vGameAdventureUIRoot == null
+        !Registry.IsDriving
+        && Registry.SpaceGameWindow == null
+        && Registry.AdventureGameWindow == null
         && Hud is not { StickHolder.Active: true, UI_FIRE.Active: true, btnPause.Active: true };
 
     /// <summary>Nobody may leave the gift for his arrival behind.</summary>
@@ -69,10 +69,10 @@ public sealed class WayBack
                 .. Registry.OpenChoice is ChooseKind.AfterDeath or ChooseKind.Relive
                     ? [Hud.chooseBtn1] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
-                .. Registry.vGameSpaceUIRoot is { } shooter
+                .. Registry.SpaceGameWindow is { } shooter
                     ? [shooter.pause_go_home_btn, shooter.game_pause_btn]
                     : Array.Empty<Button>(),
-                .. Registry.vGameAdventureUIRoot is { } adventure
+                .. Registry.AdventureGameWindow is { } adventure
                     ? [adventure.pause_go_home_btn, adventure.go_home_btn]
                     : Array.Empty<Button>(),
                 .. _session.World.Interface.Root.AllBelow<AdventureHud>().Select(level => level.pause_btn),

@@ -18,7 +18,7 @@ public static class GearWorth
         return kind == 0 // blades and clothes need none
             ? EnoughRounds
             : Registry
-                .playerObj!.itemListObj.itemList.Where(item =>
+                .Player!.itemListObj.itemList.Where(item =>
                     item.baseData.type == ItemKind.Bullets && item.baseData.subType == kind
                 )
                 .Sum(item => item.count);

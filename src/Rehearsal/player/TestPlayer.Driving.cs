@@ -20,7 +20,7 @@ public sealed partial class TestPlayer
     /// <summary>He lets it roll, backs away from what stops it, and gets out at the road's end. False when he is on foot.</summary>
     private bool Drive()
     {
-        if (Registry.curDrive is not { } car)
+        if (Registry.DrivenCar is not { } car)
             return false;
         Goal = "driving";
         _thumbs.Fire(isOn: false);

@@ -41,7 +41,7 @@ public sealed partial class TestPlayer
         Goal = $"going to {place.X:0.0} {place.Y:0.0}";
         var (passed, end) = (Feet, Now + PatienceSeconds);
         while (
-            !Registry.isChangeMapIng
+            !Registry.IsMapChanging
             && until?.Invoke() != true
             && _pathfinder.Towards(place) is var way
             && way != default
@@ -83,7 +83,7 @@ public sealed partial class TestPlayer
     {
         if (!Player.OwnsShelter) // the camp's gate has no list, and leads on
         {
-            PlayUntil(() => Player.getCurMapId() == chapter && !Registry.isChangeMapIng);
+            PlayUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
             return;
         }
         GoToGate();
@@ -96,7 +96,7 @@ public sealed partial class TestPlayer
         _session.Run(Session.GlanceSeconds);
         if (Registry.OpenChoice == ChooseKind.ResumeChapter)
             _session.Tap(resumes ? Hud.chooseBtn2 : Hud.chooseBtn1);
-        _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.isChangeMapIng);
+        _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
     }
 
     /// <summary>Walks to a facility and taps the key that it offers.</summary>
@@ -221,7 +221,7 @@ public sealed partial class TestPlayer
             );
 
     /// <summary>He looks through a house before he goes back to what lies before its door.</summary>
-    private static bool IsIndoors => Registry.Storey != null;
+    private static bool IsIndoors => Registry.PlayersRoom != null;
 
     private V_Collect? NearestDrop() =>
         Registry

@@ -70,15 +70,15 @@ public sealed partial class TestPlayer
     /// <summary>What he is doing, for the message of a failure.</summary>
     public string Goal { get; private set; } = "nothing";
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static Vector2 Feet => Registry.Hero!.getFootPos();
     private static bool IsHeld => Registry.InControl == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
-    private long HealthAndShield => Player.Health + Registry.playerViewJs!.SkillShieldLeft;
+    private long HealthAndShield => Player.Health + Registry.Hero!.SkillShieldLeft;
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
-        Registry.allMonsterList.Where(monster =>
+        Registry.Monsters.Where(monster =>
             monster is { IsRunning: true, isDead: false, monsterObj: not null, IsHeldOutsideRoom: false }
         );
 
@@ -128,7 +128,7 @@ public sealed partial class TestPlayer
     {
         get
         {
-            var hero = Registry.playerViewJs!;
+            var hero = Registry.Hero!;
             (bool Is, string Word)[] all =
             [
                 (Registry.IsFrozen, "frozen"),
@@ -147,7 +147,7 @@ public sealed partial class TestPlayer
     {
         if (Answer())
             return;
-        if (IsHeld || Registry.isChangeMapIng || Registry.isGameOver)
+        if (IsHeld || Registry.IsMapChanging || Registry.IsPlayerDead)
         {
             Goal = "waiting for the game";
             _thumbs.Rest();
@@ -232,13 +232,13 @@ public sealed partial class TestPlayer
     {
         if (_session.Errors.Count > 0)
             throw Failure("the game has logged an error");
-        if (Registry.isGameOver && !_wasDead)
+        if (Registry.IsPlayerDead && !_wasDead)
         {
             Deaths++;
             Mishaps.Add($"died on map {Player.getCurMapId()} at {Feet.X:0.0} {Feet.Y:0.0}, {Goal}");
         }
-        _wasDead = Registry.isGameOver;
-        if (_wasDead || Registry.isChangeMapIng)
+        _wasDead = Registry.IsPlayerDead;
+        if (_wasDead || Registry.IsMapChanging)
             _waypoints.Forget();
         WatchAttacks();
         WatchProgress();
@@ -246,9 +246,9 @@ public sealed partial class TestPlayer
 
     private void WatchAttacks()
     {
-        foreach (var monster in Registry.allMonsterList)
+        foreach (var monster in Registry.Monsters)
         {
-            if (!monster.isAttacking || monster.isDead || Registry.isGameOver)
+            if (!monster.isAttacking || monster.isDead || Registry.IsPlayerDead)
                 _attackingSince.Remove(monster);
             else if (!_attackingSince.TryAdd(monster, Now) && Now > _attackingSince[monster] + LongestAttackSeconds)
                 throw Failure($"{monster.Object.Name} is stuck in its attack, in the state \"{monster.Figure.State}\"");
@@ -261,12 +261,12 @@ public sealed partial class TestPlayer
         long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.ShieldLeft);
         object progress = (
             health,
-            Registry.sysObj!.curWorldBossDamage, // the world's boss loses no health
+            Registry.Account!.curWorldBossDamage, // the world's boss loses no health
             Player.curExp,
             Player.getCurMapId(),
             Registry.FloorItems!.Count,
             _errandsEnded,
-            Registry.vGameingUIRoot?.guideStroyTxt.Text,
+            Registry.Hud?.guideStroyTxt.Text,
             IsHeld ? Hud.storyTxt.Text : null
         );
         if (!progress.Equals(_progress))

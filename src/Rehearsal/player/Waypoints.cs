@@ -65,16 +65,16 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     public Vector2 MiddleOf(Collider zone) => session.World.Paths.Nearest(zone.Middle);
 
     /// <summary>Where he is shown round first.</summary>
-    private static bool IsAtHome => MapId.IsHub(Registry.playerObj!.getCurMapId());
-    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+    private static bool IsAtHome => MapId.IsHub(Registry.Player!.getCurMapId());
+    private static Vector2 Feet => Registry.Hero!.getFootPos();
 
     /// <summary>He has come back at a later one, and there may be no way back over a pit.</summary>
     private bool IsBehind(SavePoint point)
     {
-        if (point.Object.Parent != Registry.lastArea)
+        if (point.Object.Parent != Registry.LastArea)
             return false;
-        var area = Registry.lastArea!.Get<EnterAreaSetNormal>();
-        int saved = Registry.playerObj!.getCurAreaSavePointId();
+        var area = Registry.LastArea!.Get<EnterAreaSetNormal>();
+        int saved = Registry.Player!.getCurAreaSavePointId();
         return saved != SavePoint.StartOfArea
             && Way(point).CompareTo(Way(area.curAreaSavePointArr[saved - 1].Get<SavePoint>())) < 0;
 

@@ -25,7 +25,7 @@ public static partial class Ways
                 ToGameRoom,
                 Step.Talk(System_Name_All.game_airPlane),
                 "enter_btn_1",
-                new Step(session => session.RunUntil(() => Registry.vGameSpaceUIRoot != null)),
+                new Step(session => session.RunUntil(() => Registry.SpaceGameWindow != null)),
                 Step.Call(PassTheShooter)
             )
             {
@@ -47,10 +47,7 @@ public static partial class Ways
                 CloseKey = "close_map_btn",
                 StaysOpen = true,
             },
-            InAdventure(
-                "adventure",
-                Step.Call(() => Registry.vGameAdventureUIRoot!.onOpenResultPanel(isWon: true))
-            ) with
+            InAdventure("adventure", Step.Call(() => Registry.AdventureGameWindow!.onOpenResultPanel(isWon: true))) with
             {
                 Page = "passed",
                 CloseKey = "go_home_btn",
@@ -79,7 +76,7 @@ public static partial class Ways
     private static void PassTheShooter()
     {
         SpaceShooter.PlaneGameManager.Instance!.mainController.GameTest();
-        Registry.vGameSpaceUIRoot!.GamePass();
+        Registry.SpaceGameWindow!.GamePass();
     }
 
     /// <summary>The first level begins a few steps before the sign that names it.</summary>

@@ -46,8 +46,8 @@ public static partial class Ways
 
     private static void ComeBackAfter(int hours)
     {
-        Registry.sysObj!.IdleSince = Registry.LastServerTime.AddHours(-hours);
-        Registry.sysObj.NextIdleGear = Registry.LastServerTime.AddHours(-1);
+        Registry.Account!.IdleSince = Registry.LastServerTime.AddHours(-hours);
+        Registry.Account.NextIdleGear = Registry.LastServerTime.AddHours(-1);
         SaveUtil.SaveIdleReward();
     }
 }

@@ -45,7 +45,7 @@ public static partial class Ways
     /// <summary>The first worn pieces belong to one set, the others to another.</summary>
     public static void WearSet(int pieces)
     {
-        var slots = Registry.playerObj!.UsualGear;
+        var slots = Registry.Player!.UsualGear;
         foreach (var (slot, piece) in slots.equipArr.Select(worn => worn!.itemObj).Index())
         {
             (piece.baseData.rarity, piece.GearSet) = (Rarity.Red, slot < pieces ? 1 : 2);

@@ -44,13 +44,13 @@ public static partial class Ways
     /// <summary>The window stays open until they are taken.</summary>
     private static void TakeArrivalGifts()
     {
-        Registry.sysObj!.newDayRewardCampHasGet = Registry.sysObj.newDayRewardBaseCityHasGet = 1;
+        Registry.Account!.newDayRewardCampHasGet = Registry.Account.newDayRewardBaseCityHasGet = 1;
         SaveUtil.saveNewDayRewardInfo();
     }
 
     private static void WinSurvival()
     {
-        Registry.sysObj!.LastIslandWon = 10;
+        Registry.Account!.LastIslandWon = 10;
         SaveUtil.SaveSurvival();
     }
 

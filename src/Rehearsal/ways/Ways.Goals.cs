@@ -22,7 +22,7 @@ public static partial class Ways
 
     private static void ReachAchievements()
     {
-        var list = Registry.playerObj!.Achievements;
+        var list = Registry.Player!.Achievements;
         const int Kills = 60;
         for (int i = 0; i < Kills; i++)
             list.check_Achieve_kill_monster_count();

@@ -23,7 +23,7 @@ public static partial class Ways
 
     /// <param name="tab">The chosen tab has no plain look, so the others are counted without the first.</param>
     private static Way AtFair(string page, int tab) =>
-        new("holiday", [Festival(() => Registry.vGameingHolidayActivityUIRoot!), .. TabOf(tab)])
+        new("holiday", [Festival(() => Registry.HolidayWindow!), .. TabOf(tab)])
         {
             Page = page,
             Account = Account.Mid,

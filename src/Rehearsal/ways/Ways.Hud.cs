@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The windows of the head-up display itself
 public static partial class Ways
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>A map that has just begun keeps the menu shut for a moment.</summary>
     private static Step Pause =>

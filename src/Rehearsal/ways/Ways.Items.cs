@@ -49,7 +49,7 @@ public static partial class Ways
 
     /// <summary>Takes the first cell of the bag.</summary>
     private static Step Give([ItemKey] string key) =>
-        Step.Call(() => Registry.playerObj!.itemListObj.itemList[0] = Sample(key));
+        Step.Call(() => Registry.Player!.itemListObj.itemList[0] = Sample(key));
 
     private static Way Preview(string page, int kind, [ItemKey] string key) =>
         new("item_preview", Step.Call(() => ItemSlot.Preview(Sample(key), kind)))

@@ -43,7 +43,7 @@ public static partial class Ways
             kit.GainKitExperience(row.next_exp - 1, row);
             kit.kit_step = Consts.KitLevelCaps.Count(cap => cap < level);
         }
-        Registry.playerObj!.itemListObj.addItem(kit);
+        Registry.Player!.itemListObj.addItem(kit);
         return kit;
     }
 

@@ -39,7 +39,7 @@ public static partial class Ways
             tool.GainToolExperience(row.next_exp - 1, row);
             tool.body_tool_step = Consts.BodyToolLevelCaps.Count(cap => cap < level);
         }
-        Registry.playerObj!.itemListObj.itemList.Insert(0, tool);
+        Registry.Player!.itemListObj.itemList.Insert(0, tool);
         return tool;
     }
 

@@ -72,7 +72,7 @@ public static partial class Ways
             gear.GainMechExperience(exp, row);
             gear.MechPartStep = step;
         }
-        Registry.playerObj!.itemListObj.addItem(gear);
+        Registry.Player!.itemListObj.addItem(gear);
         return gear;
     }
 

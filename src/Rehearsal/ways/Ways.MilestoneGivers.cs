@@ -29,11 +29,11 @@ public static partial class Ways
 
     private static void ReachFloors(int climbed, int claimed)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         (account.BestArcheryFloor, account.curBattleSpeedGetRewardIdx) = (climbed, claimed + 1);
         SaveUtil.SaveArchery();
         SaveUtil.saveNpcQuestRewardAbout();
     }
 
-    private static Step GivenBy(int type) => Step.Call(() => Registry.vNpcQuestUI!.OnOpenNpcQuest(type));
+    private static Step GivenBy(int type) => Step.Call(() => Registry.MilestonesWindow!.OnOpenNpcQuest(type));
 }

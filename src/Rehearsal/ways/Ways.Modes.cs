@@ -52,8 +52,8 @@ public static partial class Ways
             Account = Account.Mid with { Level = Consts.LumberCampOpensAt },
             Needs = Having(_ =>
             {
-                (Registry.sysObj!.ForestDay, Registry.sysObj.ForestFightsLeft) = (openDays, DailyTries.Forest);
-                health.CopyTo(Registry.sysObj.ForestBossHealth, 0);
+                (Registry.Account!.ForestDay, Registry.Account.ForestFightsLeft) = (openDays, DailyTries.Forest);
+                health.CopyTo(Registry.Account.ForestBossHealth, 0);
                 SaveUtil.SaveForest();
             }),
         };
@@ -66,9 +66,9 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                (Registry.sysObj!.LimitLevel, Registry.sysObj.LimitMilestone) = (level, nextGift);
+                (Registry.Account!.LimitLevel, Registry.Account.LimitMilestone) = (level, nextGift);
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ji_xian_level_{level}");
-                (Registry.sysObj.LimitExperience, Registry.sysObj.BestLimitSeconds) = (
+                (Registry.Account.LimitExperience, Registry.Account.BestLimitSeconds) = (
                     (row.exp + row.next_exp) / 2,
                     6 * level
                 );
@@ -80,7 +80,7 @@ public static partial class Ways
     /// <summary>It takes the place of his gun. A newcomer has none yet.</summary>
     private static void CarryCrossbow()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (player.itemListObj.itemList.Find(item => item.data_key.StartsWith(AccountMaker.Crossbow)) is { } crossbow)
             player.UsualWeapons.changeOneWeapon(crossbow);
     }
@@ -101,7 +101,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                var account = Registry.sysObj!;
+                var account = Registry.Account!;
                 CarryCrossbow();
                 (account.OpenArcheryCourses, account.BestArcheryFloor) = (course, floor);
                 SaveUtil.SaveArchery();
@@ -112,8 +112,8 @@ public static partial class Ways
 
     private static void GoDown(int floor)
     {
-        Registry.playerObj!.LeaveAbyssFloors(floor - Registry.playerObj.AbyssFloor);
-        Registry.sysObj!.AbyssSweepsLeft = 1;
+        Registry.Player!.LeaveAbyssFloors(floor - Registry.Player.AbyssFloor);
+        Registry.Account!.AbyssSweepsLeft = 1;
         SaveUtil.saveDeepHoleInfo();
     }
 

@@ -21,7 +21,7 @@ public static partial class Ways
             },
             Charging("passes", "tab_7"),
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
-            new("second_charge", Step.Call(() => Registry.vGameingUIRoot!.v_First_Charge_UI.openFirstCharge_2())),
+            new("second_charge", Step.Call(() => Registry.Hud!.v_First_Charge_UI.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
             .. Enumerable.Range(SaleKind.RedPet, SaleKind.GemsOpened).Select(Sale),
             new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },
@@ -44,7 +44,7 @@ public static partial class Ways
     /// <summary>After the great step that a sale follows.</summary>
     /// <param name="kind">A <see cref="SaleKind"/>.</param>
     private static Way Sale(int kind) =>
-        new("sale", Step.Call(() => Registry.sysObj!.OfferSale(kind)), "sp_sell_main_btn")
+        new("sale", Step.Call(() => Registry.Account!.OfferSale(kind)), "sp_sell_main_btn")
         {
             Page = $"{kind}",
             Account = Account.Mid,

@@ -30,7 +30,7 @@ public static partial class Ways
             Account = Account.Late,
             Needs = Having(_ =>
             {
-                var account = Registry.sysObj!;
+                var account = Registry.Account!;
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ying_jiu_level_{level}");
                 (account.RescueLevel, account.RescueRecord) = (level, row);
                 (account.RescueExperience, account.RescueMilestone) = ((row.exp + row.next_exp) / 2, claimed);
@@ -50,9 +50,9 @@ public static partial class Ways
             Day = day,
             Needs = Having(player =>
             {
-                Registry.sysObj!.checkSkipLiveSeason();
+                Registry.Account!.checkSkipLiveSeason();
                 for (int i = 0; i < cleared; i++)
-                    Registry.sysObj.liveChapterCanRush[i] = 1;
+                    Registry.Account.liveChapterCanRush[i] = 1;
                 SaveUtil.SaveSurvival();
                 finds?.Invoke(player);
             }),

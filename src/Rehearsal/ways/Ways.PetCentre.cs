@@ -31,7 +31,7 @@ public static partial class Ways
     /// <summary>Puts this many of each key at the start of the bag.</summary>
     public static void Stock(int count, [ItemKey] params string[] keys)
     {
-        var bag = Registry.playerObj!.itemListObj;
+        var bag = Registry.Player!.itemListObj;
         foreach (string key in keys)
         {
             bag.itemList.RemoveAll(item => item.data_key == key && item.IsStackable && item.TimesStoneSocketed == 0);
@@ -67,7 +67,7 @@ public static partial class Ways
     /// <summary>From the card of the pet in the first slot.</summary>
     private static Way Growing(string layout, string page, Action<PetListObj> change, params Step[] steps)
     {
-        return new(layout, [Step.Call(() => change(Registry.playerObj!.Pets)), .. ToPets, .. steps])
+        return new(layout, [Step.Call(() => change(Registry.Player!.Pets)), .. ToPets, .. steps])
         {
             Page = page,
             Account = Account.Mid,
@@ -84,7 +84,7 @@ public static partial class Ways
 
     /// <summary>The quests of events open it.</summary>
     private static Way Looks(string page, int form, params Step[] steps) =>
-        new("pet_looks", [Step.Call(() => Registry.vGameingUIRoot!.PetCentre.openPetChange(form)), .. steps])
+        new("pet_looks", [Step.Call(() => Registry.Hud!.PetCentre.openPetChange(form)), .. steps])
         {
             Page = page,
             Account = Account.Mid,

@@ -50,7 +50,7 @@ public static partial class Ways
 
     private static void FinishSomeQuests()
     {
-        var quests = Registry.playerObj!.DailyQuests;
+        var quests = Registry.Player!.DailyQuests;
         foreach (
             int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
         )
@@ -65,19 +65,19 @@ public static partial class Ways
 
     public static void GatherPeople()
     {
-        Registry.sysObj!.Survivors = PeopleGathered;
+        Registry.Account!.Survivors = PeopleGathered;
         SaveUtil.saveBaseCityInfo();
-        Registry.sysObj.CountFreeSurvivors();
+        Registry.Account.CountFreeSurvivors();
     }
 
     private static void SendSomebody()
     {
         GatherPeople();
-        var missions = Registry.playerObj!.SurvivorMissions;
+        var missions = Registry.Player!.SurvivorMissions;
         if (missions.allSurviorQuestList.Exists(mission => mission.State != SurviorQuestObj.Offered))
             return;
         Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime, isFirstEver: true);
         missions.unuseQuestList[0].startNow(Registry.LastServerTime);
-        Registry.sysObj!.CountFreeSurvivors();
+        Registry.Account!.CountFreeSurvivors();
     }
 }

@@ -27,7 +27,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(player =>
             {
-                var account = Registry.sysObj!;
+                var account = Registry.Account!;
                 (account.RealmALevel, account.RealmBFloor) = (proficiency, record);
                 account.RealmAExperience = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
                 SaveUtil.SaveRealms();

@@ -48,10 +48,7 @@ public static partial class Ways
                 Day = FirstDayOfPause,
             },
             InSeason("pass_levels", page: "", "buy_level_btn"),
-            new(
-                "pass_level_up",
-                Step.Call(() => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.getExp(SeasonLevel.ExpOfLevel))
-            )
+            new("pass_level_up", Step.Call(() => Registry.Hud!.v_gameing_ui_pass_sys.getExp(SeasonLevel.ExpOfLevel)))
             {
                 Account = Account.Camp,
                 StaysOpen = true,
@@ -77,7 +74,7 @@ public static partial class Ways
     /// <summary>A season that is new to the player shows its ticket first.</summary>
     private static void TakeTicket(Session session)
     {
-        var season = Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
+        var season = Registry.Hud!.v_gameing_ui_pass_sys;
         session.RunUntil(() => season.pass_main.Active || season.pass_open_alert.Active);
         if (season.pass_open_alert.Active)
             session.Tap("pass_open_get_btn");
@@ -86,7 +83,7 @@ public static partial class Ways
 
     private static void BeginSeason(int pass = PassKind.Free)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         (account.curSeasonNo, account.curSeasonIsGetQuan, account.newDayRewardCampHasGet) = (1, 1, 1);
         (account.curSeasonlevel, account.curSeasonExp, account.curSeasonPoint) = (9, 60, 120);
         account.PassOwned = pass;

@@ -57,7 +57,7 @@ public static partial class Ways
                 Page = "both",
             },
             new("console", [.. ToAccountTab, "uiPauseTestBtn"]) { IsQa = true },
-            new("exit", Step.Call(() => Registry.vGameingUIRoot!.openExitWin())),
+            new("exit", Step.Call(() => Registry.Hud!.openExitWin())),
             new("rating", Step.Call(AskForReviewAsAScriptWould)) { CloseKey = "GoRateCloseBtn" },
         ];
 
@@ -69,11 +69,7 @@ public static partial class Ways
         session.RunUntil(() => session.World.Clock.Now >= Registry.PauseOpensAt);
 
     private static Way Story(string page, int story, params Step[] steps) =>
-        new("story", [Step.Call(() => Registry.vGameingUIRoot!.playStory(story)), .. steps])
-        {
-            Page = page,
-            StaysOpen = true,
-        };
+        new("story", [Step.Call(() => Registry.Hud!.playStory(story)), .. steps]) { Page = page, StaysOpen = true };
 
     private static Way Help(string page, int topic) =>
         new("help", Step.Call(() => Registry.RewardWindows!.ShowHelp(topic))) { Page = page };
@@ -89,29 +85,24 @@ public static partial class Ways
 
     private static void Read(string table, string key, int paper)
     {
-        Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
-        Registry.vGameingUIRoot.openPaperMsg(
-            TextTable.Of(table)[key][0]["text"],
-            wordsAfter: "",
-            wordSeconds: 0,
-            paper
-        );
+        Registry.Hud!.openWindow(showsFoodAndWater: false);
+        Registry.Hud.openPaperMsg(TextTable.Of(table)[key][0]["text"], wordsAfter: "", wordSeconds: 0, paper);
     }
 
     private static void SpeedUpAMission()
     {
-        Registry.playerObj!.SurvivorMissions.genNewSurviorQuestList(isFirstEver: false);
-        var mission = Registry.playerObj.SurvivorMissions.allSurviorQuestList[0];
+        Registry.Player!.SurvivorMissions.genNewSurviorQuestList(isFirstEver: false);
+        var mission = Registry.Player.SurvivorMissions.allSurviorQuestList[0];
         mission.overTime = Registry.ServerNow.AddHours(3);
         Registry.MissionToSpeedUp = new() { surviorQuestObj = mission };
         TestConsole.Run($"{ItemKey.SmallSpeedUp}*12");
-        Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Dispatch);
+        Registry.Hud!.OpenSpeedUps(Wait.Dispatch);
     }
 
     private static void AskForReviewAsAScriptWould()
     {
         var root = Registry.RewardWindows!;
-        Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
+        Registry.Hud!.openWindow(showsFoodAndWater: false);
         root.GoRateMain.Active = true;
         OpenWindows.Add(root.GoRateCloseBtnClick);
     }

@@ -74,13 +74,13 @@ public static partial class Ways
 
     public static void ChargeMotor(int charges)
     {
-        Registry.sysObj!.ChapterSweepsLeft = charges;
+        Registry.Account!.ChapterSweepsLeft = charges;
         SaveUtil.SaveChapterSweeps();
     }
 
     private static void BeginShelterAnew()
     {
-        Registry.sysObj!.ShelterLevel = 1;
+        Registry.Account!.ShelterLevel = 1;
         SaveUtil.saveBaseCityInfo();
     }
 

@@ -70,7 +70,7 @@ public static partial class Ways
     public static void AwaitRequest(Session session)
     {
         const int Turns = 500;
-        var friends = Registry.vGameingUIRoot!.v_Friend_Sys_UI;
+        var friends = Registry.Hud!.v_Friend_Sys_UI;
         session.Tap("friendTab2");
         for (int turn = 0; turn < Turns && friends.uiFriendItemJsList.Count == 0; turn++)
         {

@@ -18,7 +18,7 @@ public static partial class Ways
 
     /// <param name="tab">The chosen tab has no plain look, so the others are counted without the first.</param>
     private static Way AtMachine(string page, int tab) =>
-        new("vending", [Festival(() => Registry.vGameingAutoSellActivityUIRoot!), .. TabOf(tab)])
+        new("vending", [Festival(() => Registry.VendingMachineWindow!), .. TabOf(tab)])
         {
             Page = page,
             Account = Account.Mid,

@@ -101,7 +101,7 @@ public static partial class Ways
 
     private static void Own(int group)
     {
-        var skins = Registry.sysObj!.Skins;
+        var skins = Registry.Account!.Skins;
         skins.getSkinListByGroup(group).ForEach(skin => skin.hasGet = 1);
         skins.Wear(skins.getSkinListByGroup(group)[0]);
         skins.saveAllSkinInfo();

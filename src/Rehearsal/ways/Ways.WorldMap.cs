@@ -25,11 +25,7 @@ public static partial class Ways
             },
             PartnersAt("nearby"),
             PartnersAt("friends", "otherPlayerTab2"),
-            new(
-                "buff_choice",
-                Step.Call(() => Registry.vGameingUIRoot!.openBuffChoose(isAtStart: true)),
-                "buff_choose_btn_arr[1]"
-            )
+            new("buff_choice", Step.Call(() => Registry.Hud!.openBuffChoose(isAtStart: true)), "buff_choose_btn_arr[1]")
             {
                 CloseKey = "buff_choose_close_btn",
             },
@@ -39,10 +35,7 @@ public static partial class Ways
 
     /// <summary>Whom one takes along into the mech battle, the mine and the forest.</summary>
     private static Way PartnersAt(string page, params Step[] steps) =>
-        new(
-            "partners",
-            [Step.Call(() => Registry.vGameingUIRoot!.v_Gameing_UI_MAP.OpenPartners(PartnerFor.MechBattle)), .. steps]
-        )
+        new("partners", [Step.Call(() => Registry.Hud!.v_Gameing_UI_MAP.OpenPartners(PartnerFor.MechBattle)), .. steps])
         {
             Page = page,
             Account = Account.Mid,
@@ -58,21 +51,21 @@ public static partial class Ways
 
     private static void OpenRunBuffs()
     {
-        var held = Registry.playerObj!.RunBuffs;
+        var held = Registry.Player!.RunBuffs;
         foreach (var buff in held.allBuffList.Take(12))
             held.addBuff(new MapBuffObj(buff));
-        Registry.vGameingUIRoot!.openJiXianBuffList();
+        Registry.Hud!.openJiXianBuffList();
     }
 
     public static void ScoreWithJewels(int points)
     {
-        Registry.sysObj!.JewelGame.curScore = points;
+        Registry.Account!.JewelGame.curScore = points;
         SaveUtil.saveGameJewelData();
     }
 
     private static void LeaveShelterRewards()
     {
-        Registry.sysObj!.curBaseCityRewardGetLevel = 1;
+        Registry.Account!.curBaseCityRewardGetLevel = 1;
         SaveUtil.saveBaseCityInfo();
     }
 }

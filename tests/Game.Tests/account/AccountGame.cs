@@ -17,10 +17,10 @@ public abstract class AccountGame : IDisposable
     {
         Registry.RegisteredAt = new DateTime(2026, 3, 1, 9, 0, 0);
         Registry.SurvivalCalendarStart = new DateTime(2026, 3, 1);
-        Registry.curSeasonResultData = new SeasonResultData { seasonNo = $"{FloorSeason}" };
+        Registry.Season = new SeasonResultData { seasonNo = $"{FloorSeason}" };
         SetTime(now);
         Player.init();
-        Registry.sysObj = Account = new SysObj();
+        Registry.Account = Account = new SysObj();
         Account.init();
     }
 

@@ -130,7 +130,7 @@ public class ModeTests : AccountGame
         (Account.curSeasonNo, Account.curSeasonlevel, Account.PassOwned) = (5, 40, PassKind.Advanced);
         SaveUtil.saveSeasonInfo();
         Assert.False(Account.checkSeasonReset());
-        Registry.curSeasonResultData!.seasonNo = "6";
+        Registry.Season!.seasonNo = "6";
         Assert.True(Account.checkSeasonReset());
         Assert.Equivalent(
             new

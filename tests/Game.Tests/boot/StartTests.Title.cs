@@ -18,7 +18,7 @@ public sealed partial class StartTests
         RunUntil(() => Registry.TitleScene == null);
         foreach (var (level, isByHand) in new[] { (5, true), (12, false) })
         {
-            Registry.playerObj!.curLevel = level;
+            Registry.Player!.curLevel = level;
             SaveUtil.savePlayerLevel();
             MyHttpUtil.UploadSave(resultCallback: null, isByHand);
             _game.Run(0.1f);
@@ -36,7 +36,7 @@ public sealed partial class StartTests
     private void StartAgain()
     {
         _game.Restart();
-        Registry.playerObj = null; // as in the real game, until the player enters
+        Registry.Player = null; // as in the real game, until the player enters
         Begin(_server.Address);
         RunUntil(IsTitleReady);
     }
@@ -77,7 +77,7 @@ public sealed partial class StartTests
                 {
                     versionState = "open",
                     server_command = command,
-                    userid = Registry.server_user_id,
+                    userid = Registry.UserId,
                     time = ClacUtil.timeToInt(Registry.LastServerTime),
                     download_last_count = 1,
                     order_refund_price = 120,
@@ -91,7 +91,7 @@ public sealed partial class StartTests
             Tap(Title.enter_btn);
         }
         RunUntil(() => Registry.TitleScene == null);
-        Assert.Equal((level, 1), (Registry.playerObj!.curLevel, Registry.CloudDownloadsLeft));
+        Assert.Equal((level, 1), (Registry.Player!.curLevel, Registry.CloudDownloadsLeft));
         Assert.Equal(0, SaveUtil.loadAskedRefund()); // the copy would have replaced its mail
     }
 
@@ -122,14 +122,14 @@ public sealed partial class StartTests
         Assert.Equal(("下载中…", true), (Title.downloadingTxt.Text, Title.uiLoadingAnim.Active));
         Title.enter_btn_click();
         _game.Run(0.2f);
-        Assert.Null(Registry.playerObj);
+        Assert.Null(Registry.Player);
     }
 
     [Fact]
     public async Task A_refund_waits_until_the_player_has_fetched_his_save()
     {
         OpenTwoCopies();
-        string account = $"{Build_Set.channel}_{Registry.sdkId}";
+        string account = $"{Build_Set.channel}_{Registry.PlatformAccountId}";
         await _server.DisposeAsync();
         _server = await Serve(new() { Testers = [new(account, Refund: 120)] });
         OpenCopies();
@@ -181,12 +181,12 @@ public sealed partial class StartTests
     public void The_first_new_login_asks_the_platform_who_plays()
     {
         RunUntil(IsTitleReady);
-        string account = Registry.sdkId;
-        Registry.sdkId = "";
+        string account = Registry.PlatformAccountId;
+        Registry.PlatformAccountId = "";
         Title.enter_btn.Object.Active = false;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
-        Assert.Equal((account, false), (Registry.sdkId, Title.isLoginSDK));
+        Assert.Equal((account, false), (Registry.PlatformAccountId, Title.isLoginSDK));
     }
 
     [Fact]

@@ -101,14 +101,14 @@ public sealed partial class StartTests : IAsyncLifetime
 
         Tap(Title.enter_btn);
         RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((1, false), (Registry.playerObj!.curLevel, Registry.isNewPlayer));
+        Assert.Equal((1, false), (Registry.Player!.curLevel, Registry.isNewPlayer));
         Assert.StartsWith("zd3_", Registry.SavePrefix);
-        string account = Registry.sdkId;
+        string account = Registry.PlatformAccountId;
 
         _game.Restart();
         Begin(_server.Address);
         RunUntil(IsTitleReady);
-        Assert.Equal((account, "1"), (Registry.sdkId, Assert.Single(Title.usersData).zoneid));
+        Assert.Equal((account, "1"), (Registry.PlatformAccountId, Assert.Single(Title.usersData).zoneid));
     }
 
     [Fact]
@@ -191,7 +191,7 @@ public sealed partial class StartTests : IAsyncLifetime
         RunUntil(IsTitleReady);
         Tap(Title.enter_btn);
         RunUntil(() => Registry.TitleScene == null);
-        Registry.playerObj!.curLevel = 12;
+        Registry.Player!.curLevel = 12;
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(5000);
         MyHttpUtil.SendProfile("level", "12");
@@ -226,7 +226,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.False(Title.uiSaveMain.Active);
         Tap(Title.enter_btn);
         RunUntil(() => Registry.TitleScene == null);
-        Assert.Equal(12, Registry.playerObj!.curLevel);
+        Assert.Equal(12, Registry.Player!.curLevel);
     }
 
     [Fact]
@@ -327,7 +327,7 @@ public sealed partial class StartTests : IAsyncLifetime
 
         Tap(Title.enter_btn);
         RunUntil(() => Registry.TitleScene == null);
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         long doubled = Gain(player);
         XLuaManager.Instance.SafeDoString("replace('PlayerObj.getExp', nil)", "test");
         Assert.Equal(doubled, 2 * Gain(player));

@@ -27,17 +27,17 @@ public sealed class AchievementTests : AccountGame
         int first = Row(AchieveKind.FoodMade, level: 1).value1,
             second = Row(AchieveKind.FoodMade, level: 2).value1;
         Achievements.check_Achieve_make_food_count(first - 1);
-        Assert.Equal((1, 0), (Info(AchieveKind.FoodMade).curLevel, Registry.Achieve_get_count));
+        Assert.Equal((1, 0), (Info(AchieveKind.FoodMade).curLevel, Registry.TotalAchievements));
         Achievements.check_Achieve_make_food_count(second);
-        Assert.Equal((2, 1), (Info(AchieveKind.FoodMade).curLevel, Registry.Achieve_get_count));
+        Assert.Equal((2, 1), (Info(AchieveKind.FoodMade).curLevel, Registry.TotalAchievements));
         Restart();
-        Assert.Equal((first - 1 + second, 2), (Registry.Achieve_make_food_count, Info(AchieveKind.FoodMade).curLevel));
+        Assert.Equal((first - 1 + second, 2), (Registry.TotalFoodMade, Info(AchieveKind.FoodMade).curLevel));
         Achievements.check_Achieve_make_food_count(1);
         Assert.Equal(3, Info(AchieveKind.FoodMade).curLevel);
         // The third level of all is a level of its own kind, which doesn't count itself
         Player.curLevel = Row(AchieveKind.PlayerLevel, level: 1).value1;
         Achievements.check_Achieve_player_level_up();
-        Assert.Equal((2, 3), (Info(AchieveKind.Achievements).curLevel, Registry.Achieve_get_count));
+        Assert.Equal((2, 3), (Info(AchieveKind.Achievements).curLevel, Registry.TotalAchievements));
     }
 
     [Fact]
@@ -80,12 +80,12 @@ public sealed class AchievementTests : AccountGame
     {
         int last = Row(AchieveKind.Kills, level: 1).max_level;
         Info(AchieveKind.Kills).updateCurInfo(last, Row(AchieveKind.Kills, last));
-        Registry.Achieve_kill_monster_count = Row(AchieveKind.Kills, last).value1 - 1;
+        Registry.TotalKills = Row(AchieveKind.Kills, last).value1 - 1;
         for (int i = 0; i < 3; i++)
             Achievements.check_Achieve_kill_monster_count();
         Assert.Equal(
             (last + 1, Row(AchieveKind.Kills, last).value1),
-            (Info(AchieveKind.Kills).curLevel, Registry.Achieve_kill_monster_count)
+            (Info(AchieveKind.Kills).curLevel, Registry.TotalKills)
         );
         Restart();
         Assert.True(Info(AchieveKind.Kills).IsComplete);

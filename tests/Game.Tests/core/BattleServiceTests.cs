@@ -25,7 +25,7 @@ public sealed class BattleServiceTests : IDisposable
     {
         var monster = Copy("LoadPrefab/monster_pb/peopleA").Get<V_Monster>();
         (monster.boss_key, monster.isInRoom, monster.Enabled) = (boss, isInRoom, false);
-        Registry.allMonsterList.Add(monster);
+        Registry.Monsters.Add(monster);
         return monster;
     }
 
@@ -69,7 +69,7 @@ public sealed class BattleServiceTests : IDisposable
     public void Effects_are_found_by_name()
     {
         _game.World.Templates.Declare("boom", XElement.Parse("<obj name='boom'/>"));
-        Registry.effectPbArr = [_game.World.Templates.Find("boom")!];
+        Registry.NamedEffects = [_game.World.Templates.Find("boom")!];
         var target = new SceneObject(_game.World, "target", Make("room"));
         var effect = Util.fastPlayEffectPb("boom", target, new(2, 2))!;
         Assert.Equal((target.Parent, new Vector2(2)), (effect.Parent, effect.LocalScale));
@@ -150,7 +150,7 @@ public sealed class BattleServiceTests : IDisposable
     [Fact]
     public void The_world_boss_leaves_something_31_times_a_day()
     {
-        Registry.isInWorldBoss = true;
+        Registry.IsInWorldBossFight = true;
         var boss = Make("boss");
         int Drop()
         {
@@ -184,7 +184,7 @@ public sealed class BattleServiceTests : IDisposable
         Assert.True(Util.MayGoOn());
         boss.Object.DestroyNow();
         Assert.True(Util.MayGoOn());
-        Assert.DoesNotContain(boss, Registry.allMonsterList);
+        Assert.DoesNotContain(boss, Registry.Monsters);
     }
 
     [Fact]

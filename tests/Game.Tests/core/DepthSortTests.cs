@@ -14,7 +14,7 @@ public sealed class DepthSortTests : IDisposable
         var player = _game.World.Scenes.Make("player");
         player.Active = false; // only its place matters
         player.Position = feet;
-        Registry.playerViewJs = player.Add(new V_Player { Feet = player });
+        Registry.Hero = player.Add(new V_Player { Feet = player });
     }
 
     [Theory]
@@ -25,7 +25,7 @@ public sealed class DepthSortTests : IDisposable
     public void Buildings_are_sorted_while_the_player_is_near(float distance, bool inCar, bool isSorted)
     {
         PutPlayerAt(feet: default);
-        Registry.isDrive = inCar;
+        Registry.IsDriving = inCar;
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
         house.Position = new(distance, 0);
         house.checkInOrder();
@@ -69,7 +69,7 @@ public sealed class DepthSortTests : IDisposable
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
         _game.World.Frame(Clock.StepSeconds);
         Assert.Empty(Registry.DepthSorted);
-        Registry.playerViewJs!.Position = default;
+        Registry.Hero!.Position = default;
         for (int i = 0; i < 60; i++)
             _game.World.Frame(Clock.StepSeconds);
         Assert.Equal([house], Registry.DepthSorted);

@@ -174,7 +174,7 @@ public sealed class WindowStackTests : IDisposable
         PopUp_NetworkRequest_UI.ShowServerLost();
         Assert.Equal(
             (0f, true, true),
-            (_game.World.Clock.Scale, Registry.is_http_timed_out, _game.World.Sounds.Music.Paused)
+            (_game.World.Clock.Scale, Registry.IsServerUnreachable, _game.World.Sounds.Music.Paused)
         );
         UIManager.CloseUI(PopUp_NetworkRequest_UI.UIInfo());
         Assert.Equal((1f, false), (_game.World.Clock.Scale, _game.World.Sounds.Music.Paused));

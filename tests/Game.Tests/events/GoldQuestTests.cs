@@ -55,7 +55,7 @@ public class GoldQuestTests : EventGame
         Player.curLevel++;
         Board.CountDeed(GoldQuestKind.RescuePerson);
         // The group of kits is marked
-        Assert.Equal((true, true), (kit.isOver, Registry.Gold_Quest_has_new_over_6));
+        Assert.Equal((true, true), (kit.isOver, Registry.HasGoldRewardForKits));
 
         const int reward = 3;
         int food = Held(ItemKey.Biscuit);

@@ -6,7 +6,7 @@ public class NewYearTests : EventGame
 
     private void Begin(int day)
     {
-        (Registry.newYearActiveStart, Registry.newYearActiveEnd) = (FirstDay.AddHours(10), FirstDay.AddDays(20));
+        (Registry.NewYearStart, Registry.NewYearEnd) = (FirstDay.AddHours(10), FirstDay.AddDays(20));
         OnServerDay(day);
     }
 
@@ -48,7 +48,7 @@ public class NewYearTests : EventGame
         Assert.False(Event.isFlowerFireWorksOpen);
         Begin(day: 2);
         Assert.True(Event.isGreenFireWorksOpen);
-        Registry.newYearActiveStart = FirstDay.AddHours(11); // it is another event
+        Registry.NewYearStart = FirstDay.AddHours(11); // it is another event
         OnServerDay(2);
         Assert.False(Event.isGreenFireWorksOpen);
     }

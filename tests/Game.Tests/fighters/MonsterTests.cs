@@ -38,10 +38,10 @@ public sealed class MonsterTests : FighterGame
             long.Parse(row.hp_9),
             new MonsterObj("lv_10", type: MonsterType.LittleBoss, boss_key: "null", drop_key: "").maxHp
         );
-        Registry.isInChapter = true;
+        Registry.IsInChapter = true;
         var ofGroup = new MonsterObj("lv_10", type: MonsterType.Ordinary, boss_key: "null", drop_key: "");
         Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (ofGroup.curAtk, ofGroup.maxHp));
-        Registry.isInChapter = false;
+        Registry.IsInChapter = false;
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class MonsterTests : FighterGame
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk)); // 1400 + 35 %, and 101 + 30 %
         Registry.IsBreakingUpMeeting = false;
 
-        Registry.isInGuildMineFight = true;
+        Registry.IsInGuildVein = true;
         (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (0.5f, 1.2f, -3);
         var boss = Monster(boss: AnyBoss);
         Prepare(boss);
@@ -67,7 +67,7 @@ public sealed class MonsterTests : FighterGame
             },
             boss
         );
-        Registry.isInGuildMineFight = false;
+        Registry.IsInGuildVein = false;
 
         Registry.IsInMine = true;
         (Registry.MineOres, Registry.MineStrengthOfFirstOre, Registry.MineStrengthOfSecondOre) = (

@@ -38,9 +38,9 @@ public sealed class PlayerVitalsTests : FighterGame
         Assert.Equal(PoewrType.hundred, Player.ChangeRage(10));
         Assert.Equal((100, 0.1f), (Player.Rage, Player.DodgeRate));
         Assert.Equal(PoewrType.other, Player.ChangeRage(-70));
-        Registry.isDrive = true; // nothing changes in a car
+        Registry.IsDriving = true; // nothing changes in a car
         Assert.Equal(PoewrType.other, Player.ChangeRage(-40));
-        Registry.isDrive = false;
+        Registry.IsDriving = false;
         Assert.Equal(PoewrType.zero, Player.ChangeRage(-40));
         Assert.Equal((false, 0f), (Player.IsRaging, Player.DodgeRate));
     }

@@ -9,7 +9,7 @@ public sealed class DropTests : IDisposable
         SaveUtil.WriteRecord("p_c_itemList", $"{ItemKey.Biscuit}*1");
         _game.Player.cur_map_id = MapId.Camp;
         _game.Player.itemListObj = new PlayerItemListObj();
-        Registry.sysObj = new SysObj { skinService = new() };
+        Registry.Account = new SysObj { skinService = new() };
     }
 
     public void Dispose()
@@ -74,7 +74,7 @@ public sealed class DropTests : IDisposable
         const int Gear = DropBand.Gear;
         Row().rate5 = 5;
         var drop = new DropSerObj("test");
-        var (plain, skins) = (drop.getOneRate(Gear), Registry.sysObj!.Skins);
+        var (plain, skins) = (drop.getOneRate(Gear), Registry.Account!.Skins);
         skins.Wear(skins.getSkinListByGroup(SkinGroup.Craftsman)[^1]);
         Assert.True(drop.getOneRate(Gear) > plain);
     }
@@ -182,7 +182,7 @@ public sealed class DropTests : IDisposable
         );
 
         // How rare the cores' guard is, and how many of each box there are
-        (Registry.sysObj!.coreBattleMonsterRarity, Registry.sysObj.coreBattleBuff2) = (Rarity.Gold, 3);
+        (Registry.Account!.coreBattleMonsterRarity, Registry.Account.coreBattleBuff2) = (Rarity.Gold, 3);
         Assert.Equal(
             [
                 $"{ItemKey.Coins}*1000",
@@ -192,8 +192,8 @@ public sealed class DropTests : IDisposable
             Names(new DropSerObj("core_battle_reward_box"))
         );
 
-        Registry.sysObj.RealmALevel = 50;
-        Registry.isInWorldBoss = true;
+        Registry.Account.RealmALevel = 50;
+        Registry.IsInWorldBossFight = true;
         // All that the world's boss and its company leave
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
         Assert.Equal(10, new DropSerObj("cai_hong_reward_box").dropList.Count);

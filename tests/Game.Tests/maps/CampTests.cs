@@ -15,7 +15,7 @@ public sealed class CampTests
 
     /// <summary>That wait in each plot at the first visit.</summary>
     private const int FirstUnits = 3;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static SceneObject Map => Registry.CurrentMap!.Object;
 
     private static Session InCamp(int level = 10)
@@ -31,7 +31,7 @@ public sealed class CampTests
     private static camp_one_food Plot(int type, int idx) =>
         Map.AllBelow<camp_one_food>().Single(plot => (plot.food_type, plot.gruop_idx) == (type, idx));
 
-    private static int Owned(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
+    private static int Owned(string key) => Registry.Player!.itemListObj.getItemCount(key);
 
     [Fact]
     public void A_newcomer_is_led_to_the_way_out()
@@ -119,16 +119,16 @@ public sealed class CampTests
     public void Who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
         using var session = InCamp();
-        Assert.False(Registry.playerObj!.OwnsShelter);
-        Registry.playerObj.setCurMapId(MapId.MinePit);
+        Assert.False(Registry.Player!.OwnsShelter);
+        Registry.Player.setCurMapId(MapId.MinePit);
         ChapterWin.Record(now: 0);
         session.Restart();
-        Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.OwnsShelter));
+        Assert.Equal((MapId.Shelter, true), (Registry.Player!.getCurMapId(), Registry.Player.OwnsShelter));
         Assert.True(Hud.btnFuncJump.Active && Hud.NewServerWindow.btnDay7Btn.Active, "the shelter's keys are missing");
 
         SaveUtil.WriteRecord("is_open_sys_set", ""); // as a damaged save would
         session.Restart();
-        Assert.True(Registry.playerObj!.OwnsShelter);
+        Assert.True(Registry.Player!.OwnsShelter);
     }
 
     [Fact]
@@ -187,7 +187,7 @@ public sealed class CampTests
     {
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
-        Assert.NotEmpty(Registry.sysObj!.tripShopService.curTripShopList);
+        Assert.NotEmpty(Registry.Account!.tripShopService.curTripShopList);
         MyHttpUtil.getNotice(Map_99X_Load.Here!.getNoticeTimeSucc, errorCallback: null); // as the guild's hall does
         session.Run(2);
         Assert.True(Registry.IsMerchantHere);

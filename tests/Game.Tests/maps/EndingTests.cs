@@ -25,7 +25,7 @@ public class EndingTests : ModeMap
         where T : Component
     {
         var place = The<T>(map);
-        Registry.playerViewJs!.setPlayerPos(place.Position - new Vector2(0, 1.4f), WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(place.Position - new Vector2(0, 1.4f), WhoComesAlong.All);
         Session.Run(1);
         return place;
     }
@@ -77,7 +77,7 @@ public class EndingTests : ModeMap
     public void The_last_boss_dies_twice_and_has_his_last_words_before_the_win_is_told()
     {
         var arena = The<Map_Area_Boss_Service>(MapId.SpaceStation);
-        Registry.playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, WhoComesAlong.All);
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
@@ -126,7 +126,7 @@ public class EndingTests : ModeMap
     {
         var rocket = The<LiftOff>(MapId.LaunchSite);
         float ground = rocket.Position.Y;
-        Registry.playerViewJs!.setPlayerPos(The<V_Go_Next_Map>().Position, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(The<V_Go_Next_Map>().Position, WhoComesAlong.All);
         Session.RunUntil(() => Hud.isPlayingStory); // nobody flies past Daniel
         Tester.PlayUntil(() => Hud.filmBars.Active);
         if (skips)
@@ -134,10 +134,7 @@ public class EndingTests : ModeMap
         else
             Session.RunUntil(() => rocket.Position.Y > ground + 10);
         AssertPlaysOnInShelter();
-        Assert.Equal(
-            (1, CameraRig.HalfHeightOnFoot),
-            (Registry.playerViewJs.Figure.Tint.A, Registry.mainCamera!.HalfHeight)
-        );
+        Assert.Equal((1, CameraRig.HalfHeightOnFoot), (Registry.Hero.Figure.Tint.A, Registry.mainCamera!.HalfHeight));
     }
 
     [Fact]
@@ -148,21 +145,21 @@ public class EndingTests : ModeMap
         fight.Object.Active = true;
         Tester.WalkTo(AtRocketsFeet, until: () => TestPlayer.Living.Any());
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
-        Registry.playerViewJs!.setPlayerPos(lift.Position, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(lift.Position, WhoComesAlong.All);
         Session.Run(1);
         Assert.False(Registry.IsOnLift);
 
         KillAllBut(0);
         Session.Run(2);
         Touch(lift);
-        Session.RunUntil(() => Registry.playerViewJs.Position.Y > lift.endPos.Position.Y - 1 && !Registry.IsOnLift);
+        Session.RunUntil(() => Registry.Hero.Position.Y > lift.endPos.Position.Y - 1 && !Registry.IsOnLift);
     }
 
     [Fact]
     public void The_tower_lift_does_not_leave_without_who_is_called_away_from_it()
     {
         var lift = The<go_to_boss>(MapId.LaunchSite);
-        var (hero, hail) = (Registry.playerViewJs!, The<Hail>());
+        var (hero, hail) = (Registry.Hero!, The<Hail>());
         hero.setPlayerPos(AtRocketsFeet, WhoComesAlong.All);
         Session.Run(1);
         Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet").Object.Active = true;

@@ -14,7 +14,7 @@ public sealed class HailTests : ModeMap
     private void ComeToTown()
     {
         ComeTo(MapId.MillTown);
-        Registry.playerViewJs!.setPlayerPos(Street, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(Street, WhoComesAlong.All);
     }
 
     /// <summary>Without its fights.</summary>
@@ -34,7 +34,7 @@ public sealed class HailTests : ModeMap
         ComeToTown();
         Registry.CurrentMap!.Words.Add(new PassingWords.Line("借过。", Seconds: 4));
         Session.Run(1);
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         hero.EnterMech();
         hero.openSkillBlockEffect(rate: 1);
         Tester.WalkTo(FarDownTheStreet, until: () => Registry.InControl == Guide.Scene);
@@ -42,7 +42,7 @@ public sealed class HailTests : ModeMap
 
         Session.RunUntil(() => Hud.isPlayingStory);
         Assert.False(hero.IsMech || hero.skillBlockShineEffect.Active);
-        Assert.InRange(Vector2.Distance(Registry.playerViewJs!.Position, Letter.Position), 0, 1.4f);
+        Assert.InRange(Vector2.Distance(Registry.Hero!.Position, Letter.Position), 0, 1.4f);
         Assert.Equal("home", Registry.House?.Object.Name); // it lies on the table there
         Tester.PlayUntil(() => !Hud.isPlayingStory);
         Session.Run(1);
@@ -65,7 +65,7 @@ public sealed class HailTests : ModeMap
         {
             ComeTo(map);
             Component wayOut = Map.AllBelow<Ending>().FirstOrDefault() ?? (Component)The<V_Go_Next_Map>();
-            Registry.playerViewJs!.setPlayerPos(wayOut.Position, WhoComesAlong.All);
+            Registry.Hero!.setPlayerPos(wayOut.Position, WhoComesAlong.All);
             Session.RunUntil(() => Hud.isPlayingStory);
             Session.Restart();
         }

@@ -14,8 +14,8 @@ public sealed class JourneyTests
         {
             session.Press(Key.Space, seconds: 2);
             var parts = PartsOfMap(session.World);
-            Registry.vGameingUIRoot!.goToMap(next, Player_in_area_id.area0);
-            session.RunUntil(() => !Registry.isChangeMapIng);
+            Registry.Hud!.goToMap(next, Player_in_area_id.area0);
+            session.RunUntil(() => !Registry.IsMapChanging);
             session.Run(1);
             GC.Collect();
             Assert.Equal([], StillHeld(parts));
@@ -27,11 +27,11 @@ public sealed class JourneyTests
     {
         using var session = new Session(Account.Mid with { Map = MapId.PrisonTrain });
         var narrow = Registry.CurrentMap!.Object.FindBelow<M_Drop_Control>()!;
-        Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(narrow.Object.Get<Collider>().Middle, WhoComesAlong.Nobody);
         session.Run(0.5f);
         Assert.True(Registry.DropsStayClose);
-        Registry.vGameingUIRoot!.GoHome(HomeKind.Shelter);
-        session.RunUntil(() => !Registry.isChangeMapIng);
+        Registry.Hud!.GoHome(HomeKind.Shelter);
+        session.RunUntil(() => !Registry.IsMapChanging);
         Assert.False(Registry.DropsStayClose);
     }
 
@@ -70,7 +70,7 @@ public sealed class JourneyTests
         const string Drips = "around_shui_di";
         using var session = new Session(Account.Mid with { Map = MapId.MinePit });
         session.RunUntil(() => Audio_Util.IsPlaying(Drips));
-        Registry.vGameingUIRoot!.GoHome(HomeKind.Shelter);
+        Registry.Hud!.GoHome(HomeKind.Shelter);
         session.Run(15);
         Assert.False(Audio_Util.IsPlaying(Drips));
     }
@@ -79,18 +79,18 @@ public sealed class JourneyTests
     public void Nobody_dies_behind_the_loading_screen()
     {
         using var session = new Session(Account.Mid);
-        Registry.vGameingUIRoot!.goToMap(MapId.LastSubway, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(MapId.LastSubway, Player_in_area_id.area0);
         session.BeforeFrame += () =>
         {
-            if (Registry.vGameingUIRoot.loadingUi.Active)
-                Registry.playerViewJs!.HitBody.hurt(
+            if (Registry.Hud.loadingUi.Active)
+                Registry.Hero!.HitBody.hurt(
                     attacker: null,
                     HurtType.AnySkill,
                     new DamageObj(HitKind.Skill, session.Player.maxHp)
                 );
         };
-        session.RunUntil(() => !Registry.vGameingUIRoot.loadingUi.Active);
-        Assert.False(Registry.isGameOver);
+        session.RunUntil(() => !Registry.Hud.loadingUi.Active);
+        Assert.False(Registry.IsPlayerDead);
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public sealed class JourneyTests
         using var session = new Session(Account.Mid with { Map = MapId.LastSubway });
         session.Run(4); // the pause menu stays shut at first
         session.Back();
-        Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.Run(5);
         Assert.True(Entrance.HasArrived);
         Assert.Equal(1, session.World.Clock.Scale);

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 public sealed class MapWordTests
 {
     private static SceneObject Map => Registry.CurrentMap!.Object;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static Session InChinatown() =>
         new(Account.Mid with { Difficulty = Difficulty.Normal, Map = MapId.Chinatown, Chapter = MapId.Chinatown });
@@ -24,7 +24,7 @@ public sealed class MapWordTests
 
         player.PlayUntil(() =>
         {
-            met.UnionWith(TestPlayer.Living.Select(monster => $"{monster.prefab_Name} {Registry.Storey?.Name}"));
+            met.UnionWith(TestPlayer.Living.Select(monster => $"{monster.prefab_Name} {Registry.PlayersRoom?.Name}"));
             return session.Player.getCurAreaId() == Player_in_area_id.area1;
         });
         session.Run(3);
@@ -47,12 +47,12 @@ public sealed class MapWordTests
 
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false; // whoever falls hears nothing more
-        Registry.playerViewJs!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, WhoComesAlong.All);
         session.RunUntil(() => Hud.storyTxt.Text.Contains("后生，绕着走"));
         session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
 
         var diary = Map.Child("normal_map/book_107")!;
-        Registry.playerViewJs.setPlayerPos(diary.Position, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(diary.Position, WhoComesAlong.All);
         session.RunUntil(() => !diary.Active);
     }
 

@@ -13,7 +13,7 @@ public sealed class MeetingTests
     private const string FirstDiary = "101",
         TalkQuest = "pass_daily_quest_10";
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static Session In(int chapter) =>
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = Difficulty.Normal });
@@ -25,7 +25,7 @@ public sealed class MeetingTests
     {
         foreach (var fight in Registry.CurrentMap!.Object.AllBelow<SpawnArea>())
             fight.Object.Active = false; // nobody would talk to him in a fight
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         session.RunUntil(() => hero.SecondsInDark == 0);
         hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
         session.Run(0.2f);
@@ -62,7 +62,7 @@ public sealed class MeetingTests
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         Meet(session, MeetsMarlo);
         if (dies)
-            Registry.playerViewJs!.playDead();
+            Registry.Hero!.playDead();
         session.Restart();
         session.RunUntil(() => MapScenes.IsOn(MapId.RingRoad) && Registry.InControl != Guide.Scene);
         Meet(session, MeetsMarlo);
@@ -76,7 +76,7 @@ public sealed class MeetingTests
     {
         using var session = new Session(Account.Mid);
         var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>(TalkQuest), curProgress: 0, claimed: 0);
-        Registry.sysObj!.SeasonQuests.dailyQuestList.Add(quest);
+        Registry.Account!.SeasonQuests.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstPrivate);
         Assert.Equal((PassQuestKind.Talk, 1), (quest.baseData.type, quest.curProgress));
     }
@@ -90,7 +90,7 @@ public sealed class MeetingTests
         bool HasKey() => (story == StoryId.Mine ? Hud.btnSkill1 : Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
-        Registry.playerViewJs!.playDead(); // monsters don't wait for the end of a talk
+        Registry.Hero!.playDead(); // monsters don't wait for the end of a talk
         Assert.True(HasKey());
         session.Restart();
         Assert.True(HasKey());
@@ -107,9 +107,9 @@ public sealed class MeetingTests
                 Chapter = MapId.BrokenBridge,
             }
         );
-        int survivors = Registry.sysObj!.Survivors;
+        int survivors = Registry.Account!.Survivors;
         Meet(session, StoryId.FarmerJoins);
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         AssertHasJoined();
         session.Restart();
         AssertHasJoined();
@@ -117,7 +117,7 @@ public sealed class MeetingTests
         void AssertHasJoined() =>
             Assert.Equal(
                 (FollowerFight_All_Pb.Farmer, null, survivors + 1),
-                (Registry.Follower?.Who, Registry.SecondFollower?.Who, Registry.sysObj!.Survivors)
+                (Registry.Follower?.Who, Registry.SecondFollower?.Who, Registry.Account!.Survivors)
             );
     }
 
@@ -127,7 +127,7 @@ public sealed class MeetingTests
         using var session = new Session(Account.Late);
         foreach (int chapter in Enumerable.Range(1, Consts.LastChapter).Where(ChapterLooks.HasBoss))
         {
-            (Registry.sysObj!.Survivors, Registry.MapOfSureSurvivor) = (0, chapter);
+            (Registry.Account!.Survivors, Registry.MapOfSureSurvivor) = (0, chapter);
             Hud.goToMap(chapter, chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
             session.RunUntil(() =>
                 Registry.MapScene == MapScenes.Of(chapter) && Entrance.HasArrived && Registry.InControl != Guide.Scene
@@ -136,7 +136,7 @@ public sealed class MeetingTests
 
             Meet(session, waiting.Get<M_Can_Talk>().story_id);
             Listen(session);
-            Assert.Equal((chapter, 1, false), (chapter, Registry.sysObj.Survivors, waiting.Active));
+            Assert.Equal((chapter, 1, false), (chapter, Registry.Account.Survivors, waiting.Active));
         }
     }
 
@@ -158,8 +158,8 @@ public sealed class MeetingTests
 
         bool TriesToLeave()
         {
-            Registry.playerViewJs!.setPlayerPos(V_Go_Next_Map.OfMap!.Position, WhoComesAlong.All);
-            session.RunUntil(() => Hud.isPlayingStory || Registry.isChangeMapIng);
+            Registry.Hero!.setPlayerPos(V_Go_Next_Map.OfMap!.Position, WhoComesAlong.All);
+            session.RunUntil(() => Hud.isPlayingStory || Registry.IsMapChanging);
             return Hud.isPlayingStory;
         }
     }
@@ -191,8 +191,8 @@ public sealed class MeetingTests
         for (int deaths = 0; deaths < 2; deaths++)
         {
             Meet(session, story);
-            Registry.playerViewJs!.playDead();
-            new TestPlayer(session).PlayUntil(() => !Registry.isGameOver && session.IsShown("UI_FIRE"));
+            Registry.Hero!.playDead();
+            new TestPlayer(session).PlayUntil(() => !Registry.IsPlayerDead && session.IsShown("UI_FIRE"));
         }
         Meet(session, story);
         Listen(session);
@@ -206,7 +206,7 @@ public sealed class MeetingTests
         Meet(session, StoryId.Policeman);
         var tape = Teller(StoryId.Policeman)!.Object.Child("ob")!;
         Assert.True(tape.Active);
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         Assert.Equal((1, false), (session.Player.itemListObj.getItemCount(ItemKey.FirstPistol), tape.Active));
     }
 
@@ -216,7 +216,7 @@ public sealed class MeetingTests
         using var session = new Session(Account.New);
         session.Player.NextChapter = MapId.MinePit;
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
-        session.RunUntil(() => Registry.playerObj!.KnowsCamp);
+        session.RunUntil(() => Registry.Player!.KnowsCamp);
         Assert.True(Registry.RewardWindows!.btnDiary.Parent!.Active);
         session.Restart();
         Assert.Equal((true, FirstDiary), (Registry.RewardWindows!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary()));

@@ -57,12 +57,12 @@ public class MineAndMazeTests
         using var session = new Session(Account.Camp with { Map = MapId.DarkMaze, Chapter = MapId.DarkMaze }); // a follower would wake them, too
         session.RunUntil(() => Registry.InControl != Guide.Scene);
         var fight = Map.AllBelow<SpawnArea>().First(area => area.Object.Name == "monster_sleepers");
-        Registry.playerViewJs!.setPlayerPos(fight.Object.Get<Collider>().Middle, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(fight.Object.Get<Collider>().Middle, WhoComesAlong.All);
         session.RunUntil(() => TestPlayer.Living.Count() >= 4);
         session.Run(4);
         Assert.All(TestPlayer.Living, sleeper => Assert.False(sleeper.ActsByItself));
 
-        Registry.playerViewJs.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
+        Registry.Hero.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         session.Press(Key.Space, seconds: 2);
         Assert.Contains(TestPlayer.Living, woken => woken.ActsByItself);
     }
@@ -73,7 +73,7 @@ public class MineAndMazeTests
     public void Who_leaves_the_mine_by_the_pause_menu_has_won_his_shelter_all_the_same(bool restsInCampFirst)
     {
         using var session = new Session(Account.Camp with { Map = MapId.MinePit, Chapter = MapId.MinePit });
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         Assert.False(session.Player.OwnsShelter);
         ChapterWin.Record(now: 0);
         if (restsInCampFirst)

@@ -30,7 +30,7 @@ public sealed class MishapTests
             Seconds: 0.2f
         ),
         ["view"] = new(MapId.LastSubway, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, Seconds: 1),
-        ["tram"] = new(MapId.RingRoad, Area: 0, () => Hero.Object.Parent != Registry.playerParent, Seconds: 3),
+        ["tram"] = new(MapId.RingRoad, Area: 0, () => Hero.Object.Parent != Registry.HeroParent, Seconds: 3),
         ["hoist"] = new(MapId.Carrier, Area: 0, () => Registry.IsOnLift, Seconds: 4),
         ["jump"] = new(
             MapId.PrisonTrain,
@@ -42,15 +42,15 @@ public sealed class MishapTests
         ["ram"] = new(MapId.Prison, Area: 0, () => !The<Boss10_appear>().box.Enabled, Seconds: 0.1f),
     };
 
-    private static V_Player Hero => Registry.playerViewJs!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Player Hero => Registry.Hero!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static SceneObject Map => Registry.CurrentMap!.Object;
     private static bool IsFree =>
         Entrance.HasArrived
-        && !Registry.isGameOver
+        && !Registry.IsPlayerDead
         && Registry.InControl == Guide.Player
         && !Registry.IsOnLift
-        && !Registry.isDrive;
+        && !Registry.IsDriving;
 
     private static T The<T>()
         where T : Component => Map.AllBelow<T>().First();
@@ -86,7 +86,7 @@ public sealed class MishapTests
         AssertWhole(session);
     }
 
-    private static (string, Player_in_area_id) Place => (Registry.MapScene, Registry.playerObj!.getCurAreaId());
+    private static (string, Player_in_area_id) Place => (Registry.MapScene, Registry.Player!.getCurAreaId());
 
     private static Session At(SetPiece piece) =>
         new(
@@ -128,13 +128,13 @@ public sealed class MishapTests
         for (int blows = 0; blows < 2; blows++)
             Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
         session.Run(0.1f);
-        Assert.True(Registry.isGameOver, "he can't die here");
+        Assert.True(Registry.IsPlayerDead, "he can't die here");
     }
 
     private static void AssertWhole(Session session)
     {
         session.Run(1.5f);
-        Assert.Equal(Registry.playerParent, Hero.Object.Parent);
+        Assert.Equal(Registry.HeroParent, Hero.Object.Parent);
         Assert.True(Hero.Feet.Active && Hero.Object.Child("feet")!.Active, "nothing touches him");
         Assert.True(Hero.Figure.Tint.A == 1 && Hero.TravelCover.Tint.A == 0, "he isn't seen");
         Assert.True(session.World.Camera.Follows && !Registry.IsChasedByBomber);

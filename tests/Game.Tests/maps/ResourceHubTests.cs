@@ -21,7 +21,7 @@ public sealed class ResourceHubTests
         );
         SaveUtil.SaveLumberTime(session.Server.Now.AddYears(-1));
         SaveUtil.SaveDrillTime(session.Server.Now.AddYears(-1));
-        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         session.RunUntil(() => Goods.Count > 20); // all of them are laid out at once
         return session;
@@ -52,8 +52,8 @@ public sealed class ResourceHubTests
             );
         }
         Assert.True(Goods.Count < most / 2); // he can carry more than half
-        walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => Registry.playerObj!.getCurMapId() != map);
-        Assert.Equal(MapId.Shelter, Registry.playerObj!.getCurMapId());
+        walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => Registry.Player!.getCurMapId() != map);
+        Assert.Equal(MapId.Shelter, Registry.Player!.getCurMapId());
     }
 
     [Theory]
@@ -104,14 +104,14 @@ public sealed class ResourceHubTests
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
         var drill = session.TalkPoint(kuang_zuan_jing_ji);
-        (Registry.sysObj!.curKuangDongFloorGetRewardIdx, Registry.sysObj.MineFloor, Registry.sysObj.DrillLevel) = (
+        (Registry.Account!.curKuangDongFloorGetRewardIdx, Registry.Account.MineFloor, Registry.Account.DrillLevel) = (
             1,
             1,
             20 // it grows no further for one who has been down no deeper
         );
         session.Run(2);
         Assert.Equal((false, true, false), Signs());
-        Registry.sysObj.MineFloor = 100;
+        Registry.Account.MineFloor = 100;
         session.Run(2);
         Assert.Equal((true, false, true), Signs());
 
@@ -126,14 +126,14 @@ public sealed class ResourceHubTests
     public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
-        (Registry.ForestDay, Registry.sysObj!.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow is left of him
-        Registry.vGameingUIRoot!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
+        (Registry.ForestDay, Registry.Account!.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow is left of him
+        Registry.Hud!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var hero = new TestPlayer(session);
-        hero.PlayUntil(() => Registry.playerObj!.getCurMapId() != MapId.FirstForest);
+        hero.PlayUntil(() => Registry.Player!.getCurMapId() != MapId.FirstForest);
         Assert.Equal(
             (MapId.LumberCamp, 0f),
-            (Registry.playerObj!.getCurMapId(), Registry.sysObj.ForestBossHealth[day - 1])
+            (Registry.Player!.getCurMapId(), Registry.Account.ForestBossHealth[day - 1])
         );
     }
 }

@@ -33,12 +33,12 @@ public sealed class SmallLifeTests
         Assert.True(!book.Active && SaveUtil.GetOneSysIsOpen(System_Name_All.diary));
 
         var chair = Map.AllBelow<M_little_1>().First();
-        int knockedOver = Registry.Achieve_little_fallDown_count;
+        int knockedOver = Registry.TotalKnockdowns;
         walker.WalkTo(chair.Position);
         session.Run(1);
         const float degreesOfFallenChair = 118;
         Assert.Equal(degreesOfFallenChair, Math.Abs(chair.Object.LocalAngle), 0.5f);
-        Assert.True(Registry.Achieve_little_fallDown_count > knockedOver);
+        Assert.True(Registry.TotalKnockdowns > knockedOver);
 
         walker.WalkTo(crow.Position, until: () => crow.isFly);
         session.Run(3);
@@ -50,7 +50,7 @@ public sealed class SmallLifeTests
     {
         using var session = new Session(Account.Mid with { Map = MapId.Chinatown });
         var bag = Map.AllBelow<M_little_1>().First(thing => thing.isRubbish);
-        Registry.playerViewJs!.setPlayerPos(bag.Position, WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(bag.Position, WhoComesAlong.Nobody);
         session.Run(0.5f);
         Assert.Equal((false, 1), (bag.Object.Active, bag.rubbish2!.Get<Sprite>().Tint.A));
         Assert.NotNull(bag.dropSerObj);
@@ -109,9 +109,9 @@ public sealed class SmallLifeTests
     public void It_rains_on_the_bus_shelter_until_a_zone_lifts_it_and_the_car_leads_on()
     {
         using var session = new Session(Account.Camp with { Map = MapId.BusStop });
-        var rain = Registry.vGameingMainService!.mainCamera.Child("rain_2")!;
+        var rain = Registry.MainScene!.mainCamera.Child("rain_2")!;
         session.RunUntil(() => rain.Active);
-        var dry = new SceneObject(session.World, "dry", Map) { Position = Registry.playerViewJs!.Position };
+        var dry = new SceneObject(session.World, "dry", Map) { Position = Registry.Hero!.Position };
         dry.Add(new M_Hide_Fog());
         dry.Add(new Collider { Layer = "zone", Size = Vector2.One });
         session.RunUntil(() => !rain.Active, mostSeconds: 1);

@@ -10,13 +10,13 @@ public sealed class TalkPointTests
     private const int OneStory = 8,
         AnotherStory = 9;
     private const int FinestLook = 7;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static M_Can_Talk Put(Session session, M_Can_Talk point, float east = 0)
     {
         var place = new SceneObject(session.World, "point")
         {
-            Position = Registry.playerViewJs!.getFootPos() + new Vector2(east, 0),
+            Position = Registry.Hero!.getFootPos() + new Vector2(east, 0),
         };
         place.Add(new Collider { Layer = "zone", Size = new(1, 1) });
         place.Add(point);
@@ -56,7 +56,7 @@ public sealed class TalkPointTests
             var (east, hasKey) in ((float, bool)[])[(0.55f, true), (1.1f, true), (0.55f, true), (0, true), (-3, false)]
         )
         {
-            Registry.playerViewJs!.Position = point.Position + new Vector2(east, 0);
+            Registry.Hero!.Position = point.Position + new Vector2(east, 0);
             session.Run(0.2f);
             Assert.Equal(hasKey, Hud.btnTalk.Active);
         }
@@ -82,7 +82,7 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         var arena = new Arena(session) { Level = 1 };
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         CloseGround(session.World, hero.getFootPos()); // as beside a car: he stands where no enemy can
         arena.Release("peopleA");
         session.Run(0.2f);
@@ -94,9 +94,7 @@ public sealed class TalkPointTests
         Assert.Equal((false, "打完再聊"), (Hud.isPlayingStory, Hud.alertTxt.Text));
 
         hero.Position = mines.Position + new Vector2(2.4f, 0);
-        new TestPlayer(session) { WalksOn = false }.PlayUntil(() =>
-            !Registry.allMonsterList.Exists(one => !one.isDead)
-        );
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => !Registry.Monsters.Exists(one => !one.isDead));
         session.RunUntil(() => Hud.curStoryId == StoryId.Mine, mostSeconds: 3);
     }
 
@@ -189,7 +187,7 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         var point = session.TalkPoint(system);
-        var skins = Registry.sysObj!.Skins;
+        var skins = Registry.Account!.Skins;
         skins.curSkinBaseDict[group] =
         [
             GdeRootUtil.Needed<GDESkinRootData>(number == FinestLook ? $"skin_{group}_7_1" : $"skin_{group}_{number}"),

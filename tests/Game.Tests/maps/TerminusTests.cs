@@ -19,7 +19,7 @@ public sealed class TerminusTests
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
     private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static Map_999_monster_wave Raids => Registry.ShelterRaid!;
 
     private static List<M_Can_Talk> Points =>
@@ -169,7 +169,7 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.curMonsterCount > 0);
         Raids.nextWaveTime = Registry.ServerNow.AddSeconds(-2);
         session.Run(2);
-        Assert.Equal((1, false, 0), (Raids.canGetRewardCount, Raids.is_battle_ing, Registry.allMonsterList.Count));
+        Assert.Equal((1, false, 0), (Raids.canGetRewardCount, Raids.is_battle_ing, Registry.Monsters.Count));
     }
 
     [Fact]
@@ -181,9 +181,9 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.curMonsterCount == 1);
         var spot = Raids.spawnMonsterTmpArr[0].StormTarget!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
-        Registry.playerViewJs!.setPlayerPos(farEnd.Position, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(farEnd.Position, WhoComesAlong.All);
         session.RunUntil(() => WayAhead.LeadsTo == spot);
-        Registry.playerViewJs!.setPlayerPos(spot.Position, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(spot.Position, WhoComesAlong.All);
         session.RunUntil(() => Registry.wayArrowTarget == null);
     }
 
@@ -195,10 +195,10 @@ public sealed class TerminusTests
         session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
         int left = Raids.waveMax;
-        Registry.playerViewJs!.playDead(canStandUp: false);
-        session.RunUntil(() => !Registry.isGameOver);
+        Registry.Hero!.playDead(canStandUp: false);
+        session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(3);
-        Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.waveMax, Registry.allMonsterList.Count));
+        Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.waveMax, Registry.Monsters.Count));
     }
 
     [Theory]
@@ -257,7 +257,7 @@ public sealed class TerminusTests
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3); // so many may still come today
-        Registry.sysObj!.curGuildBossShareCount = 9; // of ten a day
+        Registry.Account!.curGuildBossShareCount = 9; // of ten a day
         const int telling = 7; // the number of this report on gifts; each is heard once
         var news = new
         {
@@ -265,7 +265,7 @@ public sealed class TerminusTests
             mail = "2", // wait unread
             gifts = telling,
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
-            boss_killed = new[] { Registry.server_user_id, "7", "8" }.Select(killer => new
+            boss_killed = new[] { Registry.UserId, "7", "8" }.Select(killer => new
             {
                 boss_id = "5",
                 kill_userid = killer,
@@ -276,7 +276,7 @@ public sealed class TerminusTests
         var mails = SaveUtil.loadAllMail()!;
         Assert.Equal(
             (before + 3 + 1, "0", true),
-            (mails.Count, SaveUtil.LoadFriendMailCount(), Registry.is_has_new_email)
+            (mails.Count, SaveUtil.LoadFriendMailCount(), Registry.HasUnreadMail)
         );
         var letter = Assert.Single(mails, mail => mail.title.Contains("分红"));
         int share = HubMails.ShareOf(bossId: "5");
@@ -299,7 +299,7 @@ public sealed class TerminusTests
         var own = Map_99X_Load.Here;
         Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() =>
-            !Registry.isChangeMapIng && Registry.InControl != Guide.Scene && Map_99X_Load.Here != own
+            !Registry.IsMapChanging && Registry.InControl != Guide.Scene && Map_99X_Load.Here != own
         );
         session.Run(1);
 
@@ -323,7 +323,7 @@ public sealed class TerminusTests
         );
 
         new TestPlayer(session).WalkTo(HostsTrouble);
-        session.RunUntil(() => Registry.allMonsterList.Count > 0);
-        Assert.All(Registry.allMonsterList, raider => Assert.True(raider.isLittleBoss()));
+        session.RunUntil(() => Registry.Monsters.Count > 0);
+        Assert.All(Registry.Monsters, raider => Assert.True(raider.isLittleBoss()));
     }
 }

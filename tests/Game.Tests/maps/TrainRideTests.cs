@@ -43,10 +43,7 @@ public class TrainRideTests : ModeMap
         Assert.Empty(TestPlayer.Living);
         Session.Press(Key.D, 1);
         Assert.Equal([14], LiveCarriages);
-        Assert.True(
-            Registry.playerViewJs!.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront,
-            "he has gone back"
-        );
+        Assert.True(Registry.Hero!.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront, "he has gone back");
         // The roofs
         Assert.Equal((false, true), (Train.trainBuildArr[14 - 1].Active, Train.trainBuildArr[15 - 1].Active));
     }
@@ -70,12 +67,8 @@ public class TrainRideTests : ModeMap
     {
         Tester.PlayUntil(() => Train.curNo == 14);
         for (int blow = 0; blow < 2; blow++)
-            Registry.playerViewJs!.HitBody.hurt(
-                attacker: null,
-                HurtType.TimeIsUp,
-                new(HitKind.Critical, 200 * Player.maxHp)
-            );
-        Tester.PlayUntil(() => Tester.Deaths > 0 && !Registry.isGameOver && Train.curNo == 17);
+            Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
+        Tester.PlayUntil(() => Tester.Deaths > 0 && !Registry.IsPlayerDead && Train.curNo == 17);
         Assert.Equal([17], LiveCarriages);
         Assert.All(Train.trainBuildArr[..16], roof => Assert.True(roof.Active && roof.Get<Sprite>().Tint.A == 1));
 
@@ -91,7 +84,7 @@ public class TrainRideTests : ModeMap
         Session.Restart();
         Session.Press(Key.D, 1.5f);
         Assert.Equal([carriage], LiveCarriages);
-        Assert.InRange(Registry.playerViewJs!.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
+        Assert.InRange(Registry.Hero!.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
         Assert.True(Train.trainBuildArr[carriage].Active);
     }
 

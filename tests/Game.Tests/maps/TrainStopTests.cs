@@ -17,7 +17,7 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Hero.Object.Parent!.Name == "tram");
     }
 
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Player Hero => Registry.Hero!;
 
     private void AssertHeWalks()
     {
@@ -54,7 +54,7 @@ public class TrainStopTests : ModeMap
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
         Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp));
-        Tester.PlayUntil(() => !Registry.isGameOver);
+        Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         Session.Tap("chooseBtn2"); // he goes on
         Session.Run(0.5f);

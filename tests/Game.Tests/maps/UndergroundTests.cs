@@ -48,7 +48,7 @@ public class UndergroundTests : ModeMap
         Tester.WalkTo(TunnelMouth);
         Tester.WalkTo(BetweenLamps);
         Assert.True(
-            Registry.playerViewJs!.game_shadow_sp is { IsRunning: true, Tint.A: > 0.7f },
+            Registry.Hero!.game_shadow_sp is { IsRunning: true, Tint.A: > 0.7f },
             "no darkness between the lamps"
         );
         Player.setCurDifficult(Difficulty.Normal);
@@ -70,7 +70,7 @@ public class UndergroundTests : ModeMap
     public void Who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
     {
         Stroll(MapId.AirRaidShelter);
-        var (hill, hero) = (The<Map_5_area1_hill_event>(), Registry.playerViewJs!);
+        var (hill, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero!);
         The<Hail>().speaker!.Object.Active = true; // as on the first visit
         if (infected > 0)
         {

@@ -29,8 +29,8 @@ public class GameRoomTests
         Util.GoToFeature(feature, prefersLowest: true);
         session.RunUntil(() => OpenWindows.curOpenWinList.Count > 0);
         var point = session.TalkPoint(machine);
-        Assert.InRange((Registry.playerViewJs!.Position - point.Position).Length(), 0, 1.5f);
+        Assert.InRange((Registry.Hero!.Position - point.Position).Length(), 0, 1.5f);
         session.Back();
-        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Registry.Hud!.isOpenAnyWindow);
     }
 }

@@ -8,7 +8,7 @@ public sealed class PlaceTests : IDisposable
 
     private readonly TestGame _game = new();
 
-    public PlaceTests() => Registry.sysObj = new SysObj { skinService = new() };
+    public PlaceTests() => Registry.Account = new SysObj { skinService = new() };
 
     public void Dispose() => _game.Dispose();
 

@@ -11,7 +11,7 @@ public sealed class ApiTests : IDisposable
     public ApiTests()
     {
         _server = new FakeServer(_game);
-        var account = Registry.sysObj = new SysObj
+        var account = Registry.Account = new SysObj
         {
             ShelterLevel = 7,
             curWorldBossDamage = 0.5f,

@@ -45,7 +45,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
 
     private void Login()
     {
-        (Registry.sdkId, Registry.sdkToken) = ("ann", "secret");
+        (Registry.PlatformAccountId, Registry.PlatformToken) = ("ann", "secret");
         var account = Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Assert.Fail("refused")));
         Assert.Equal("废土1区", Assert.Single(account.List<ServerInfo>("servers")).name);
         Assert.Equal(
@@ -63,11 +63,11 @@ public sealed class GameAndServerTests : IAsyncLifetime
                 code => Assert.Fail("refused: " + code)
             )
         );
-        (Registry.server_user_id, Registry.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
+        (Registry.UserId, Registry.ZoneId) = (zone.Text("userid"), zone.Text("zone"));
         Registry.ServerFirstDay = ClacUtil.intToTime(zone.Number("serverStartat"));
         _game.Player.init();
-        Registry.sysObj = new SysObj();
-        Registry.sysObj.init();
+        Registry.Account = new SysObj();
+        Registry.Account.init();
         _game.Player.cur_map_id = MapId.Camp;
     }
 
@@ -89,7 +89,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             new
             {
                 displayName = "安娜",
-                userid = Registry.server_user_id,
+                userid = Registry.UserId,
                 rankValue = 12,
                 rankNum = 1,
                 like = "0",
@@ -124,7 +124,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             return paid == "True A1";
         }
         Assert.False(IsPaid());
-        VornSdk.Instance.ExecuteSDK("Pay", $$"""{"cpOrderId":"A1","roleID":"{{Registry.server_user_id}}"}""");
+        VornSdk.Instance.ExecuteSDK("Pay", $$"""{"cpOrderId":"A1","roleID":"{{Registry.UserId}}"}""");
         for (int i = 0; i < 200 && !IsPaid(); i++)
             _game.World.Frame(0.1f);
         Assert.True(IsPaid());

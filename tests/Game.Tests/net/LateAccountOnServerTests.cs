@@ -12,7 +12,7 @@ public sealed class LateAccountOnServerTests
     public void The_whole_profile_and_all_titles_are_within_the_bounds()
     {
         using var session = new Session(Account.Late);
-        string me = Registry.server_user_id;
+        string me = Registry.UserId;
         var titles = session.Player.Titles;
         titles.allTitleList.ForEach(title => title.is_view = 1);
         session.Player.curExp += 1;
@@ -36,7 +36,7 @@ public sealed class LateAccountOnServerTests
         JsonElement Own() => session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)).GetProperty("guild");
         string[] Column(Action<Action<JsonElement>> ask, string list, string member) =>
             [.. session.AwaitReply(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
-        string me = Registry.server_user_id,
+        string me = Registry.UserId,
             guild = Own().Text("guildid"),
             rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid").First(id => id != guild);
 

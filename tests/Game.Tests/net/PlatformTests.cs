@@ -50,10 +50,10 @@ public class PlatformTests
     {
         using var game = new TestGame();
         VornSdk.Instance.ExecuteSDK("Login", param: "");
-        Assert.Equal("", Registry.sdkId);
+        Assert.Equal("", Registry.PlatformAccountId);
         for (int i = 0; i < 3; i++)
             game.World.Frame(0.1f);
-        Assert.NotEqual("", Registry.sdkId);
+        Assert.NotEqual("", Registry.PlatformAccountId);
         Assert.Equal(33, Registry.playerAge); // that of every test account
         Assert.Same(VornSdkCallBack.Init(), game.World.Scenes.Find("VornSdk")!.Components.Single());
     }
@@ -67,22 +67,22 @@ public class PlatformTests
         Assert.Equivalent(
             new
             {
-                sdkId = "7",
-                uId = "7",
-                sdkToken = "t",
+                PlatformAccountId = "7",
+                PlatformUserId = "7",
+                PlatformToken = "t",
                 playerAge = 18,
             },
             new
             {
-                Registry.sdkId,
-                Registry.uId,
-                Registry.sdkToken,
+                Registry.PlatformAccountId,
+                Registry.PlatformUserId,
+                Registry.PlatformToken,
                 Registry.playerAge,
             }
         );
         store.OnLoginSuc("no json");
         store.OnPayResult("no json");
-        Assert.Equal("7", Registry.sdkId);
+        Assert.Equal("7", Registry.PlatformAccountId);
         Assert.Throws<NotSupportedException>(UGSDKInterface.Instance.Login);
     }
 

@@ -9,9 +9,9 @@ public sealed class ProfileTests : IDisposable
     {
         _server = new FakeServer(_game);
         _game.Player.init();
-        Registry.sysObj = new SysObj();
-        Registry.sysObj.init();
-        (_game.Player.cur_map_id, _game.Player.playerName, Registry.userZoneId) = (MapId.Camp, "Ann", "1");
+        Registry.Account = new SysObj();
+        Registry.Account.init();
+        (_game.Player.cur_map_id, _game.Player.playerName, Registry.ZoneId) = (MapId.Camp, "Ann", "1");
     }
 
     public void Dispose()
@@ -70,7 +70,7 @@ public sealed class ProfileTests : IDisposable
         _game.Player.UsualWeapons.weaponArr = [null, null, null];
         Assert.StartsWith(
             "blade|stone|",
-            new PublicProfile(_game.Player, Registry.sysObj!).Columns()["item_about_list_1"]
+            new PublicProfile(_game.Player, Registry.Account!).Columns()["item_about_list_1"]
         );
     }
 

@@ -101,15 +101,15 @@ public sealed class RequestTests : IDisposable
         Assert.Equal(2, Request.cur_time_out_count); // one more than the silences of this minute
         Miss(minutesLater: 0);
         Miss(minutesLater: 0);
-        Assert.False(Registry.is_http_timed_out);
+        Assert.False(Registry.IsServerUnreachable);
         Assert.All(_heard, heard => Assert.Equal("nobody", heard));
         Miss(minutesLater: 0);
-        Assert.True(Registry.is_http_timed_out);
+        Assert.True(Registry.IsServerUnreachable);
 
         Build_Set.http_server = address;
         Ask();
         _server.Answer();
-        Assert.Equal((false, 0), (Registry.is_http_timed_out, Request.cur_time_out_count));
+        Assert.Equal((false, 0), (Registry.IsServerUnreachable, Request.cur_time_out_count));
     }
 
     [Theory]
@@ -159,7 +159,7 @@ public sealed class RequestTests : IDisposable
         void Hear(Log.Level level, string line) => lines.Add(line);
         Log.Written += Hear;
         Build_Set.is_open_log = true;
-        Registry.sdkToken = Registry.imei = "hush-1";
+        Registry.PlatformToken = Registry.imei = "hush-1";
         _server.Reply = _ => FakeServer.Ok("\"access_token\":\"hush-2\"");
         MyHttpUtil.LogInToAccount(_ => MyHttpUtil.ReportStep("map"), errorCallBack: () => _heard.Add("failed"));
         _server.Answer(frames: 2);

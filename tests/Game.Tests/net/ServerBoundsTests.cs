@@ -17,8 +17,8 @@ public sealed class ServerBoundsTests : IDisposable
     {
         _server = new FakeServer(_game);
         _game.Player.init();
-        Registry.sysObj = new SysObj();
-        Registry.sysObj.init();
+        Registry.Account = new SysObj();
+        Registry.Account.init();
         (_game.Player.cur_map_id, _game.Player.playerName) = (MapId.Camp, "Ann");
     }
 
@@ -68,7 +68,7 @@ public sealed class ServerBoundsTests : IDisposable
             TopScoreOf2048 = 3_000_000,
             TopStreets = 500;
         const int StarsOfMap = 2 * 3; // three on each difficulty
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         (account.ShelterLevel, account.curSeasonlevel) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
         Registry.ServerDay = 3; // in its first week, which has a ranking of its own
         var reports = Sent(

@@ -36,8 +36,8 @@ public sealed class AdventureTests
                 },
                 new
                 {
-                    Registry.curAdventure!.mapKey,
-                    Registry.vGameAdventureUIRoot!.isWinThisGame,
+                    Registry.AdventureLevel!.mapKey,
+                    Registry.AdventureGameWindow!.isWinThisGame,
                     Registry.BoltsTaken,
                     GameManager.Instance.player!.hp!.current,
                 }
@@ -50,7 +50,7 @@ public sealed class AdventureTests
         Assert.DoesNotContain(session.World.Scenes.Loaded, scene => scene.Name.StartsWith("adventure_"));
         session.Restart();
         Assert.All(
-            runs.Select(static run => Registry.sysObj!.AdventureGame.mapAdventureObj[run.Level - 1]),
+            runs.Select(static run => Registry.Account!.AdventureGame.mapAdventureObj[run.Level - 1]),
             level =>
                 Assert.Equal(
                     (3, 1), // all stars, and its quest
@@ -77,7 +77,7 @@ public sealed class AdventureTests
         Assert.Equal(["adventure_yard", "adventure_works"], heard.Distinct());
         player.GoHome();
         session.Run(10);
-        Assert.Equal(Registry.lastArea!.Get<EnterAreaSetNormal>().music_key, session.World.Sounds.MusicName);
+        Assert.Equal(Registry.LastArea!.Get<EnterAreaSetNormal>().music_key, session.World.Sounds.MusicName);
     }
 
     [Theory]
@@ -90,10 +90,7 @@ public sealed class AdventureTests
         var player = new AdventurePlayer(session);
         player.GoTo(run);
         player.Play(run);
-        Assert.Equal(
-            (true, Registry.BoltsInLevel),
-            (Registry.vGameAdventureUIRoot!.isWinThisGame, Registry.BoltsTaken)
-        );
+        Assert.Equal((true, Registry.BoltsInLevel), (Registry.AdventureGameWindow!.isWinThisGame, Registry.BoltsTaken));
     }
 
     /// <summary>Enemies wake when the view comes near, and that must not depend on the frames in between.</summary>
@@ -138,9 +135,9 @@ public sealed class AdventureTests
         session.Press(Key.Space, 0.1f);
         session.RunUntil(() => GameManager.Instance.player!.isDead, mostSeconds: 20);
         session.Press(Key.Escape, 0.05f); // too late for a pause, and for a new try from there
-        session.RunUntil(() => Registry.vGameAdventureUIRoot!.result_main.Active);
+        session.RunUntil(() => Registry.AdventureGameWindow!.result_main.Active);
         session.World.Input.Release(Key.D);
-        Assert.Equal((false, false), (Registry.vGameAdventureUIRoot!.isWinThisGame, PauseManager.IsGamePaused()));
+        Assert.Equal((false, false), (Registry.AdventureGameWindow!.isWinThisGame, PauseManager.IsGamePaused()));
         Assert.True(KorruSoundManager.Instance.isPaused);
         session.Run(Session.GlanceSeconds);
         GameManager.Instance.SetSavedScene("adventure_01", "a flag"); // he would begin there, so the back key asks first
@@ -149,7 +146,7 @@ public sealed class AdventureTests
         Assert.True(V_Gameing_Message.IsShown);
         session.Press(Key.Escape);
         session.Run(Session.GlanceSeconds);
-        Assert.True(Registry.vGameAdventureUIRoot!.result_main.Active && !V_Gameing_Message.IsShown);
+        Assert.True(Registry.AdventureGameWindow!.result_main.Active && !V_Gameing_Message.IsShown);
         float lost = session.World.Clock.RealNow;
         session.Press(Key.Enter, 0.02f);
         session.Press(Key.Escape, 0.02f); // the screen is covered, so nothing is paused
@@ -190,7 +187,7 @@ public sealed class AdventureTests
         session.Run(5);
         session.Tap("next_chapter_btn");
         player.AwaitLevel();
-        Assert.Equal(3, Registry.curAdventure!.mapKey);
+        Assert.Equal(3, Registry.AdventureLevel!.mapKey);
     }
 
     [Fact]
@@ -217,19 +214,19 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         Ways.ToGameRoom.Take(session);
         session.Talk(System_Name_All.game_jump);
-        var pages = Registry.vGameAdventureUIRoot!.helper;
+        var pages = Registry.AdventureGameWindow!.helper;
         for (int page = 2; page >= 1; page--)
         {
             session.Tap("left_page_btn");
             session.RunUntil(() => pages.curIndex == page);
         }
-        session.TapAtOnce(Registry.vGameAdventureUIRoot.right_page__btn.Object);
-        session.TapAtOnce(Registry.vGameAdventureUIRoot.difficult_map__btn.Object);
+        session.TapAtOnce(Registry.AdventureGameWindow.right_page__btn.Object);
+        session.TapAtOnce(Registry.AdventureGameWindow.difficult_map__btn.Object);
         session.Run(1);
         const int lastPage = 3; // a difficulty opens where its last open level is
         Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
         session.Tap("UI_AdventureItem[44]/unlock_img"); // they count from 0
-        Assert.Equal(45, Registry.vGameAdventureUIRoot.curSelectObj!.mapKey);
+        Assert.Equal(45, Registry.AdventureGameWindow.curSelectObj!.mapKey);
     }
 
     [Theory]

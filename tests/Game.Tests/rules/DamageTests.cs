@@ -186,7 +186,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void A_car_kills()
     {
-        Registry.isDrive = true;
+        Registry.IsDriving = true;
         var hit = DamageUtil.clacPlayerAtkMonster(_monster);
         Assert.Equal(HitKind.Critical, hit.damageType);
         Assert.InRange(hit.damage, 1500, 3090); // one and a half to three times its health, and 3 % more by chance
@@ -227,7 +227,7 @@ public sealed class DamageTests : FighterGame
     {
         _follower.curWeaponObj = Weapon(Affix(SuperAffix.BoneBreaker, value: 1.5f));
         Assert.Equal((HitKind.ByAffix, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))); // 16.5, to the even neighbour
-        Registry.sysObj = new SysObj
+        Registry.Account = new SysObj
         {
             followerCoreListObj = new FollowerCoreListObj(keyArr: []) { skill_sui_gu_damage_up_rate = 0.5f },
         };
@@ -320,7 +320,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
         Player.curSkinId = HeroSkin.Lamplight; // in it he wrecks them
         Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
-        Registry.isDrive = true;
+        Registry.IsDriving = true;
         Assert.Equal((HitKind.Plain, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, shot: null, _follower)));
         _follower.curWeaponObj = Weapon(Affix(SuperAffix.Wrecker, value: 0));

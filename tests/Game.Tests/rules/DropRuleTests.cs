@@ -7,7 +7,7 @@ public sealed class DropRuleTests : IDisposable
 
     public DropRuleTests()
     {
-        Registry.sysObj = new SysObj();
+        Registry.Account = new SysObj();
         _game.Player.itemListObj = new PlayerItemListObj();
     }
 
@@ -102,9 +102,9 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void Pets_join_the_boxes_with_the_seasons()
     {
-        Registry.sysObj!.curSeasonNo = 1;
+        Registry.Account!.curSeasonNo = 1;
         Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(BoxKind.OrangePet)));
-        Registry.sysObj.curSeasonNo = 3;
+        Registry.Account.curSeasonNo = 3;
         string third = All(() => DropUtil.openBoxKey(BoxKind.OrangePet));
         Assert.True(third.Contains("pet14_0_6") && third.Contains("pet17_0_6") && !third.Contains("pet15"));
     }

@@ -92,7 +92,7 @@ public sealed class SaveSlotTests
         static void Explore(PlayerObj player)
         {
             player.LeaveAbyssFloors(floors: 5);
-            Registry.sysObj!.WinMineFloor(isNightmare: false);
+            Registry.Account!.WinMineFloor(isNightmare: false);
         }
 
         string save = Directory.CreateDirectory(Path.Combine(folder, "save")).FullName;
@@ -127,7 +127,7 @@ public sealed class SaveSlotTests
                 "chapter",
                 "deep_hole",
                 "kuang_dong_floor",
-                $"season_level_{Registry.sysObj!.curSeasonNo}",
+                $"season_level_{Registry.Account!.curSeasonNo}",
             ];
             Assert.All(
                 boards,
@@ -176,7 +176,7 @@ public sealed class SaveSlotTests
         string? here = Request.AccessToken;
         session.AwaitReply(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => { }));
         session.AwaitReply(tell =>
-            MyHttpUtil.loginToServer(Registry.userZoneId, entersClosedZone: Noted.No, tell, _ => { })
+            MyHttpUtil.loginToServer(Registry.ZoneId, entersClosedZone: Noted.No, tell, _ => { })
         );
         Request.AccessToken = here;
         MyHttpUtil.UploadSave();

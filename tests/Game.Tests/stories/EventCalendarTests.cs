@@ -19,7 +19,7 @@ public sealed class EventCalendarTests : IDisposable
 
     public static TheoryData<string> Engines => TestDatabase.Engines;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
     private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
     private static AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
     private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
@@ -121,13 +121,13 @@ public sealed class EventCalendarTests : IDisposable
     {
         _game.Restart();
         Build_Set.http_server = _servers[_day % 2].Address;
-        (Registry.sdkId, Registry.sdkToken) = ("ann", "secret");
+        (Registry.PlatformAccountId, Registry.PlatformToken) = ("ann", "secret");
         AccountReply.Apply(Hear(tell => MyHttpUtil.LogInToAccount(tell, errorCallBack: () => Assert.Fail("refused"))));
         ZoneReply.Apply(
             Hear(tell => MyHttpUtil.loginToServer(zoneId: "1", entersClosedZone: Noted.No, tell, Assert.Fail))
         );
         new MainGame_1().initMainVer();
-        Registry.playerObj!.curLevel = 20;
+        Registry.Player!.curLevel = 20;
         for (int look = 0; look < 2; look++)
         {
             MyHttpUtil.getFestival();
@@ -148,9 +148,9 @@ public sealed class EventCalendarTests : IDisposable
     private void TakePart()
     {
         var now = Registry.LastServerTime;
-        IsOpen("dice", Registry.holiday_start_time <= now && now <= Registry.holiday_end_time);
+        IsOpen("dice", Registry.HolidayStart <= now && now <= Registry.HolidayEnd);
         IsOpen("stages", Registry.IsStageChallengeOpen);
-        IsOpen("new year", Registry.playerObj!.NewYearEvent.isFire);
+        IsOpen("new year", Registry.Player!.NewYearEvent.isFire);
         if (IsOpen("machine", Machine.curAutoSellActivityOpenState))
         {
             TakeTodaysGift(Machine.AutoSellLoginGiftListObj, SaveUtil.saveAutoSellLoginGiftAbout);

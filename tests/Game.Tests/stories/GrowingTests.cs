@@ -22,7 +22,7 @@ public sealed class GrowingTests : IDisposable
     private int Gems =>
         Player.itemListObj.itemList.Where(item => item.data_key == SmallGem).Sum(item => item.FreeCount);
     private int Cores => Player.itemListObj.getItemsByType(ItemKind.Core).Count;
-    private static ScienceObj Science => Registry.playerObj!.Research.col_arr["col0"][0];
+    private static ScienceObj Science => Registry.Player!.Research.col_arr["col0"][0];
 
     public void Dispose() => _session.Dispose();
 
@@ -44,7 +44,7 @@ public sealed class GrowingTests : IDisposable
         Raises(() =>
         {
             Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemInfoBreakBtn");
-            _session.Tap(Registry.vGameingUIRoot!.GearUpgradeWindows.eq_break_sheet.key);
+            _session.Tap(Registry.Hud!.GearUpgradeWindows.eq_break_sheet.key);
         });
         Changes(
             () => Gems,
@@ -78,7 +78,7 @@ public sealed class GrowingTests : IDisposable
             }
         );
         Changes(
-            () => Registry.sysObj!.shopService.curShopList.Count(offer => offer.hasBuy),
+            () => Registry.Account!.shopService.curShopList.Count(offer => offer.hasBuy),
             () =>
             {
                 _session.Talk(System_Name_All.shop);
@@ -123,7 +123,7 @@ public sealed class GrowingTests : IDisposable
     private int ShownPower()
     {
         Tap("UI_B");
-        int power = int.Parse(Registry.vGameingUIRoot!.player_p_arr[0].Text.Split(' ')[1]);
+        int power = int.Parse(Registry.Hud!.player_p_arr[0].Text.Split(' ')[1]);
         CloseAll();
         return power;
     }

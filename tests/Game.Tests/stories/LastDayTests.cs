@@ -15,7 +15,7 @@ public sealed class LastDayTests
     public void The_last_victory_is_told_once_and_opens_nothing()
     {
         using var session = new Session(Grown);
-        var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
+        var (player, hud) = (session.Player, Registry.Hud!);
         player.curDifficult = player.HighestDifficulty = Difficulty.Ruin;
         int last = player.NextChapter = Util.ChaptersOn(Difficulty.Ruin);
         player.ReachChapter(last + 1);
@@ -30,15 +30,12 @@ public sealed class LastDayTests
     public void Neither_waiting_nor_the_abyss_promises_more()
     {
         using var session = new Session(Grown);
-        Registry.sysObj!.IdleSince = Registry.ServerNow.AddHours(-9);
+        Registry.Account!.IdleSince = Registry.ServerNow.AddHours(-9);
         session.Tap("btnGuaJi");
         session.Run(1);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
-        Assert.Equal(
-            [ItemKey.Coins],
-            Registry.vGameingUIRoot!.IdleRewardWindows.rewardList.Select(thing => thing.data_key)
-        );
+        Assert.Equal([ItemKey.Coins], Registry.Hud!.IdleRewardWindows.rewardList.Select(thing => thing.data_key));
         session.Back();
         session.Back();
 

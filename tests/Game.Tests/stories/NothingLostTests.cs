@@ -17,7 +17,7 @@ public sealed class NothingLostTests
         var core = new CollectObj("core1_0_7", 1);
         session.Player.itemListObj.Gain(core, PlayerItemListObj.NoLog, isTold: false);
         Registry.Follower = Registry.SecondFollower = null;
-        Assert.True(Registry.sysObj!.FollowerCores.addOneCore(core));
+        Assert.True(Registry.Account!.FollowerCores.addOneCore(core));
         session.Run(MomentSeconds);
         var now = Strength();
         Assert.True(now.Power > before);
@@ -26,12 +26,7 @@ public sealed class NothingLostTests
         Assert.Equal(now, Strength());
 
         (int Power, int Attack, int Defence, long Health) Strength() =>
-            (
-                Registry.playerObj!.PowerRating,
-                Registry.playerObj.baseAtk,
-                Registry.playerObj.baseDef,
-                Registry.playerObj.baseHp
-            );
+            (Registry.Player!.PowerRating, Registry.Player.baseAtk, Registry.Player.baseDef, Registry.Player.baseHp);
     }
 
     /// <summary>The guide's bonuses follow what is worn; they used to wait for a calm moment, and a restart in a fight came first.</summary>
@@ -78,9 +73,7 @@ public sealed class NothingLostTests
     [InlineData(SweepKind.SpecialQuest)]
     public void A_sweep_pays_no_less_when_the_game_ends_in_its_midst(int kind)
     {
-        var calm = Gains(session =>
-            session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable)
-        );
+        var calm = Gains(session => session.RunUntil(() => Registry.Hud!.rush_chapter_result_close_btn.Usable));
         Assert.True(calm.Experience > 0 && calm.Screws > 0 == (kind == SweepKind.SpecialQuest));
         Assert.Equal(calm, Gains(session => session.Restart()));
 
@@ -90,7 +83,7 @@ public sealed class NothingLostTests
             Registry.ShelterRaid = new() { canGetRewardCount = 10 };
             Registry.ShownSpecialQuest = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.curExp, Screws());
-            Registry.vGameingUIRoot!.ShowSweep(kind);
+            Registry.Hud!.ShowSweep(kind);
             session.Frame();
             end(session);
             session.Run(MomentSeconds);
@@ -98,7 +91,7 @@ public sealed class NothingLostTests
             return (session.Player.curExp - experience, kind == SweepKind.SpecialQuest ? Screws() - screws : 0);
         }
 
-        static int Screws() => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Screws);
+        static int Screws() => Registry.Player!.itemListObj.getItemCount(ItemKey.Screws);
     }
 
     /// <summary>A piece has a cell in the bag and one in the list of spare gear, and either may be drawn last.</summary>
@@ -107,7 +100,7 @@ public sealed class NothingLostTests
     {
         using var session = new Session(Account.Late);
         Ways.Find("gear_list")!.Walk(session);
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         for (int i = 0; i < 2; i++)
         {
             var item = hud.uiEquipItemJsList[0].collectObj;

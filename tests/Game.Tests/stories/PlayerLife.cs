@@ -11,8 +11,8 @@ public abstract class PlayerLife : IDisposable
 
     protected TestGame Game { get; } = new(keepsSave: true);
     protected DateTime Now { get; private set; } = Opening;
-    protected static PlayerObj Player => Registry.playerObj!;
-    protected static SysObj Account => Registry.sysObj!;
+    protected static PlayerObj Player => Registry.Player!;
+    protected static SysObj Account => Registry.Account!;
     protected static PlayerItemListObj Bag => Player.itemListObj;
 
     protected PlayerLife() => Login();

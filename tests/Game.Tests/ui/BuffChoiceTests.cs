@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>The buffs between the stages of a run.</summary>
 public class BuffChoiceTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     [Fact]
     public void The_game_stands_still_until_one_buff_is_taken()

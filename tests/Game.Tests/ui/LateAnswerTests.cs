@@ -13,11 +13,11 @@ public sealed class LateAnswerTests
         new()
         {
             { "user.getNews", 1, () => Registry.ShelterWindows!.openMailReady() },
-            { "user.getEvent", 1, () => Registry.vGameingUIRoot!.passBtnClick() },
+            { "user.getEvent", 1, () => Registry.Hud!.passBtnClick() },
             { "game.getServerTime", 1, () => Registry.RewardWindows!.openSurviorQuest() },
-            { "game.getServerTime", 2, () => Registry.vGameingUIRoot!.NewServerWindow.readyOpenDay7() },
-            { "game.getServerTime", DayWithTheme, () => Registry.vGameingUIRoot!.ThemeDaysWindow.readyOpenTwoDay() },
-            { "game.getServerTime", 3, () => Registry.vGameingUIRoot!.IdleRewardWindows.OpenIdleReward() },
+            { "game.getServerTime", 2, () => Registry.Hud!.NewServerWindow.readyOpenDay7() },
+            { "game.getServerTime", DayWithTheme, () => Registry.Hud!.ThemeDaysWindow.readyOpenTwoDay() },
+            { "game.getServerTime", 3, () => Registry.Hud!.IdleRewardWindows.OpenIdleReward() },
         };
 
     [Theory, MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]
@@ -26,8 +26,8 @@ public sealed class LateAnswerTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         open();
         session.Run(1);
-        Assert.True(Registry.vGameingUIRoot!.isOpenAnyWindow);
-        while (Registry.vGameingUIRoot.isOpenAnyWindow)
+        Assert.True(Registry.Hud!.isOpenAnyWindow);
+        while (Registry.Hud.isOpenAnyWindow)
         {
             session.Back();
             session.Run(1);
@@ -35,18 +35,18 @@ public sealed class LateAnswerTests
 
         session.Server.HoldBack(request);
         open();
-        Registry.vGameingUIRoot.goToMap(NextMap, Player_in_area_id.area0);
+        Registry.Hud.goToMap(NextMap, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == NextMap && Entrance.HasArrived, mostSeconds: 60);
         session.Server.Resume();
         session.Run(1);
-        Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);
+        Assert.False(Registry.Hud.isOpenAnyWindow);
     }
 
     [Fact]
     public void Who_gets_no_answer_hears_so_at_once_and_waits_no_longer()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = DayWithTheme });
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         Action[] questions =
         [
             hud.v_Bodo_Shop_UI.readyOpenBodoShop,
@@ -73,7 +73,7 @@ public sealed class LateAnswerTests
     {
         using var session = new Session(Account.Mid);
         session.Server.Lose("user.getNotice");
-        Registry.vGameingUIRoot!.goToMap(MapId.Camp, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         session.Run(1);
         session.Server.Resume();

@@ -6,8 +6,8 @@ public sealed class MilestoneTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static SysObj PlayerAccount => Registry.sysObj!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static SysObj PlayerAccount => Registry.Account!;
 
     public void Dispose() => _session.Dispose();
 
@@ -27,7 +27,7 @@ public sealed class MilestoneTests : IDisposable
         _session.Tap("normalRewardClaimBtn");
         Hud.normalRewardClaimBtnClick();
         _session.Tap("normalRewardCloseBtn");
-        Assert.True(Registry.vGameJewelUIRoot!.canMove);
+        Assert.True(Registry.JewelGameWindow!.canMove);
         _session.Tap("reward_items[1]");
         Hud.normalRewardClaimBtnClick();
         Assert.True(Hud.normalRewardHasGetArr[0].Active);

@@ -7,14 +7,14 @@ public sealed class PartnerTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Gameing_UI_MAP Map => Registry.vGameingUIRoot!.v_Gameing_UI_MAP;
+    private static V_Gameing_UI_MAP Map => Registry.Hud!.v_Gameing_UI_MAP;
 
     public void Dispose() => _session.Dispose();
 
     [Fact]
     public void The_helper_of_the_foundry_comes_along_and_counts_as_one_survivor()
     {
-        int survivors = Registry.sysObj!.Survivors;
+        int survivors = Registry.Account!.Survivors;
         Map.OpenPartners(PartnerFor.Foundry);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         OpenWindows.CloseTop(); // the back key would leave him without a helper
@@ -23,9 +23,9 @@ public sealed class PartnerTests : IDisposable
         _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);
         Assert.Equal(name, Registry.OtherPlayer!.playerName);
         const int NoFight = 0;
-        Assert.Equal((survivors + 1, NoFight), (Registry.sysObj.Survivors, Map.curOhterPlayerTypeForSys));
-        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
-        _session.RunUntil(() => Registry.vGameingUIRoot.storyTxt.Text.Contains(name), mostSeconds: 2);
+        Assert.Equal((survivors + 1, NoFight), (Registry.Account.Survivors, Map.curOhterPlayerTypeForSys));
+        Assert.False(Registry.Hud!.isOpenAnyWindow);
+        _session.RunUntil(() => Registry.Hud.storyTxt.Text.Contains(name), mostSeconds: 2);
     }
 
     [Fact]
@@ -36,7 +36,7 @@ public sealed class PartnerTests : IDisposable
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => Registry.IsInMine && Entrance.HasArrived);
-        _session.RunUntil(() => Registry.vGameingUIRoot!.storyTxt.Text.Contains(name), mostSeconds: 5);
+        _session.RunUntil(() => Registry.Hud!.storyTxt.Text.Contains(name), mostSeconds: 5);
     }
 
     [Fact]

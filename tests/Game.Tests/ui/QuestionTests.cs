@@ -4,9 +4,9 @@ namespace EmberWilds.Tests;
 
 public sealed class QuestionTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
-    private static long Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
+    private static long Held(string key) => Registry.Player!.itemListObj.getItemCount(key);
 
     [Fact]
     public void The_boy_gives_coins_twice_and_then_wants_gold()
@@ -78,7 +78,7 @@ public sealed class QuestionTests
         using var session = new Session(Account.Camp);
         var opened = new List<string>();
         WebPage.Browser = opened.Add;
-        Registry.upldateUrl = "https://example.org/new";
+        Registry.UpdateAddress = "https://example.org/new";
         Hud.openChoose(ChooseKind.NewVersion);
         session.Tap(Hud.chooseBtn3); // the only answer
         Assert.Equal(["https://example.org/new"], opened);

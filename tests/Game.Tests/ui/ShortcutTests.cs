@@ -17,9 +17,7 @@ public sealed class ShortcutTests
         List<string> faults = [];
         var codes = Enumerable
             .Range(1, HighestCode)
-            .Where(code =>
-                new FeatureJump(Registry.vGameingUIRoot!, session.Player).WayTo(code, prefersLowest: true) != null
-            );
+            .Where(code => new FeatureJump(Registry.Hud!, session.Player).WayTo(code, prefersLowest: true) != null);
         foreach (int code in Share.Among([.. codes.Except(ToAPlace)]))
         {
             if (Jump(session, code) is { } fault)
@@ -40,7 +38,7 @@ public sealed class ShortcutTests
         session.Run(3);
         Assert.Equal(
             (MapId.Camp, false, "请先抵达避难所"),
-            (session.Player.getCurMapId(), session.Player.OwnsShelter, Registry.vGameingUIRoot!.alertTxt.Text)
+            (session.Player.getCurMapId(), session.Player.OwnsShelter, Registry.Hud!.alertTxt.Text)
         );
     }
 
@@ -62,7 +60,7 @@ public sealed class ShortcutTests
     /// <summary>Null when a window has opened, or a line has told why none does.</summary>
     private static string? Jump(Session session, int code)
     {
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         bool hasAnswered = false;
         void Watch() =>
             hasAnswered |=
@@ -81,6 +79,6 @@ public sealed class ShortcutTests
     {
         session.Player.setCurMapId(MapId.Shelter, isSaveNow: true);
         session.Restart();
-        session.RunUntil(() => !Registry.vGameingUIRoot!.alertTxt.IsRunning);
+        session.RunUntil(() => !Registry.Hud!.alertTxt.IsRunning);
     }
 }

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class WorldMapTests
 {
-    private static V_Gameing_UI_MAP Map => Registry.vGameingUIRoot!.v_Gameing_UI_MAP;
+    private static V_Gameing_UI_MAP Map => Registry.Hud!.v_Gameing_UI_MAP;
 
     [Fact]
     public void From_the_map_one_reaches_the_game_room_and_comes_home()
@@ -13,9 +13,9 @@ public class WorldMapTests
         Ways.ToWorldMap.Take(session);
         session.Tap("mapGameRoomBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
-        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Registry.Hud!.isOpenAnyWindow);
         session.Talk(System_Name_All.game_2048);
-        Assert.True(Registry.vGame2048UIRoot!.game_main.Active);
+        Assert.True(Registry.NumberGameWindow!.game_main.Active);
         session.Back();
 
         var exit = Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>().Single();
@@ -33,7 +33,7 @@ public class WorldMapTests
         Assert.Equal("[i]<38级开启>[i]", Map.mapFaMuChangBtnOpenTip.Text);
         Assert.False(Map.mapFaMuChangBtnTalk.Active || Map.mapFaMuChangBtnAlertPoint.Active);
         session.Tap("mapFaMuChangBtn");
-        Assert.Equal("38级开启（获取红色品质装备）", Registry.vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("38级开启（获取红色品质装备）", Registry.Hud!.alertTxt.Text);
         Assert.True(Map.mapMain.Active);
     }
 
@@ -58,11 +58,11 @@ public class WorldMapTests
         {
             session.Tap("dayRewardBtn");
             session.Tap("getRewardShowOkBtn");
-            Assert.Equal(left, Registry.sysObj!.MapSuppliesLeft);
+            Assert.Equal(left, Registry.Account!.MapSuppliesLeft);
         }
         Assert.Equal("[i]明日可领取[i]", Map.dayRewardTip.Text);
         session.Restart();
-        Assert.Equal(0, Registry.sysObj!.MapSuppliesLeft);
+        Assert.Equal(0, Registry.Account!.MapSuppliesLeft);
     }
 
     [Fact]

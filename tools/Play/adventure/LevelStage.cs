@@ -24,7 +24,7 @@ internal sealed class LevelStage : IDisposable
     {
         Session.Statics.Reset();
         World = GameWorld.Make(new WorldSetup(Folders.Content));
-        Registry.curAdventureType = difficulty;
+        Registry.AdventureMode = difficulty;
         World.Interface.Root.Add(new UILoadRoot());
         World.Scenes.Make("holder").Add(new GameLoadScene());
         string name = LevelSource.NameOf(level);

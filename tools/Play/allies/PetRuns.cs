@@ -25,7 +25,7 @@ internal static class PetRuns
         var item = new CollectObj($"{name}_0_{Rarity.Red}", 1) { petChangeType = form };
         trial.Session.Player.itemListObj.itemList.Add(item);
         trial.Session.Player.Pets.changeOnePet(item, slotIdx: 0);
-        var pet = Registry.curPetViewJs!;
+        var pet = Registry.PetActor!;
         AllyRuns.Lead(trial, pet);
         Fetch(trial, pet);
         if (WithSpecialSkill.Contains(name))

@@ -58,7 +58,7 @@ internal static class Stages
     private static void FallOn(Session session, int map)
     {
         Travel(session, map);
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         session.Run(seconds: 1);
     }
 
@@ -73,20 +73,20 @@ internal static class Stages
     private static void EndRunOn(Session session, int map)
     {
         Travel(session, map);
-        Registry.vGameingUIRoot!.ModeSecondsLeft = 1;
+        Registry.Hud!.ModeSecondsLeft = 1;
     }
 
     /// <summary>He stands in somebody else's shelter.</summary>
     private static void Visit(Session session)
     {
         Registry.IsVisiting = true;
-        Registry.vGameingUIRoot!.GoHome(type: HomeKind.Shelter, entersAnew: true);
+        Registry.Hud!.GoHome(type: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => Entrance.HasArrived);
     }
 
     private static void Travel(Session session, int map)
     {
-        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
     }
 }

@@ -97,10 +97,10 @@ internal static class GroupRuns
         SendMonstersAway();
         GoTo(trial, group);
         trial.Session.Player.playDead(); // ends the rage of the last fight, and its poison
-        Registry.playerViewJs!.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
+        Registry.Hero!.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
         Provisions.Refill(trial.Session.Player);
         trial.Session.Player.curExp = trial.Session.Player.curLevelExp; // a new level would heal him in the midst of the fight
-        Registry.playerViewJs!.closeSkillBlockEffect(); // it stays until blows have used it up
+        Registry.Hero!.closeSkillBlockEffect(); // it stays until blows have used it up
 
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
         var (healths, deaths, end) = (player.HealthsLost, player.Deaths, trial.Seconds + LongestFight);
@@ -110,7 +110,7 @@ internal static class GroupRuns
         var fight = (player.HealthsLost - healths, player.Deaths > deaths, trial.Seconds - end + LongestFight);
         player.Temper = Temper.Fights;
         player.PlayUntil(() =>
-            !Registry.isGameOver
+            !Registry.IsPlayerDead
             && Registry.OpenChoice == ChooseKind.None
             && Entrance.HasArrived
             && Registry.InControl != Guide.Scene // else the next fight begins without him
@@ -132,7 +132,7 @@ internal static class GroupRuns
     /// <summary>Who enters the next area leaves the groups of this one for good, and he isn't to do so by a step back.</summary>
     private static void OpenOnlyAreaOf(SpawnArea group)
     {
-        var current = Registry.playerObj!.getCurAreaId();
+        var current = Registry.Player!.getCurAreaId();
         foreach (var area in Registry.CurrentMap!.Object.AllBelow<EnterAreaSetNormal>())
             if (area.myAreaId != current)
                 area.SwitchZone(isOn: area.monsterAreaArr.Contains(group));
@@ -141,7 +141,7 @@ internal static class GroupRuns
     private static void GoTo(Trial trial, SpawnArea group)
     {
         var world = trial.Session.World;
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         if (Registry.House is { } house) // he has run into it while he dodged, and nobody would follow
             house.Leave(house.leaveBoxOb.Object);
         hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();

@@ -28,14 +28,14 @@ internal sealed class Happenings : IDisposable
     }
 
     private PlayerObj Player => _session.Player;
-    private static long Shield => Registry.playerViewJs?.SkillShieldLeft ?? 0;
+    private static long Shield => Registry.Hero?.SkillShieldLeft ?? 0;
     private long HealthAndShield => Player.Health + Shield;
 
     public IEnumerable<string> Lines()
     {
-        var feet = Registry.playerViewJs?.getFootPos() ?? default;
+        var feet = Registry.Hero?.getFootPos() ?? default;
         yield return $"{_session.World.Clock.RealNow:0.0} s, map {Player.getCurMapId()} at {feet.X:0.0} {feet.Y:0.0}, level {Player.curLevel},"
-            + $" health {Player.Health} of {Player.maxHp}{(Shield > 0 ? $", shield {Shield}" : "")}{(Registry.isGameOver ? ", dead" : "")}";
+            + $" health {Player.Health} of {Player.maxHp}{(Shield > 0 ? $", shield {Shield}" : "")}{(Registry.IsPlayerDead ? ", dead" : "")}";
         if (_hits.Count > 0)
             yield return "hits: " + string.Join(", ", _hits);
         if (_announced.Count > 0)
@@ -48,7 +48,7 @@ internal sealed class Happenings : IDisposable
         if (hit > LeastHit)
             _hits.Add($"{hit:0 %} at {_session.World.Clock.RealNow - _begunAt:0.0} s");
         _health = HealthAndShield;
-        if (_frames++ % FramesBetweenLooks == 0 && Registry.vGameingUIRoot is { } hud)
+        if (_frames++ % FramesBetweenLooks == 0 && Registry.Hud is { } hud)
             foreach (string text in Texts(hud).Where(text => text.Length > 0 && !_announced.Contains(text)))
                 _announced.Add(text);
     }

@@ -14,7 +14,7 @@ internal static class BreakRuns
     private static readonly float[] WaitsSeconds = [0, 0, 0.3f, 1];
     private static readonly TimeSpan Sleep = TimeSpan.FromHours(12);
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         ChapterStretches
@@ -154,8 +154,8 @@ internal static class BreakRuns
         MapId.IsHub(session.Player.getCurMapId())
         && MapScenes.IsOn(session.Player.getCurMapId())
         && Entrance.HasArrived
-        && !Registry.isChangeMapIng
-        && !Registry.isGameOver;
+        && !Registry.IsMapChanging
+        && !Registry.IsPlayerDead;
 
     /// <summary>To his shelter, if he has one. News on the way may lead him into the camp first.</summary>
     private static void ComeHome(Session session, TestPlayer player)

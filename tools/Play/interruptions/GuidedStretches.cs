@@ -44,10 +44,10 @@ internal static class GuidedStretches
         new(name, setup, isOver, static _ => { }) { LeadsThroughHubs = true };
 
     private static bool HasSeenFilm(Session session) =>
-        Registry.playerObj?.getCurAreaId() == Player_in_area_id.area1 && !Guide.Leads(Registry.InControl);
+        Registry.Player?.getCurAreaId() == Player_in_area_id.area1 && !Guide.Leads(Registry.InControl);
 
     private static bool HasBeenShownRound(Session session) =>
-        Registry.playerObj is { OwnsShelter: true }
+        Registry.Player is { OwnsShelter: true }
         && Entrance.HasArrived
         && Registry.InControl != Guide.Scene
         && !Util.HasNeverHappened(ShownRoundShelter);

@@ -24,18 +24,18 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
     /// <summary>He gets up where he fell, when that is offered.</summary>
     public bool IsRevived { get; init; }
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>A monster's skill meets him, again and again; shields and held scenes may save him.</summary>
     private static bool Die(Session session)
     {
-        for (float passed = 0; passed < PatienceSeconds && !Registry.isGameOver; passed += Clock.StepSeconds)
+        for (float passed = 0; passed < PatienceSeconds && !Registry.IsPlayerDead; passed += Clock.StepSeconds)
         {
             var blow = new DamageObj(HitKind.Skill, session.Player.maxHp);
-            Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.AnySkill, blow);
+            Registry.Hero!.HitBody.hurt(attacker: null, HurtType.AnySkill, blow);
             session.Frame();
         }
-        return Registry.isGameOver;
+        return Registry.IsPlayerDead;
     }
 
     private static bool Restart(Session session, bool isKilled)

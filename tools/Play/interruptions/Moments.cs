@@ -22,13 +22,13 @@ internal sealed class Moments(Session session)
     private List<Collider> _zones = [];
     private float _lookAt;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static V_Player Hero => Registry.Hero!;
 
     /// <summary>What has just begun or ended for the first time; null when nothing has.</summary>
     public string? Next()
     {
-        if (Registry.isGameOver || Registry.vGameingUIRoot == null)
+        if (Registry.IsPlayerDead || Registry.Hud == null)
             return null;
         string place = $"{Registry.MapScene} {session.Player.getCurAreaId()}";
         string[] going = [.. Going(), .. Steps(), .. Zones()];
@@ -55,7 +55,7 @@ internal sealed class Moments(Session session)
         foreach (var friend in (Component?[])[Registry.EscortedSurvivor, Registry.FollowerActor])
             if (friend is { IsRunning: true })
                 yield return $"with {friend.Object.Name}";
-        foreach (var boss in Registry.allMonsterList.Where(monster => monster.isBigBoss() && !monster.isDead))
+        foreach (var boss in Registry.Monsters.Where(monster => monster.isBigBoss() && !monster.isDead))
             yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.monsterObj.curHp / boss.monsterObj.maxHp)} quarters left";
         foreach (var news in (Banner[])[Hud.levelUpBg, Hud.playerStepUpBg, Hud.normalLevelUpBg])
             if (news.IsShown)
@@ -68,9 +68,9 @@ internal sealed class Moments(Session session)
         (string Name, bool Is, int Most)[] all =
         [
             ("held", Registry.InControl == Guide.Scene && !Hud.isPlayingStory, 20),
-            ("travelling", Registry.isChangeMapIng || Registry.IsSceneChanging, 3),
-            ("driving", Registry.isDrive, 8),
-            ("carried", !Registry.isDrive && Hero.Object.Parent != Registry.playerParent, 8),
+            ("travelling", Registry.IsMapChanging || Registry.IsSceneChanging, 3),
+            ("driving", Registry.IsDriving, 8),
+            ("carried", !Registry.IsDriving && Hero.Object.Parent != Registry.HeroParent, 8),
             ("won", Registry.IsFightSuspended, 6),
         ];
         float now = session.World.Clock.RealNow;

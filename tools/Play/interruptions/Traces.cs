@@ -89,7 +89,7 @@ internal sealed class Traces
                 .Select(once => $"once {once.Split(',')[0]}")
         );
         _lines.Add($"he stands in {Registry.MapScene}");
-        for (int won = 1; won <= Registry.Achieve_cross_chapter_count; won++) // who goes back wins again
+        for (int won = 1; won <= Registry.TotalChapterWins; won++) // who goes back wins again
             _lines.Add($"chapters won: {won}");
         foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
@@ -101,7 +101,7 @@ internal sealed class Traces
             CallingGrids.SelectMany(grid => grid.Children).Where(key => key.Active).Select(key => $"key {key.Name}")
         );
         _lines.UnionWith(
-            new[] { session.World.Interface.Root, Registry.vGameingUIRoot!.btnBarBg }
+            new[] { session.World.Interface.Root, Registry.Hud!.btnBarBg }
                 .SelectMany(Front.Shown<Image>)
                 .Where(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
                 .Select(dot => $"mark {Front.NameOf(dot.Object)}")
@@ -112,8 +112,7 @@ internal sealed class Traces
     }
 
     /// <summary>A few that call stand in the row. A higher level brings other news, which takes their place: then they wait in the drawer.</summary>
-    private static SceneObject[] CallingGrids =>
-        [Registry.vGameingUIRoot!.btnTopBarGrid.Object, Registry.vGameingUIRoot.hubKeyGrid.Object];
+    private static SceneObject[] CallingGrids => [Registry.Hud!.btnTopBarGrid.Object, Registry.Hud.hubKeyGrid.Object];
 
     /// <summary>Unlike a key that is gone from the screen, he can still get this by going there again.</summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);

@@ -78,7 +78,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private bool StaysOpen(SceneObject window)
     {
         const int Moments = 6;
-        for (int waited = 0; waited < Moments && !window.ActiveInHierarchy && !Registry.isChangeMapIng; waited++)
+        for (int waited = 0; waited < Moments && !window.ActiveInHierarchy && !Registry.IsMapChanging; waited++)
             hands.Session.Run(Session.GlanceSeconds);
         return window.ActiveInHierarchy;
     }
@@ -121,7 +121,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         _tapsLeft--;
         TakeOutSurplus(key, window!);
         hands.Tap(key);
-        if (Registry.isChangeMapIng || !MapId.IsHub(hands.Player.getCurMapId()))
+        if (Registry.IsMapChanging || !MapId.IsHub(hands.Player.getCurMapId()))
             player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(hands.Player.getCurMapId()));
         if (FrontWindow != window && depth < Deepest)
             Follow(depth + 1);

@@ -30,7 +30,7 @@ internal sealed class Gains
 
     private void Note()
     {
-        if (Registry.playerObj is not { } player)
+        if (Registry.Player is not { } player)
             return;
         _experience.Follow(player.curExp, Doing);
         _power.Follow(player.PowerRating, Doing);

@@ -10,7 +10,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     private const float AnswerSeconds = 0.7f;
     private readonly WayBack _back = new(session);
 
-    public static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    public static V_Gameing_UI_Root Hud => Registry.Hud!;
     public Session Session => session;
     public PlayerObj Player => session.Player;
 
@@ -24,7 +24,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
-            player.PlayUntil(() => Registry.InControl != Guide.Scene && !Registry.isGameOver); // a film may be long
+            player.PlayUntil(() => Registry.InControl != Guide.Scene && !Registry.IsPlayerDead); // a film may be long
             if (_back.TryToLeaveMap())
                 player.PlayUntil(() => MapId.IsHub(Player.getCurMapId()) && Entrance.HasArrived);
         }

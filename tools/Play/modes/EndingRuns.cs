@@ -75,7 +75,7 @@ internal static class EndingRuns
         // Chapters and the abyss go on after a death
         bool IsWhereHeFell() =>
             (MapId.IsChapter(session.Player.getCurMapId()) || session.Player.getCurMapId() == MapId.Abyss)
-            && !Registry.isGameOver;
+            && !Registry.IsPlayerDead;
 
         OwnState Look()
         {
@@ -89,7 +89,7 @@ internal static class EndingRuns
         }
     }
 
-    private static bool IsAtHome() => MapId.IsHub(Registry.playerObj!.getCurMapId());
+    private static bool IsAtHome() => MapId.IsHub(Registry.Player!.getCurMapId());
 
     private static bool ComesTo(string moment, Trial trial)
     {
@@ -109,13 +109,13 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-        Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 
     /// <summary>The clock may only begin with the fight.</summary>
     private static void RunOutOfTime(Session session)
     {
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         new TestPlayer(session).PlayUntil(() => hud.ModeSecondsLeft > 0);
         hud.ModeSecondsLeft = 1;
         session.Run(seconds: 2);

@@ -26,7 +26,7 @@ internal static class ModeList
             LeadsOn = true,
             MayBeLost = true, // the floors get harder until he falls
             Day = 4, // three floors a day open, and there are five kinds
-            Place = static () => $"floor {(int)Registry.playerObj!.getCurAreaId()}",
+            Place = static () => $"floor {(int)Registry.Player!.getCurAreaId()}",
         },
         new("realms", MapId.FirstSecretRealm, "realms.known", ["mi_jing_A_go_right_btn"], HeadquartersMaps)
         {
@@ -57,7 +57,7 @@ internal static class ModeList
         new("core", MapId.CoreBattle, "core_battle", ["core_battle_go_btn"], Coins)
         {
             Maps = 4,
-            Place = static () => $"mutant {Registry.sysObj!.coreBattleMonsterKind}",
+            Place = static () => $"mutant {Registry.Account!.coreBattleMonsterKind}",
         },
         .. MechBattles,
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins)
@@ -75,14 +75,14 @@ internal static class ModeList
                 MapId.FirstForest,
                 "forest.first",
                 [$"forstDayArr[{guardian}]", AnyPartner],
-                () => (long)(100 * (1 - Registry.sysObj!.ForestBossHealth[guardian]))
+                () => (long)(100 * (1 - Registry.Account!.ForestBossHealth[guardian]))
             )
             {
                 MayBeLost = true,
                 Gains = _ =>
                 {
-                    Registry.sysObj!.ForestDay = guardian + 1;
-                    Array.Clear(Registry.sysObj.ForestBossHealth, 0, guardian);
+                    Registry.Account!.ForestDay = guardian + 1;
+                    Array.Clear(Registry.Account.ForestBossHealth, 0, guardian);
                     SaveUtil.SaveForest();
                 },
             });
@@ -116,7 +116,7 @@ internal static class ModeList
             Day = 19, // all are open
             Gains = player =>
             {
-                Registry.sysObj!.liveChapterCanRush[island - 1] = 0;
+                Registry.Account!.liveChapterCanRush[island - 1] = 0;
                 SaveUtil.SaveSurvival();
                 if (tier > 0)
                     Ways.WearFinds(player, tier, rarity: Rarity.Gold);
@@ -160,20 +160,20 @@ internal static class ModeList
 
     private static long GearMaterials() =>
         Registry
-            .playerObj!.itemListObj.itemList.Where(item => item.data_key is ItemKey.GearAdvance or ItemKey.GearBreak)
+            .Player!.itemListObj.itemList.Where(item => item.data_key is ItemKey.GearAdvance or ItemKey.GearBreak)
             .Sum(item => item.count);
 
-    private static long FloorsOfMine() => Registry.sysObj!.MineFloor;
+    private static long FloorsOfMine() => Registry.Account!.MineFloor;
 
-    private static long FloorsOfAbyss() => Registry.playerObj!.AbyssFloor;
+    private static long FloorsOfAbyss() => Registry.Player!.AbyssFloor;
 
-    private static long HeadquartersMaps() => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
+    private static long HeadquartersMaps() => Registry.Player!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
 
-    private static long FloorsOfHeadquarters() => Registry.sysObj!.RealmBFloor;
+    private static long FloorsOfHeadquarters() => Registry.Account!.RealmBFloor;
 
-    private static long IslandsCleared() => Registry.sysObj!.liveChapterCanRush.Sum();
+    private static long IslandsCleared() => Registry.Account!.liveChapterCanRush.Sum();
 
-    private static long HuntScore() => Registry.sysObj!.HuntingContest.BestToday;
+    private static long HuntScore() => Registry.Account!.HuntingContest.BestToday;
 
-    private static long GuildsOre() => Registry.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData.mineral;
+    private static long GuildsOre() => Registry.GuildWindows!.v_Guild_MineFight_UI.guildMineData.mineral;
 }

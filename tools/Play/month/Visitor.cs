@@ -108,10 +108,10 @@ internal sealed class Visitor
         int windows = OpenWindows.curOpenWinList.Count;
         _session.TapAt(Front.PixelOf(key));
         _session.Run(Session.GlanceSeconds);
-        if (Registry.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes)
+        if (Registry.Hud!.twiceOkBtn is { IsRunning: true } yes)
             _session.Tap(yes);
         AwaitGoods();
-        if (Registry.isChangeMapIng || !MapId.IsHub(_session.Player.getCurMapId()))
+        if (Registry.IsMapChanging || !MapId.IsHub(_session.Player.getCurMapId()))
             PlayHome();
         if (OpenWindows.curOpenWinList.Count > windows && !_isAbove)
             UseFront();

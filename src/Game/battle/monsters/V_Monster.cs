@@ -215,11 +215,11 @@ public partial class V_Monster : Component
 
     protected override void OnEnable()
     {
-        if (!Registry.allMonsterList.Contains(this))
-            Registry.allMonsterList.Add(this);
+        if (!Registry.Monsters.Contains(this))
+            Registry.Monsters.Add(this);
     }
 
-    protected override void OnDisable() => Registry.allMonsterList.Remove(this);
+    protected override void OnDisable() => Registry.Monsters.Remove(this);
 
     protected override void Update()
     {
@@ -287,7 +287,7 @@ public partial class V_Monster : Component
     private void Call()
     {
         const float heardWhileDriving = 0.1f;
-        if (IsRunning && !isDead && (!Registry.isDrive || World.Chance.Next() < heardWhileDriving))
+        if (IsRunning && !isDead && (!Registry.IsDriving || World.Chance.Next() < heardWhileDriving))
             EventSounds.monsterCallPlay(prefab_Name, Object);
     }
 }

@@ -14,13 +14,13 @@ public partial class V_Player : Component
     /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene
-        || Registry.isGameOver
+        || Registry.IsPlayerDead
         || Registry.CurrentMap == null
-        || Registry.vGameingUIRoot == null;
+        || Registry.Hud == null;
 
     protected override void Start()
     {
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         game_shadow_init_scale = Darkness.LocalScale;
         resetAnyVer();
         setCurSkin(record.curSkinId);
@@ -33,7 +33,7 @@ public partial class V_Player : Component
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>
     public void resetAnyVer()
     {
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         HitBody.reset();
         CloseNearBox();
         Figure.Layer = ShownLayer;
@@ -54,7 +54,7 @@ public partial class V_Player : Component
         if (IsOutOfPlay)
             return;
         HitBody.CheckBuff();
-        if (Registry.isDrive)
+        if (Registry.IsDriving)
             return;
         checkFoodWater();
         checkPowerChange();

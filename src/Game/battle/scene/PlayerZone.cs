@@ -3,9 +3,9 @@ namespace EmberWilds;
 /// <summary>A place of a map that does something when the player walks in.</summary>
 public abstract class PlayerZone : Component
 {
-    protected static PlayerObj Player => Registry.playerObj!;
-    protected static V_Player Hero => Registry.playerViewJs!;
-    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    protected static PlayerObj Player => Registry.Player!;
+    protected static V_Player Hero => Registry.Hero!;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     protected abstract void PlayerEnters();
 

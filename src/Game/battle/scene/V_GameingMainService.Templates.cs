@@ -15,9 +15,9 @@ public partial class V_GameingMainService
 
     private void ShareTemplates()
     {
-        Registry.effectPbArr = effectObjects;
+        Registry.NamedEffects = effectObjects;
         Registry.deadBodyArr = deadBodyArr;
-        Registry.mapFlyFogArr = mapFlyFogArr;
+        Registry.Weather = mapFlyFogArr;
         Registry.InfectedBlood = monster_hurt_blood_green_pb;
         foreach (var template in sharedTemplates)
         {

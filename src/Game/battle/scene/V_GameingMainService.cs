@@ -31,9 +31,9 @@ public partial class V_GameingMainService : Component
     /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
     {
-        if (Registry.IsFightSuspended || Registry.vGameingUIRoot is { IsInFilm: true })
+        if (Registry.IsFightSuspended || Registry.Hud is { IsInFilm: true })
             return;
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
             return;
         if (around.Sounds.Length > 0)
@@ -49,7 +49,7 @@ public partial class V_GameingMainService : Component
         ShareInterface();
         SetUpCamera();
         Registry.mainService = Object;
-        Registry.vGameingMainService = this;
+        Registry.MainScene = this;
         BeginNewDay();
     }
 
@@ -57,14 +57,14 @@ public partial class V_GameingMainService : Component
     {
         if (!isStartDelayInitView)
         {
-            if (Registry.vGameingUIRoot == null)
+            if (Registry.Hud == null)
                 return;
             isStartDelayInitView = true;
-            Registry.playerObj!.initView();
+            Registry.Player!.initView();
             loadMainMap(MapId.Resume);
         }
         aroundSoundTimeTip -= Clock.RealDelta;
-        if (aroundSoundTimeTip <= 0 && !Registry.isChangeMapIng)
+        if (aroundSoundTimeTip <= 0 && !Registry.IsMapChanging)
             playerMapAroundSound();
         RecountWhatWasSaved();
         WarnOfFullDisk();
@@ -74,11 +74,11 @@ public partial class V_GameingMainService : Component
     private void RecountWhatWasSaved()
     {
         int changes = World.Preferences.ChangeCount;
-        bool isDue = Clock.RealNow >= _nextRecount && !Registry.playerViewJs!.isFighting;
+        bool isDue = Clock.RealNow >= _nextRecount && !Registry.Hero!.isFighting;
         if (changes == _countedChanges || !isDue)
             return;
         (_countedChanges, _nextRecount) = (changes, Clock.RealNow + RecountSeconds);
-        Registry.playerObj!.RecountAll();
+        Registry.Player!.RecountAll();
     }
 
     /// <summary>The game goes on and saves as soon as it can, but whoever ends it before that loses what he has done since.</summary>
@@ -92,9 +92,9 @@ public partial class V_GameingMainService : Component
 
     private void SharePlayer()
     {
-        Registry.playerView = player;
-        Registry.playerViewJs = player.Get<V_Player>();
-        Registry.playerParent = player.Parent;
+        Registry.HeroObject = player;
+        Registry.Hero = player.Get<V_Player>();
+        Registry.HeroParent = player.Parent;
         Registry.MonstersInReach = [];
         Registry.PropsInReach = [];
         Registry.FloorItems = [];
@@ -107,23 +107,23 @@ public partial class V_GameingMainService : Component
         hud.CoverFirstFrame();
         Registry.ui_root = World.Interface.Root;
         Registry.StickOnScreen = hud.StickHolder;
-        Registry.gameStartBlack = hud.gameStartBlack;
-        Registry.gameStartBlackTween = hud.gameStartBlack.Object.Get<AttachedTween>();
-        Registry.uiTextDamage = uiTextDamage;
-        Registry.ultimateTextDamageManager = ultimateTextDamageManager;
+        Registry.BlackCover = hud.gameStartBlack;
+        Registry.BlackCoverFade = hud.gameStartBlack.Object.Get<AttachedTween>();
+        Registry.FloatingNumber = uiTextDamage;
+        Registry.FloatingNumbers = ultimateTextDamageManager;
     }
 
     private void SetUpCamera()
     {
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = CameraRig.HalfHeightOnFoot;
-        camera.Target = Registry.playerViewJs!.Darkness;
-        camera.SeenThroughWalls = Registry.playerViewJs.Object;
+        camera.Target = Registry.Hero!.Darkness;
+        camera.SeenThroughWalls = Registry.Hero.Object;
         camera.LagSeconds = new(CameraRig.CalmLagSeconds);
         camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;
 
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         bool isFirstPlay =
             record.getCurMapId() == MapId.FirstChapter && record.getCurAreaId() == Player_in_area_id.area0;
         if (!isFirstPlay)
@@ -135,6 +135,6 @@ public partial class V_GameingMainService : Component
         if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadEveryDayRefreshTime(), Registry.LastServerTime))
             return;
         SaveUtil.saveEveryDayRefreshTime(Registry.LastServerTime);
-        Registry.sysObj!.BeginDay();
+        Registry.Account!.BeginDay();
     }
 }

@@ -28,12 +28,12 @@ public static class SDK_CallBack
             AskForLogin();
             return;
         }
-        Registry.uId = login.Text("u8uid");
-        Registry.sdkToken = login.Text("token");
+        Registry.PlatformUserId = login.Text("u8uid");
+        Registry.PlatformToken = login.Text("token");
         Registry.media = VornSdk.Instance.GetSDKData("Media");
         TakeAge(login);
 
-        string before = Registry.sdkId,
+        string before = Registry.PlatformAccountId,
             now = login.Text("sdkUserID");
         Log.Note("userId  ......  " + now);
         if (now.Length == 0)
@@ -44,8 +44,8 @@ public static class SDK_CallBack
         }
         if (now == before)
             return;
-        Registry.sdkId = now;
-        if (before.Length > 0 && Registry.vGameingUIRoot is { IsAlive: true } hud)
+        Registry.PlatformAccountId = now;
+        if (before.Length > 0 && Registry.Hud is { IsAlive: true } hud)
             LeaveGame(hud);
         else if (Registry.GameStart is { IsAlive: true } start)
             start.StartCheckFile();
@@ -81,8 +81,8 @@ public static class SDK_CallBack
 
     public static void LogoutCallBack(string data)
     {
-        Registry.sdkId = "";
-        if (Registry.vGameingUIRoot is { IsAlive: true } hud)
+        Registry.PlatformAccountId = "";
+        if (Registry.Hud is { IsAlive: true } hud)
             LeaveGame(hud);
         else
             AskForLogin();
@@ -119,10 +119,10 @@ public static class SDK_CallBack
         if (Read(data).Text("status") != Noted.Yes)
         {
             Log.Note(" 充值失败 ");
-            Registry.vGameingUIRoot?.v_Charge_Sys_UI.TellUnpaid(Read(data).Text("reason"));
+            Registry.Hud?.v_Charge_Sys_UI.TellUnpaid(Read(data).Text("reason"));
             return;
         }
-        Registry.vGameingUIRoot?.v_Charge_Sys_UI.HearOfPayment();
+        Registry.Hud?.v_Charge_Sys_UI.HearOfPayment();
     }
 
     public static void GetChargePriceCallBack(int device_Type, string data) { }
@@ -134,8 +134,8 @@ public static class SDK_CallBack
     {
         Log.Note(" deviceInfo = " + Secrets.Hide(deviceInfo));
         var device = Read(deviceInfo);
-        Registry.osVer = device.Text("osVer", RuntimeInformation.OSDescription);
-        Registry.terminInfo = device.Text("terminInfo", RuntimeInformation.OSArchitecture.ToString());
+        Registry.OsVersion = device.Text("osVer", RuntimeInformation.OSDescription);
+        Registry.DeviceInfo = device.Text("terminInfo", RuntimeInformation.OSArchitecture.ToString());
         Registry.mac = device.Text("mac", Registry.mac);
         Registry.imei = device.Text("imei", Registry.imei);
         Registry.oaid = device.Text("oaid", Registry.oaid);
@@ -175,7 +175,7 @@ public static class SDK_CallBack
 
     private static void HearAdvert(string status)
     {
-        void Report(int[] steps) => AdvertSteps.Report(Registry.cur_play_ad_name, steps);
+        void Report(int[] steps) => AdvertSteps.Report(Registry.PlayingAdvert, steps);
         switch (status)
         {
             case AdvertIsLoaded:

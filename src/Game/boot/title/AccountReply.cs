@@ -7,16 +7,14 @@ public static class AccountReply
 {
     public static void Apply(JsonElement res)
     {
-        Registry.account_id = (int)res.Number("accountid");
+        Registry.AccountId = (int)res.Number("accountid");
         ZoneNames.Learn(res.List<ServerInfo>("servers"));
         Packs(res);
         Calendar(res);
         Switches(res);
         Registry.AreRankingsOpen = true;
-        Registry.curSeasonResultData = res.Has("event") ? res.GetProperty("event").As<SeasonResultData>() : null;
-        Registry.nextSeasonResultData = res.Has("nextEvent")
-            ? res.GetProperty("nextEvent").As<SeasonResultData>()
-            : null;
+        Registry.Season = res.Has("event") ? res.GetProperty("event").As<SeasonResultData>() : null;
+        Registry.NextSeason = res.Has("nextEvent") ? res.GetProperty("nextEvent").As<SeasonResultData>() : null;
     }
 
     private static void Packs(JsonElement res)
@@ -48,15 +46,15 @@ public static class AccountReply
     {
         if (res.Has("holiday_start_time"))
         {
-            Registry.holiday_start_time = Time(res, "holiday_start_time");
-            Registry.holiday_end_time = Time(res, "holiday_end_time");
-            Registry.holiday_txt = res.Text("holiday_txt");
+            Registry.HolidayStart = Time(res, "holiday_start_time");
+            Registry.HolidayEnd = Time(res, "holiday_end_time");
+            Registry.HolidayTitle = res.Text("holiday_txt");
         }
         if (res.Has("spring_festival_start_time"))
         {
-            Registry.newYearActiveStart = Time(res, "spring_festival_start_time");
-            Registry.newYearActiveEnd = Time(res, "spring_festival_end_time");
-            Registry.newYearActiveStr = res.Text("spring_festival_txt");
+            Registry.NewYearStart = Time(res, "spring_festival_start_time");
+            Registry.NewYearEnd = Time(res, "spring_festival_end_time");
+            Registry.NewYearTitle = res.Text("spring_festival_txt");
         }
         if (res.Has("live_start_time"))
             Registry.SurvivalCalendarStart = ClacUtil.strToTime(res.Text("live_start_time"));
@@ -81,10 +79,10 @@ public static class AccountReply
         if (res.Text("advert", "0") is not "0" and var advert)
             Registry.AdvertCode = advert;
         if (res.Has("open_share") && res.Has("close_share_channel"))
-            Registry.share_open_status = IsShareOpen(
+            Registry.IsSharingOpen = IsShareOpen(
                 res.Text("open_share"),
                 res.Text("close_share_channel"),
-                Registry.channelNo
+                Registry.ChannelNumber
             );
     }
 

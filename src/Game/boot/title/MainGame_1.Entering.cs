@@ -54,11 +54,11 @@ public partial class MainGame_1
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         Version_Update_Check.checkNowBegin();
         ClockDoubt.CheckClock();
-        var player = Registry.playerObj = new PlayerObj(level);
+        var player = Registry.Player = new PlayerObj(level);
         player.init();
         if (isNewTestAccount)
             TestAccount.Advance(player);
-        var account = Registry.sysObj = new SysObj();
+        var account = Registry.Account = new SysObj();
         account.init();
         player.GrowthGuide.init();
         player.AddLateBonuses();
@@ -68,7 +68,7 @@ public partial class MainGame_1
             GdeRootUtil.getRootData<GDECurAreaSetRootData>("hard1_map1_area0_area_set")!
         );
         Gen_Drop_Pool.BeginQueues();
-        ServerCommand.Run(Registry.server_command, player);
+        ServerCommand.Run(Registry.LoginCommand, player);
 
         if (Registry.isNewPlayer)
         {

@@ -88,7 +88,7 @@ public partial class MainGame_1
         if (!Registry.TakesGiftCodes || !Registry.HasAccountCentre)
             Show(uiPauseSdkBtn, isShown: false);
         account_register_time = res.Number("account_register_time");
-        if (Registry.curSeasonResultData is not { seasonNo.Length: > 0 })
+        if (Registry.Season is not { seasonNo.Length: > 0 })
         {
             aLoginErrCallBack();
             return;
@@ -203,7 +203,7 @@ public partial class MainGame_1
         hideUiLoadingAnim();
         if (res.Text("versionState") != "open")
         {
-            loadingTxt.Text = Registry.close_server_txt;
+            loadingTxt.Text = Registry.MaintenanceNotice;
             Show(enter_btn, isShown: false);
             return;
         }
@@ -211,9 +211,9 @@ public partial class MainGame_1
         testForDownLoad();
         Registry.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         isLoginServerSucc = true;
-        if (Registry.server_command is RestoreAutomaticCopy or RestoreCopyByHand)
+        if (Registry.LoginCommand is RestoreAutomaticCopy or RestoreCopyByHand)
         {
-            RestoreAsOrdered(isByHand: Registry.server_command == RestoreCopyByHand);
+            RestoreAsOrdered(isByHand: Registry.LoginCommand == RestoreCopyByHand);
             return;
         }
         if (login_server_type == ForGame)
@@ -226,7 +226,7 @@ public partial class MainGame_1
     {
         if (login_server_type == ForGame)
             ZoneReply.TakeRefund(login);
-        if (Registry.server_command == "clear_bodo_shop")
+        if (Registry.LoginCommand == "clear_bodo_shop")
             SaveUtil.WriteRecord("bodo_shop_item_list", "");
         GoOnAfterLogin();
     }

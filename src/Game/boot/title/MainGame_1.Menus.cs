@@ -31,8 +31,8 @@ public partial class MainGame_1
 
     /// <summary>Nobody has an id before he has logged in.</summary>
     public static string IdLine =>
-        $"v{Build_Set.client_version_float} {Registry.channelNo}_{Registry.sdkId}"
-        + (Registry.server_user_id == "" ? "" : $" ID:{Registry.server_user_id}");
+        $"v{Build_Set.client_version_float} {Registry.ChannelNumber}_{Registry.PlatformAccountId}"
+        + (Registry.UserId == "" ? "" : $" ID:{Registry.UserId}");
 
     public void ui_pause_btn_click(SceneObject? button)
     {

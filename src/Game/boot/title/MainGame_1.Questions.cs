@@ -92,7 +92,7 @@ public partial class MainGame_1
             loadingTxt.Text = LoggingIn;
             VornSdk.Instance.ExecuteSDK("Login");
             // Its answer leads on only when it brings a new account
-            if (Registry.sdkId.Length == 0)
+            if (Registry.PlatformAccountId.Length == 0)
                 return;
         }
         aLoginNow();

@@ -50,14 +50,14 @@ public partial class MainGame_1 : Component
 
     public void GameStart()
     {
-        if (Registry.channelNo == AnimatedAdvertsChannel)
+        if (Registry.ChannelNumber == AnimatedAdvertsChannel)
             (Consts.AdvertTicketName, Consts.AdvertWord, Consts.ad_up_item_desc) = (
                 "动画跳过券",
                 "动画",
                 "可以跳过一则动画"
             );
         if (Build_Set.is_qa_test_version)
-            Registry.cur_use_device_type = Device_Type.android;
+            Registry.DeviceType = Device_Type.android;
         if (Build_Set.is_open_log)
             qa_log_alert?.Active = true;
         else
@@ -146,11 +146,11 @@ public partial class MainGame_1 : Component
         Show(ke_fu_btn, isShown: true);
         Show(ui_pause_btn, isShown: false);
         updateGoTxt.Text =
-            $"发现新版本，请立即前往下载（请勿删除当前游戏，直接下载覆盖安装即可）\n{Registry.channelNo}_{Registry.sdkId}";
+            $"发现新版本，请立即前往下载（请勿删除当前游戏，直接下载覆盖安装即可）\n{Registry.ChannelNumber}_{Registry.PlatformAccountId}";
         updateGoBtn.OnClick(updateGoBtnClick);
     }
 
-    public void updateGoBtnClick(SceneObject? button) => WebPage.Open(Registry.upldateUrl ?? "");
+    public void updateGoBtnClick(SceneObject? button) => WebPage.Open(Registry.UpdateAddress ?? "");
 
     /// <summary>For scripts: there is no market that a new version could come from.</summary>
     public void openUpdateMarkage() { }

@@ -29,8 +29,8 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
 
     public void Use()
     {
-        (Registry.channelNo, Registry.sdkId, Registry.sdkToken) = (Channel, Name, "");
-        (Registry.LoginIsValidated, Registry.sdkGame, Registry.playerAge) = ("false", GameAtPlatform, GrownUp);
+        (Registry.ChannelNumber, Registry.PlatformAccountId, Registry.PlatformToken) = (Channel, Name, "");
+        (Registry.LoginIsValidated, Registry.GameAtPlatform, Registry.playerAge) = ("false", GameAtPlatform, GrownUp);
         string device = Environment.MachineName;
         SDK_CallBack.GetDeviceInfoCallBack(
             JsonSerializer.Serialize(

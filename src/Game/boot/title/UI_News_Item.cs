@@ -22,7 +22,7 @@ public partial class UI_News_Item : Component
         this.newsOne = newsOne;
         news_name.Text = newsOne.title;
         news_desc.Text = newsOne.content;
-        url.Text = Caption(newsOne.url_title, Registry.cur_use_device_type);
+        url.Text = Caption(newsOne.url_title, Registry.DeviceType);
         if (!int.TryParse(newsOne.height, CultureInfo.InvariantCulture, out int height))
             Log.Warn($"news \"{newsOne.title}\": \"{newsOne.height}\" is no height");
         float needed = HeadHeight + news_desc.TextSize.Y + (url.Text.Length > 0 ? LinkHeight : 0);

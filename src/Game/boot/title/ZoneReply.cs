@@ -8,14 +8,14 @@ public static class ZoneReply
     public static void Apply(JsonElement res)
     {
         Registry.CloudDownloadsLeft = (int)res.Number("download_last_count");
-        Registry.server_user_id = res.Text("userid");
-        Registry.SavePrefix = SaveSlots.Of(Registry.server_user_id);
+        Registry.UserId = res.Text("userid");
+        Registry.SavePrefix = SaveSlots.Of(Registry.UserId);
         SaveUtil.initList();
         MobileAdsTool.getInstance().OnInit();
 
-        Registry.server_command = res.Text("server_command");
-        Registry.userZoneId = res.Text("zone");
-        Registry.ip_area = res.Text("ip_region", Registry.ip_area);
+        Registry.LoginCommand = res.Text("server_command");
+        Registry.ZoneId = res.Text("zone");
+        Registry.RegionByAddress = res.Text("ip_region", Registry.RegionByAddress);
         Registry.AreHuntsOpen = res.IsOn("open_hunting");
         Days(res);
     }

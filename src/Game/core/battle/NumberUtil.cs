@@ -24,7 +24,7 @@ public static partial class NumberUtil
             return;
         if (damage.damageType == HitKind.MonsterHeal)
             damage.damage = Math.Min(damage.damage, HighestHeal);
-        Registry.ultimateTextDamageManager?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
+        Registry.FloatingNumbers?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
     }
 
     /// <param name="fighter">Over whom it floats: a <see cref="FighterId"/>.</param>
@@ -32,7 +32,7 @@ public static partial class NumberUtil
     {
         if (!Registry.ShowsDamage)
             return;
-        Registry.ultimateTextDamageManager?.ShowPlayerDamage(TextForPlayer(damage), damage, fighter);
+        Registry.FloatingNumbers?.ShowPlayerDamage(TextForPlayer(damage), damage, fighter);
     }
 
     public static string TextFor(DamageObj damage) =>

@@ -136,9 +136,9 @@ public partial class SortLiveUtil : Component
 
     public void checkInOrder()
     {
-        if (Registry.isGameOver || !isInit || !m_isBuild)
+        if (Registry.IsPlayerDead || !isInit || !m_isBuild)
             return;
-        float reach = Registry.isDrive ? ReachInCar : sortCheckDistance;
+        float reach = Registry.IsDriving ? ReachInCar : sortCheckDistance;
         if (Util.DistanceToPlayer(Position) <= reach)
             addMyToAllList();
         else

@@ -66,7 +66,7 @@ public static partial class Util
     )
     {
         int left = CountEnemies(out bool isBossAlive);
-        if (isBossAlive && Registry.playerObj!.getCurMapId() != MapOfPassableBoss)
+        if (isBossAlive && Registry.Player!.getCurMapId() != MapOfPassableBoss)
             return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
         if (!Registry.IsFightSuspended && (isBossAlive || left >= tooManyMonsters || IsFightComing))
             return Refuse("消灭掉大部分敌人可继续前进", saysWhyNot);
@@ -90,9 +90,9 @@ public static partial class Util
     private static int CountEnemies(out bool isBossAlive)
     {
         isBossAlive = false;
-        Registry.allMonsterList.RemoveAll(m => m is not { IsAlive: true });
+        Registry.Monsters.RemoveAll(m => m is not { IsAlive: true });
         int count = 0;
-        foreach (var monster in Registry.allMonsterList)
+        foreach (var monster in Registry.Monsters)
         {
             if (monster.isDead || monster.IsHeldOutsideRoom)
                 continue;
@@ -106,9 +106,9 @@ public static partial class Util
 
     private static void ClearEnemies()
     {
-        foreach (var monster in Registry.allMonsterList.FindAll(m => !m.isDead && !m.isInRoom && !m.isBoss()))
+        foreach (var monster in Registry.Monsters.FindAll(m => !m.isDead && !m.isInRoom && !m.isBoss()))
         {
-            Registry.allMonsterList.Remove(monster);
+            Registry.Monsters.Remove(monster);
             monster.RemoveFromMap();
         }
     }

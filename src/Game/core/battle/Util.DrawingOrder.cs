@@ -16,7 +16,7 @@ public static partial class Util
     /// <summary>Hands are before the body, or behind it when the player looks away.</summary>
     public static void updatePlayerHandOrder()
     {
-        if (Registry.playerViewJs is not { } actor)
+        if (Registry.Hero is not { } actor)
             return;
         bool isAway = actor.v_playerInput.playerDir == Facing.Up;
         int body = actor.Figure.Order;
@@ -63,7 +63,7 @@ public static partial class Util
     private static void OrderPlayer()
     {
         updatePlayerHandOrder();
-        if (Registry.playerViewJs is { IsMech: true, wing.IsRunning: true } actor)
+        if (Registry.Hero is { IsMech: true, wing.IsRunning: true } actor)
             actor.v_playerInput.syncWingSort();
     }
 

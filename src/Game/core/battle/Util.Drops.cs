@@ -20,11 +20,11 @@ public static partial class Util
             items.ForEach(item => V_Collect.PutIntoBag(item, isTold: items.Count == 1));
             return items.Count;
         }
-        if (Registry.isInWorldBoss)
+        if (Registry.IsInWorldBossFight)
             CountBossDrop(items);
         var list =
             OwedLoot.IsFrom(dropper) ? LootList.Owed
-            : Registry.isInChapter && !ChapterTraces.IsInTutorial ? LootList.OnFloor
+            : Registry.IsInChapter && !ChapterTraces.IsInTutorial ? LootList.OnFloor
             : null;
         if (items.Count > 0)
             list?.Add(items.Where(item => !dropSerObj.onceKeys.ContainsKey(item))); // the others are found again another time
@@ -78,7 +78,7 @@ public static partial class Util
 
     private static void PutIntoRoom(SceneObject laid, V_Collect pickup)
     {
-        if (Registry.Storey is { } room)
+        if (Registry.PlayersRoom is { } room)
         {
             pickup.isInRoom = true;
             laid.SetParent(room);
@@ -90,11 +90,11 @@ public static partial class Util
     /// <summary>The spent casing that jumps out of a gun, backwards; its effect lets it hop on the ground at <paramref name="dropPos"/>.</summary>
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
-        bool isSmall = Registry.playerObj!.Weapons.SlotInHand == EquipType.Handgun;
+        bool isSmall = Registry.Player!.Weapons.SlotInHand == EquipType.Handgun;
         if (UltimatePool.spawn(isSmall ? Registry.SmallCase : Registry.LargeCase) is not { } casing)
             return;
-        if (Registry.Storey != null && Registry.StoreyBlood is { } room)
-            casing.SetParent(room);
+        if (Registry.PlayersRoom != null && Registry.PlayersRoomFloor is { } floor)
+            casing.SetParent(floor);
         casing.Position = dropPos;
         casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);
         casing.Find<PlayNormalAnim>()?.playAnim(state: null);

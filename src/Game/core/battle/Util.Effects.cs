@@ -39,7 +39,7 @@ public static partial class Util
     /// <summary>A copy of one of the scene's effects, beside an object when there is one; null when the scene has no such effect.</summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
     {
-        if (Array.Find(Registry.effectPbArr ?? [], e => e.Name == name) is not { } template)
+        if (Array.Find(Registry.NamedEffects ?? [], e => e.Name == name) is not { } template)
             return null;
         var effect = target?.Parent is { } parent
             ? UltimatePool.spawn(template, parent)
@@ -74,5 +74,5 @@ public static partial class Util
 
     /// <summary>Near enough to the player to be felt.</summary>
     public static bool isShakeScreen(Vector2 pos) =>
-        Registry.playerView is { } player && Vector2.Distance(player.Position, pos) < FeltDistance;
+        Registry.HeroObject is { } player && Vector2.Distance(player.Position, pos) < FeltDistance;
 }

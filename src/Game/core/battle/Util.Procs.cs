@@ -20,7 +20,7 @@ public static partial class Util
         float now = World.Current.Clock.Now;
         if (now < nextFireEpicByPlayerTime)
             return null;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         var acting = Acting(player.Weapons.curWeaponObj?.itemObj, epicType);
         if (acting == null && partType == AllThatHeCarries && !Registry.IsInSurvival)
             acting = ActingBesideWeapon(player, epicType);

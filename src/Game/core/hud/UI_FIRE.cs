@@ -12,16 +12,16 @@ public class UI_FIRE : Component, ITouched
     {
         if (isPressed && Registry.InControl == Guide.Scene)
             return;
-        Registry.is_click_attack_key = isPressed;
+        Registry.IsAttackHeld = isPressed;
         if (UI_FIRE_UP != null)
             UI_FIRE_UP.Active = isPressed;
         if (isPressed)
-            Registry.playerViewJs?.BeginAttack();
+            Registry.Hero?.BeginAttack();
     }
 
     protected override void FixedUpdate()
     {
-        if (Registry.playerViewJs is { WantsAttack: true } hero)
+        if (Registry.Hero is { WantsAttack: true } hero)
             hero.CheckAttack();
     }
 }

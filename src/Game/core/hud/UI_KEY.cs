@@ -62,9 +62,9 @@ public class UI_KEY : Component, ITouched
     private CollectObj? CarriedThing() =>
         CUR_KEY switch
         {
-            "skill_5" => Registry.playerObj?.BodyTools.bodyToolArr[0],
-            "skill_6" => Registry.playerObj?.BodyTools.bodyToolArr[1],
-            "skill_7" => Registry.playerObj?.Kits.First,
+            "skill_5" => Registry.Player?.BodyTools.bodyToolArr[0],
+            "skill_6" => Registry.Player?.BodyTools.bodyToolArr[1],
+            "skill_7" => Registry.Player?.Kits.First,
             _ => null,
         };
 
@@ -77,21 +77,21 @@ public class UI_KEY : Component, ITouched
 
     public void OnClick()
     {
-        if (Registry.isGameOver || Registry.isDrive)
+        if (Registry.IsPlayerDead || Registry.IsDriving)
             return;
         switch (CUR_KEY)
         {
             case "1" or "2" or "3":
-                Registry.playerViewJs?.v_playerInput.changeCurUseWeapon(CUR_KEY[0] - '1');
+                Registry.Hero?.v_playerInput.changeCurUseWeapon(CUR_KEY[0] - '1');
                 break;
             case "Q":
-                Registry.vGameingUIRoot?.useQ();
+                Registry.Hud?.useQ();
                 break;
             case "O":
-                Registry.vGameingUIRoot?.useFoodKey();
+                Registry.Hud?.useFoodKey();
                 break;
             case "P":
-                Registry.vGameingUIRoot?.useWaterKey();
+                Registry.Hud?.useWaterKey();
                 break;
         }
     }

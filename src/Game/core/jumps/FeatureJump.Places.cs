@@ -5,8 +5,8 @@ public sealed partial class FeatureJump
 {
     private static V_Gameing_UI_Root_2 Second => Registry.RewardWindows!;
     private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
-    private static V_Gameing_UI_Guild_Sys Guild => Registry.vGameingGuildUIRoot!;
-    private static V_Gameing_UI_Activity_About Gifts => Registry.vGameingActivityAboutUIRoot!;
+    private static V_Gameing_UI_Guild_Sys Guild => Registry.GuildWindows!;
+    private static V_Gameing_UI_Activity_About Gifts => Registry.ComebackWindow!;
 
     private static void Nothing() { }
 
@@ -134,12 +134,12 @@ public sealed partial class FeatureJump
             FeatureKind.Numbers => InArcade(
                 point: 3,
                 Consts.const_game_2048_open_level,
-                () => Registry.vGame2048UIRoot!.OpenGame()
+                () => Registry.NumberGameWindow!.OpenGame()
             ),
             FeatureKind.Jewels => InArcade(
                 point: 0,
                 Consts.const_game_jewel_open_level,
-                () => Registry.vGameJewelUIRoot!.OpenGame()
+                () => Registry.JewelGameWindow!.OpenGame()
             ),
             FeatureKind.SpaceShooter => InArcade(
                 point: 2,
@@ -178,7 +178,7 @@ public sealed partial class FeatureJump
 
     public static void OpenAdventure()
     {
-        var game = Registry.vGameAdventureUIRoot is { IsAlive: true } known
+        var game = Registry.AdventureGameWindow is { IsAlive: true } known
             ? known
             : UILoadRoot.Instance!.LoadUIView<V_Game_Adventure_UI>("UI/UI_Gamedventure");
         GameLoadScene.Instance?.AddUIGameObject(game.Object);

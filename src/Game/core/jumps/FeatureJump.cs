@@ -33,7 +33,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     /// <summary>A fight that isn't won yet ends with the journey, and what it has cost is gone.</summary>
     private bool IsInRun =>
-        Registry.isInChapter ? !Registry.IsFightSuspended
+        Registry.IsInChapter ? !Registry.IsFightSuspended
         : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // that town is quiet until he sets out
         : MapId.IsModeFight(player.getCurMapId());
 

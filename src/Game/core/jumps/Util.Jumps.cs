@@ -10,15 +10,14 @@ public static partial class Util
 
     public static void jumpToFunc(int type, bool prefersLowest = false)
     {
-        if (Registry.vGameingUIRoot is not { } hud)
+        if (Registry.Hud is not { } hud)
             return;
         hud.EndWindowGuard();
-        if (new FeatureJump(hud, Registry.playerObj!).WayTo(type, prefersLowest) is { } way)
+        if (new FeatureJump(hud, Registry.Player!).WayTo(type, prefersLowest) is { } way)
             way();
     }
 
     /// <summary>Why he doesn't come to a feature yet; null when he does. A key that leads there is off until then.</summary>
     /// <param name="type">A <see cref="FeatureKind"/>.</param>
-    public static string? ObstacleTo(int type) =>
-        new FeatureJump(Registry.vGameingUIRoot!, Registry.playerObj!).Obstacle(type);
+    public static string? ObstacleTo(int type) => new FeatureJump(Registry.Hud!, Registry.Player!).Obstacle(type);
 }

@@ -154,7 +154,7 @@ public class ShowAlertMsg : Component
         while (true)
         {
             yield return waitSeconds;
-            if (Registry.isGameOver)
+            if (Registry.IsPlayerDead)
                 isSayEnd = false;
         }
     }
@@ -192,7 +192,7 @@ public class ShowAlertMsg : Component
             Words?.AddChat(talk, sight > 0 ? IsOutOfSight : null, isPlot, needsQuiet: isChat || IsMemory);
     }
 
-    private bool IsOutOfSight() => Vector2.Distance(Position, Registry.playerViewJs!.Position) > sight;
+    private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero!.Position) > sight;
 
     /// <summary>Nobody waits long for an answer; the last word may stand there for a while.</summary>
     private static float SecondsOf(Line line, bool isLast)
@@ -207,7 +207,7 @@ public class ShowAlertMsg : Component
     /// <summary>Notices come in their own time, whoever speaks.</summary>
     private void Notify(Line[] lines)
     {
-        float after = Registry.playerViewJs!.SecondsInDark;
+        float after = Registry.Hero!.SecondsInDark;
         foreach (var line in lines)
         {
             if (line.Text != NoText)
@@ -244,7 +244,7 @@ public class ShowAlertMsg : Component
 
     private static void Say(Line line)
     {
-        if (Registry.vGameingUIRoot is not { } hud)
+        if (Registry.Hud is not { } hud)
             return;
         if (line.IsStory || line.IsOther)
             hud.ShowSpeech(TextOf(line), line.Seconds);

@@ -59,4 +59,29 @@ public static partial class MyGameGolbal
     public static ref AutoSellActivityObj? VendingMachineEvent => ref autoSellActivityObj;
     public static ref HolidayActivityObj? HolidayEvent => ref holidayActivityObj;
     public static ref BlessingActivityObj? BlessingEvent => ref blessingActivityObj;
+
+    /// <summary>The current one.</summary>
+    public static ref SeasonResultData? Season => ref curSeasonResultData;
+
+    public static ref SeasonResultData? NextSeason => ref nextSeasonResultData;
+
+    public static ref DateTime NewYearStart => ref newYearActiveStart;
+
+    public static ref DateTime NewYearEnd => ref newYearActiveEnd;
+
+    /// <summary>What players read as the name of the new-year event.</summary>
+    public static ref string? NewYearTitle => ref newYearActiveStr;
+
+    public static ref DateTime HolidayStart => ref holiday_start_time;
+
+    public static ref DateTime HolidayEnd => ref holiday_end_time;
+
+    public static ref string HolidayTitle => ref holiday_txt;
+
+    public static ref bool HasUnreadMail => ref is_has_new_email;
+
+    public static ref bool IsSharingOpen => ref share_open_status;
+
+    /// <summary>Shown on the login screen during maintenance.</summary>
+    public static ref string MaintenanceNotice => ref close_server_txt;
 }

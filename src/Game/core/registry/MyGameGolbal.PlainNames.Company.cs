@@ -36,4 +36,22 @@ public static partial class MyGameGolbal
 
     /// <summary>The object of <see cref="OtherPlayerActor"/>.</summary>
     public static ref SceneObject? OtherPlayerObject => ref curOtherPlayerView;
+
+    /// <summary>The first of up to four pets at his side.</summary>
+    public static ref SceneObject? PetObject => ref curPetView;
+
+    public static ref SceneObject? SecondPetObject => ref curPetView2;
+
+    public static ref SceneObject? ThirdPetObject => ref curPetView3;
+
+    public static ref SceneObject? FourthPetObject => ref curPetView4;
+
+    /// <summary>The component of <see cref="PetObject"/>.</summary>
+    public static ref V_Pet? PetActor => ref curPetViewJs;
+
+    public static ref V_Pet? SecondPetActor => ref curPetViewJs2;
+
+    public static ref V_Pet? ThirdPetActor => ref curPetViewJs3;
+
+    public static ref V_Pet? FourthPetActor => ref curPetViewJs4;
 }

@@ -57,11 +57,11 @@ public static partial class MyGameGolbal
 
     public static ref bool IsInHouse => ref curGroupBuildIs;
 
-    /// <summary>The storey on which he is; null outside.</summary>
-    public static ref SceneObject? Storey => ref curRoomLevelView;
+    /// <summary>The storey of a house on which the player is; null outside.</summary>
+    public static ref SceneObject? PlayersRoom => ref curRoomLevelView;
 
-    /// <summary>Holds the blood on the floor of <see cref="Storey"/>.</summary>
-    public static ref SceneObject? StoreyBlood => ref curRoomLevelViewBloodNode;
+    /// <summary>Holds what lies on the floor of <see cref="PlayersRoom"/>, such as blood, and goes with it.</summary>
+    public static ref SceneObject? PlayersRoomFloor => ref curRoomLevelViewBloodNode;
 
     /// <summary>The scene of the map that is loaded; "null" without one.</summary>
     public static ref string MapScene => ref TMP_CUR_MAP_SCENE;
@@ -219,4 +219,44 @@ public static partial class MyGameGolbal
 
     /// <summary>The root of the map that is loaded: it knows which monsters live there.</summary>
     public static ref V_MapService_Main? CurrentMap => ref curVMapService_Main;
+
+    public static ref bool IsPlayerDead => ref isGameOver;
+
+    public static ref bool IsMapChanging => ref isChangeMapIng;
+
+    /// <summary>The player drives a car.</summary>
+    public static ref bool IsDriving => ref isDrive;
+
+    public static ref playerDriveCar? DrivenCar => ref curDrive;
+
+    /// <summary>All that are in the field now.</summary>
+    public static ref List<V_Monster> Monsters => ref allMonsterList;
+
+    public static ref List<V_Destroy> BreakableCars => ref allCarList;
+
+    public static ref SceneObject? AreaFog => ref curAreaFog;
+
+    /// <summary>The record of the current chapter.</summary>
+    public static ref GDEChapterRootData? ChapterRecord => ref cur_chapter_base;
+
+    /// <summary>The area of the map that he entered last.</summary>
+    public static ref SceneObject? LastArea => ref lastArea;
+
+    /// <summary>The key for talks was just pressed.</summary>
+    public static ref bool IsTalkPressed => ref is_click_talk_key;
+
+    /// <summary>The key that sets off charges was just pressed.</summary>
+    public static ref bool IsDetonatePressed => ref is_click_boom_key;
+
+    /// <summary>The attack key is held.</summary>
+    public static ref bool IsAttackHeld => ref is_click_attack_key;
+
+    /// <summary>The search key was just pressed.</summary>
+    public static ref bool IsSearchPressed => ref is_click_search_key;
+
+    /// <summary>The key that waters was just pressed.</summary>
+    public static ref bool IsWaterPressed => ref is_click_grow_water_key;
+
+    /// <summary>The key that rids plants of bugs was just pressed.</summary>
+    public static ref bool IsPestControlPressed => ref is_click_grow_bug_key;
 }

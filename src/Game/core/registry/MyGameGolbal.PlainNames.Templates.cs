@@ -162,4 +162,16 @@ public static partial class MyGameGolbal
 
     /// <summary>Flashes where a monster appears.</summary>
     public static ref SceneObject? SpawnShine => ref spawn_shine_pb;
+
+    /// <summary>Of the numbers over whoever is hit.</summary>
+    public static ref SceneObject? FloatingNumber => ref uiTextDamage;
+
+    /// <summary>Those that are found by their names.</summary>
+    public static ref SceneObject[]? NamedEffects => ref effectPbArr;
+
+    /// <summary>Fog and rain.</summary>
+    public static ref SceneObject[]? Weather => ref mapFlyFogArr;
+
+    /// <summary>Flashes on a pet that uses its skill.</summary>
+    public static ref SceneObject? PetSkillShine => ref petCastSkillShine;
 }

@@ -156,4 +156,77 @@ public static partial class MyGameGolbal
 
     /// <summary>The fitted core whose card was opened last.</summary>
     public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;
+
+    /// <summary>All windows of the guild's house.</summary>
+    public static ref V_Gameing_UI_Guild_Sys? GuildWindows => ref vGameingGuildUIRoot;
+
+    public static ref V_Game_Adventure_UI? AdventureGameWindow => ref vGameAdventureUIRoot;
+
+    public static ref V_Game_Jewel_UI? JewelGameWindow => ref vGameJewelUIRoot;
+
+    public static ref V_Game_2048_UI? NumberGameWindow => ref vGame2048UIRoot;
+
+    public static ref V_Game_Space_UI? SpaceGameWindow => ref vGameSpaceUIRoot;
+
+    public static ref V_Activity_Hunting_UI? HuntingContestWindow => ref vActivityHuntingUI;
+
+    /// <summary>The milestones of one mode, which the person hands out who knows the mode best.</summary>
+    public static ref V_Npc_Quest_UI? MilestonesWindow => ref vNpcQuestUI;
+
+    public static ref V_Activity_AutoSell_UI? VendingMachineWindow => ref vGameingAutoSellActivityUIRoot;
+
+    /// <summary>Gifts for players who were away for long.</summary>
+    public static ref V_Gameing_UI_Activity_About? ComebackWindow => ref vGameingActivityAboutUIRoot;
+
+    public static ref V_Activity_Holiday_UI? HolidayWindow => ref vGameingHolidayActivityUIRoot;
+
+    public static ref V_Activity_Blessing_UI? BlessingWindow => ref vGameingBlessingActivityUIRoot;
+
+    public static ref PopUp_Live_Bag_UI? SurvivalBagWindow => ref popUp_Live_Bag_UI;
+
+    public static ref PopUp_Live_Chapter_UI? SurvivalIslandsWindow => ref popUp_Live_Chapter_UI;
+
+    /// <summary>The supplies for which all players of a zone sign up.</summary>
+    public static ref V_WholeSupplies_UI? ZoneSuppliesWindow => ref vWholeSupplies;
+
+    /// <summary>Lines of text that run across the screen.</summary>
+    public static ref V_Barrage_UI? RunningLines => ref vBarrageUI;
+
+    public static ref V_New_Year_Quest_UI? NewYearWindow => ref v_New_Year_Quest_UI;
+
+    /// <summary>Of the shelter's machine that makes electronic parts.</summary>
+    public static ref V_M12_Build? ElectronicsWindow => ref v_M12_Build;
+
+    /// <summary>The strip in which one notice at a time runs.</summary>
+    public static ref V_Gameing_UI_Notice? Ticker => ref v_Gameing_UI_Notice;
+
+    public static ref V_Fun_Rank_UI? OneDayContestWindow => ref v_Fun_Rank_UI;
+
+    /// <summary>The player shares a picture there.</summary>
+    public static ref V_Share_Sys_UI? SharingWindow => ref v_Share_Sys_UI;
+
+    /// <summary>Hides the screen while a map begins.</summary>
+    public static ref Image? BlackCover => ref gameStartBlack;
+
+    public static ref AttachedTween? BlackCoverFade => ref gameStartBlackTween;
+
+    /// <summary>The numbers over whoever is hit.</summary>
+    public static ref UltimateTextDamageManager? FloatingNumbers => ref ultimateTextDamageManager;
+
+    /// <summary>A reward waits in this group of the gold board, as in the groups below.</summary>
+    public static ref bool HasGoldRewardForSkins => ref Gold_Quest_has_new_over_1;
+
+    public static ref bool HasGoldRewardForPets => ref Gold_Quest_has_new_over_2;
+
+    public static ref bool HasGoldRewardForCraftsmen => ref Gold_Quest_has_new_over_3;
+
+    public static ref bool HasGoldRewardForGems => ref Gold_Quest_has_new_over_4;
+
+    public static ref bool HasGoldRewardForKits => ref Gold_Quest_has_new_over_6;
+
+    public static ref bool HasGoldRewardForCores => ref Gold_Quest_has_new_over_7;
+
+    public static ref bool HasGoldRewardForMechs => ref Gold_Quest_has_new_over_8;
+
+    public static ref bool HasGoldRewardForWings => ref Gold_Quest_has_new_over_9;
 }

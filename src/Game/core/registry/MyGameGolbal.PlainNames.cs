@@ -193,4 +193,50 @@ public static partial class MyGameGolbal
 
     /// <summary>Every rewarded advert is loaded with it.</summary>
     public static ref string? AdvertCode => ref ad1_code_dead;
+
+    /// <summary>Who he is and what he owns: his level, his bag, what makes him stronger. Null until his save is loaded.</summary>
+    public static ref PlayerObj? Player => ref playerObj;
+
+    /// <summary>How far every feature of the game is for this account. Null until the save is loaded.</summary>
+    public static ref SysObj? Account => ref sysObj;
+
+    /// <summary>What lies over the field in a fight, with the bag and many windows. Null on the title screen.</summary>
+    public static ref V_Gameing_UI_Root? Hud => ref vGameingUIRoot;
+
+    /// <summary>The player as he stands, walks and fights in the scene. Null on the title screen.</summary>
+    public static ref V_Player? Hero => ref playerViewJs;
+
+    /// <summary>The object of <see cref="Hero"/>.</summary>
+    public static ref SceneObject? HeroObject => ref playerView;
+
+    /// <summary>Below it <see cref="HeroObject"/> stands, unless something carries him.</summary>
+    public static ref SceneObject? HeroParent => ref playerParent;
+
+    /// <summary>The scene in which the game is played: enters maps, and draws things in the order of their feet.</summary>
+    public static ref V_GameingMainService? MainScene => ref vGameingMainService;
+
+    public static ref bool IsInChapter => ref isInChapter;
+
+    /// <summary>The player is at the guild's ore vein.</summary>
+    public static ref bool IsInGuildVein => ref isInGuildMineFight;
+
+    public static ref bool IsInWorldBossFight => ref isInWorldBoss;
+
+    public static ref bool IsInGuildBossFight => ref isInGuildBoss;
+
+    public static ref bool IsInGuildChapter => ref isInGuildChapter;
+
+    public static ref bool IsInGameRoom => ref isInGameRoom;
+
+    /// <summary>The level of the adventure, the game room's jump and run, that is played or was played last.</summary>
+    public static ref AdventureObj? AdventureLevel => ref curAdventure;
+
+    /// <summary>Null before the first run.</summary>
+    public static ref Game_Adventure_Type? AdventureMode => ref curAdventureType;
+
+    /// <summary>For testers: the adventure's hero gets an extra life.</summary>
+    public static ref bool HasTestLifeInAdventure => ref isAddLifeInAdventure;
+
+    /// <summary>For testers: the ship of the space shooter gets every buff.</summary>
+    public static ref bool HasTestBuffsInSpace => ref isGameSpaceAllBuff;
 }

@@ -36,7 +36,7 @@ public static partial class MyGameGolbal
     /// <summary>Black cover of the screen while a map begins.</summary>
     public static Image? gameStartBlack;
 
-    /// <summary>The fade of <see cref="gameStartBlack"/>.</summary>
+    /// <summary>The fade of <see cref="BlackCover"/>.</summary>
     public static AttachedTween? gameStartBlackTween;
 
     /// <summary>Template of one floating number.</summary>
@@ -45,7 +45,7 @@ public static partial class MyGameGolbal
     /// <summary>Parent and spawner of floating numbers.</summary>
     public static UltimateTextDamageManager? ultimateTextDamageManager;
 
-    /// <summary>Template of <see cref="ultimateTextDamageManager"/>.</summary>
+    /// <summary>Template of <see cref="FloatingNumbers"/>.</summary>
     public static SceneObject? ultimateTextDamageManagerPb;
 
     /// <summary>What the arrow that shows the way points at. It hangs on the place to which it leads: see <see cref="WayAhead.LeadsTo"/>.</summary>

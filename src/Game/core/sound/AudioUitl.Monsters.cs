@@ -51,7 +51,7 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Shoot, monster);
     }
 
-    private static bool IsInShelter => Registry.playerObj?.getCurMapId() == MapId.Shelter;
+    private static bool IsInShelter => Registry.Player?.getCurMapId() == MapId.Shelter;
 
     /// <summary>Where monsters come in crowds, only one sound in five is heard.</summary>
     private static bool IsLostInCrowd()

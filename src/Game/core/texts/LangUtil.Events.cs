@@ -24,7 +24,7 @@ public static partial class LangUtil
         };
         if (line.Length == 0)
             return "";
-        var tools = Registry.playerObj!.BodyTools;
+        var tools = Registry.Player!.BodyTools;
         var (device, protection) = type switch
         {
             BodyToolKind.Saw => ("电锯装置", tools.de_Crtical_Rate),
@@ -52,7 +52,7 @@ public static partial class LangUtil
         if (line.Length == 0)
             return "";
         string text = $"{Danger}{getStr(line, Percent(root.value1_ps, decimals: 2))}[-]";
-        var worn = Registry.playerObj!.Kits.getKitBySubType(type);
+        var worn = Registry.Player!.Kits.getKitBySubType(type);
         return worn?.KitRecord == null
             ? text
             : $"{text}{Help}{kit}-{Percent(worn.KitRecord.value2_ps, decimals: 2)}%）[-]";

@@ -3,14 +3,14 @@ namespace EmberWilds;
 /// <summary>Some windows ask the server before they open. An answer that finds the player on another map is dropped: he may be in the middle of a fight.</summary>
 public static class OnSameMap
 {
-    private static int? Map => Registry.playerObj?.getCurMapId();
+    private static int? Map => Registry.Player?.getCurMapId();
 
     public static Action Call(Action open)
     {
         int? map = Map;
         return () =>
         {
-            if (Map == map && !Registry.isChangeMapIng)
+            if (Map == map && !Registry.IsMapChanging)
                 open();
         };
     }
@@ -20,7 +20,7 @@ public static class OnSameMap
         int? map = Map;
         return answer =>
         {
-            if (Map == map && !Registry.isChangeMapIng)
+            if (Map == map && !Registry.IsMapChanging)
                 hear(answer);
         };
     }

@@ -23,15 +23,15 @@ public class PopUp_NetworkRequest_UI : UIBase
     /// <param name="param">Empty when the veil only asks; with anything in it the server counts as lost.</param>
     public override void ShowUI(object?[] param)
     {
-        _before ??= (Clock.Scale, World.Sounds.Music.Paused, Registry.vGameingUIRoot is { isOpenAnyWindow: true });
+        _before ??= (Clock.Scale, World.Sounds.Music.Paused, Registry.Hud is { isOpenAnyWindow: true });
         base.ShowUI(param);
         Panel.Depth = AboveAll;
         if (param.Length > 0)
         {
-            Registry.is_http_timed_out = true;
+            Registry.IsServerUnreachable = true;
             PauseSounds(paused: true);
             Audio_Util.stopAllMoveSound();
-            Registry.playerViewJs?.v_playerInput?.stopMove();
+            Registry.Hero?.v_playerInput?.stopMove();
         }
         Clock.Scale = 0;
         checkNetConnection();
@@ -62,7 +62,7 @@ public class PopUp_NetworkRequest_UI : UIBase
             {
                 _isAsking = false;
                 MyHttpUtil.getServerTime(_ => { });
-                if (Registry.is_http_timed_out)
+                if (Registry.IsServerUnreachable)
                     checkNetConnection();
             },
             ignoreTimeScale: true

@@ -50,7 +50,7 @@ public abstract class UIBase : Component
     }
 
     /// <summary>The window shows even when the HUD refuses.</summary>
-    protected static bool MoveHudAside() => Registry.vGameingUIRoot?.openWindow(showsFoodAndWater: true) == true;
+    protected static bool MoveHudAside() => Registry.Hud?.openWindow(showsFoodAndWater: true) == true;
 
     /// <summary>Another window comes in front of it.</summary>
     public virtual void OnCover() { }
@@ -58,7 +58,7 @@ public abstract class UIBase : Component
     public virtual void HideUI(object?[] param)
     {
         if (_hasMovedHud)
-            Registry.vGameingUIRoot?.closeWindow(returnsFoodAndWater: true, clicks: false);
+            Registry.Hud?.closeWindow(returnsFoodAndWater: true, clicks: false);
         _hasMovedHud = false;
         OpenWindows.Remove(Object.Name);
         if (IsDestoryWhenClosed)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The sales channel of this copy: <see cref="Registry.channelNo"/>.</summary>
+/// <summary>The sales channel of this copy: <see cref="Registry.ChannelNumber"/>.</summary>
 public static class ShopChannel
 {
     /// <summary>Ours, without a shop between.</summary>

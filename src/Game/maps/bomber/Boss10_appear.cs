@@ -50,12 +50,12 @@ public class Boss10_appear : ChapterEvent
         motor_10_img.Active = false;
         World.Routines.Run(this, Crash.Explode(deadEffectAnimArr, shakesEachTime: false));
         Crash.Shake();
-        if (Registry.isDrive)
+        if (Registry.IsDriving)
             playerDriveCar.driveEnd();
         Hud.hideBtnDriveCar();
         playerDriveCar.Object.Position = Vector2.Zero;
         do yield return DazedSeconds;
-        while (Registry.isGameOver);
+        while (Registry.IsPlayerDead);
         StandBesideHim();
         boss_Service.startBossBattle();
     }

@@ -97,7 +97,7 @@ public partial class EnemyFly : Component, IAreaEvent
         Registry.IsChasedByBomber = false;
     }
 
-    private void Follow() => tow.Position = Registry.playerViewJs!.Position;
+    private void Follow() => tow.Position = Registry.Hero!.Position;
 
     private void Wobble()
     {

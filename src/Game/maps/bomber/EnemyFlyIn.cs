@@ -7,7 +7,7 @@ public class EnemyFlyIn : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!Registry.isDrive)
+        if (!Registry.IsDriving)
             return;
         enemyFly.Active = true;
         var bomber = enemyFly.Get<EnemyFly>();

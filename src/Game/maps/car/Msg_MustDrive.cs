@@ -5,7 +5,7 @@ public class Msg_MustDrive : PlayerZone
 {
     protected override void PlayerEnters()
     {
-        if (Registry.isDrive)
+        if (Registry.IsDriving)
             Object.Active = false;
         else
             Hud.showAlertTxt(LangUtil.getStr("必须驾驶汽车前行"), seconds: 3);

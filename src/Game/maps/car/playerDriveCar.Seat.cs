@@ -21,7 +21,7 @@ public partial class playerDriveCar
             Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=w] [key=a] [key=s] [key=d][-]控制汽车前进"), seconds: 3);
         (isResetPos, inCarTime, WreckSecondsLeft) = (false, Clock.Now, 0);
         HeroWords.RemarkOn(HeroMoment.InCar);
-        Registry.is_click_talk_key = false;
+        Registry.IsTalkPressed = false;
 
         Hero.v_playerInput.Halt();
         Hero.v_playerInput.playerDir = Facing.DownRight;
@@ -89,8 +89,8 @@ public partial class playerDriveCar
 
     private void Seat(bool isIn)
     {
-        Registry.isDrive = isInCar = car_light.Active = isIn;
-        Registry.curDrive = isIn ? this : null;
+        Registry.IsDriving = isInCar = car_light.Active = isIn;
+        Registry.DrivenCar = isIn ? this : null;
         driveOb?.Active = isIn;
         parked?.Active = !isIn;
         Hud.driveCar(isIn);

@@ -48,8 +48,8 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     private bool _isStickFresh;
 
-    private static V_Player Hero => Registry.playerViewJs!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Player Hero => Registry.Hero!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     public void JoyMoveing(float x, float y) => (joyVec2, _isStickFresh) = (new(x, y), true);
 
@@ -84,7 +84,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     protected override void Start()
     {
         deadLiZi.Active = false;
-        if (Registry.playerObj!.getCurDifficult() > Difficulty.Normal)
+        if (Registry.Player!.getCurDifficult() > Difficulty.Normal)
             showBtnFar = FarExitDistance;
     }
 
@@ -92,12 +92,12 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         if (isInCar && initParent is not { IsAlive: true })
             LeaveWithItsMap();
-        else if (Registry.isGameOver)
+        else if (Registry.IsPlayerDead)
             LieWrecked();
-        else if (isInCar && Registry.is_click_talk_key && Clock.Now > inCarTime + StaysInSeconds)
+        else if (isInCar && Registry.IsTalkPressed && Clock.Now > inCarTime + StaysInSeconds)
         {
             driveEnd();
-            Registry.is_click_talk_key = false;
+            Registry.IsTalkPressed = false;
         }
         else if (isInCar)
             Drive();

@@ -5,7 +5,7 @@ public class playerDriveCarCleanMonster : PlayerZone
 {
     protected override void PlayerEnters()
     {
-        var all = Registry.allMonsterList;
+        var all = Registry.Monsters;
         foreach (
             var monster in all.FindAll(monster => monster is { IsAlive: true, isDead: false } && !monster.isBoss())
         )

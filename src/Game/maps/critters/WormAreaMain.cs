@@ -18,7 +18,7 @@ public class WormAreaMain : Component
     public int useId1 = 1,
         useId2 = 1;
 
-    private static bool IsShelter => Registry.playerObj!.getCurMapId() == MapId.Shelter;
+    private static bool IsShelter => Registry.Player!.getCurMapId() == MapId.Shelter;
 
     public void spawnAll()
     {
@@ -54,7 +54,7 @@ public class WormAreaMain : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj == null || (IsShelter && Registry.IsVisiting))
+        if (Registry.Player == null || (IsShelter && Registry.IsVisiting))
             return;
         foreach (var group in patrolGroupArr)
             posGroupList.Add([.. group.Subtree().Where(point => point.Name != group.Name)]);

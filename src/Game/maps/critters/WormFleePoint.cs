@@ -18,7 +18,7 @@ public class WormFleePoint : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj != null)
+        if (Registry.Player != null)
             spawnWorm();
     }
 

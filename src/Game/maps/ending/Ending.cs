@@ -48,7 +48,7 @@ public sealed class Ending : PlayerZone
     protected override void PlayerEnters()
     {
         if (
-            Registry.isGameOver
+            Registry.IsPlayerDead
             || !Util.MayGoOn(
                 saysWhyNot: true,
                 removesLastMonsters: true,
@@ -87,7 +87,7 @@ public sealed class Ending : PlayerZone
     /// <summary>The screen is given back only now, behind the cover of the next map, by whichever way he has left.</summary>
     protected override void OnDestroy()
     {
-        if (_film == null || Registry.vGameingUIRoot is not { IsAlive: true })
+        if (_film == null || Registry.Hud is not { IsAlive: true })
             return;
         _film.Object.Destroy();
         Hud.skip_btn.Object.Active = Hud.filmBars.Active = Hud.game_name_big.Active = false;

@@ -25,8 +25,8 @@ public sealed class LiftOff : Component
     private Action? _then;
     private bool _carriesHim;
 
-    private static V_Player Hero => Registry.playerViewJs!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Player Hero => Registry.Hero!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <param name="then">He has left, or doesn't want to see it.</param>
     public void Play(Action then)
@@ -38,7 +38,7 @@ public sealed class LiftOff : Component
     /// <summary>He gets off behind the cover of the next map.</summary>
     protected override void OnDestroy()
     {
-        if (!_carriesHim || Registry.playerViewJs is not { IsAlive: true })
+        if (!_carriesHim || Registry.Hero is not { IsAlive: true })
             return;
         GiveScreen();
         Hero.ShowBody(true);

@@ -14,7 +14,7 @@ public class Map_2_follower_event : Component
     /// <summary>A player who takes up the chapter further on, or quit after her story, has met her already, and she catches up with him.</summary>
     protected override void Start()
     {
-        if (Registry.playerObj is not { } player)
+        if (Registry.Player is not { } player)
             return;
         int savedArea = EnterAreaSetNormal.NumberOf(player.getCurAreaId());
         bool isBefore =

@@ -6,14 +6,14 @@ public static class Cutscene
     private const float WiderView = 2,
         SettleSeconds = 1;
 
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Player Hero => Registry.Hero!;
     private static Tweens Tweens => World.Current.Tweens;
 
     public static void Begin()
     {
         Registry.InControl = Guide.Scene;
-        Registry.vGameingUIRoot!.RefreshControls();
-        Registry.vGameingUIRoot.HideTopKeys();
+        Registry.Hud!.RefreshControls();
+        Registry.Hud.HideTopKeys();
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim();
     }
@@ -21,7 +21,7 @@ public static class Cutscene
     public static void End()
     {
         Registry.InControl = Guide.Player;
-        Registry.vGameingUIRoot!.RefreshControls();
+        Registry.Hud!.RefreshControls();
     }
 
     /// <summary>The clearing in the darkness leaves the player for a marker, and widens.</summary>

@@ -67,7 +67,7 @@ public class M_Camera_View : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         SwitchZone(isOn: false);
         if (!AlwaysShown.Contains(Player.getCurMapId()) && !IsNewHere)
@@ -83,7 +83,7 @@ public class M_Camera_View : PlayerZone
     /// <summary>He has run in with enemies at his heels.</summary>
     private IEnumerator<float> ShowWhenFree()
     {
-        while (!IsFree || Registry.isGameOver || Registry.InControl != Guide.Player)
+        while (!IsFree || Registry.IsPlayerDead || Registry.InControl != Guide.Player)
             yield return Routines.NextFrame;
         startCarmerView();
     }
@@ -105,7 +105,7 @@ public class M_Camera_View : PlayerZone
         if (_next != null)
             WayAhead.LeadTo(_next);
         bool isAtCamp = Player.getCurMapId() == MapId.Camp;
-        if (isAtCamp && Registry.sysObj!.curSeasonIsGetQuan == 0) // the season's ticket waits for him
+        if (isAtCamp && Registry.Account!.curSeasonIsGetQuan == 0) // the season's ticket waits for him
             Announce.To(() => Hud.passBtnClick());
         else if (Player.getCurMapId() == MapId.Shelter)
             Announce.To(() => Hud.NewcomerGifts.new_day_reward_btn_click());

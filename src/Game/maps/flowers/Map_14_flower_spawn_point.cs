@@ -30,7 +30,7 @@ public class Map_14_flower_spawn_point : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         Zone.Enabled = false;
         startEvent();

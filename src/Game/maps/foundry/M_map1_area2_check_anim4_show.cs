@@ -27,7 +27,7 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         Util.MarkAsHappened(Visited);
         box4.Enabled = ob_first.Active = true;

@@ -81,7 +81,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>No step is taken in a pause: all hazards would be out together afterwards.</summary>
     protected override void Update()
     {
-        if (!isEventStart || Registry.isGameOver || Clock.Scale == 0 || Waits())
+        if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || Waits())
             return;
         checkTimeTip -= Clock.RealDelta;
         if (checkTimeTip > 0)

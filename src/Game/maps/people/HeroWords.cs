@@ -35,5 +35,5 @@ public static class HeroWords
 
     /// <summary>He names nobody whom he hasn't met.</summary>
     private static bool MakesSense(TextRow row) =>
-        row["after"] is "" || Registry.playerObj?.Reached.HasWon(int.Parse(row["after"])) == true;
+        row["after"] is "" || Registry.Player?.Reached.HasWon(int.Parse(row["after"])) == true;
 }

@@ -15,7 +15,7 @@ public sealed class LaterWords : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj is not { } player)
+        if (Registry.Player is not { } player)
             return;
         if (IsTold(Told) || (isFromHome && player.OwnsShelter))
             Point.talk = talks.FirstOrDefault(talk => !IsTold("told_" + talk)) ?? talks[^1];

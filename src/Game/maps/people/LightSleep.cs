@@ -21,16 +21,16 @@ public sealed class LightSleep : Component
     private readonly List<V_Monster> _woken = [];
 
     private static bool IsShotHeard =>
-        Registry.playerViewJs is { isShooting: true }
-        && Registry.playerObj!.Weapons.curWeaponObj is { } weapon
+        Registry.Hero is { isShooting: true }
+        && Registry.Player!.Weapons.curWeaponObj is { } weapon
         && !WeaponFamily.IsCrossbow(weapon.baseData.sub_type);
 
     protected override void Update()
     {
-        if (Registry.playerViewJs is not { } hero)
+        if (Registry.Hero is not { } hero)
             return;
         _known.RemoveWhere(static monster => !IsUp(monster));
-        foreach (var monster in Registry.allMonsterList)
+        foreach (var monster in Registry.Monsters)
             if (IsUp(monster) && !monster.isBoss() && _known.Add(monster))
                 FallAsleep(monster);
         float ear = IsShotHeard ? Earshot : Elbow;

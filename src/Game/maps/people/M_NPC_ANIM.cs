@@ -47,7 +47,7 @@ public class M_NPC_ANIM : Component
 
     public void checkAnim()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         if (IsDefending)
             Defend();
@@ -64,7 +64,7 @@ public class M_NPC_ANIM : Component
 
     public void actionPoint()
     {
-        bool isHeard = isOpenAudio && Registry.vGameingUIRoot is not { isOpenAnyWindow: true };
+        bool isHeard = isOpenAudio && Registry.Hud is not { isOpenAnyWindow: true };
         switch (npc_pb_name)
         {
             case NPC_All_Pb.bei_er when isHeard:
@@ -101,7 +101,7 @@ public class M_NPC_ANIM : Component
         if (npc_pb_name == NPC_All_Pb.npc_maker)
             lighting = Object.Child("light");
         After(curSkipTime, Act);
-        if (Registry.playerObj?.getCurMapId() != MapId.Shelter)
+        if (Registry.Player?.getCurMapId() != MapId.Shelter)
             return;
         if (npc_pb_name == NPC_All_Pb.bodo && Object.Find<M_Can_Talk>() is { } point)
             point.talkType = Registry.IsVisiting ? m_can_talk_type.story_talk : m_can_talk_type.system_use;
@@ -112,7 +112,7 @@ public class M_NPC_ANIM : Component
     private void Act()
     {
         // Somebody who is being talked to, or is hidden, waits for his next turn
-        if (IsRunning && Registry.vGameingUIRoot is not { isPlayingStory: true })
+        if (IsRunning && Registry.Hud is not { isPlayingStory: true })
             checkAnim();
         After(curSkipTime, Act);
     }

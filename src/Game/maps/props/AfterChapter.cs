@@ -10,7 +10,7 @@ public sealed class AfterChapter : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj?.Reached is not { } reached)
+        if (Registry.Player?.Reached is not { } reached)
             return;
         if (isNews ? reached.LastWon != chapter : !reached.HasWon(chapter))
             Object.Active = false;

@@ -7,7 +7,7 @@ public sealed class AfterDiary : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj != null && !SaveUtil.getUnlockDiary().Split('|').Contains(diary))
+        if (Registry.Player != null && !SaveUtil.getUnlockDiary().Split('|').Contains(diary))
             Object.Active = false;
     }
 }

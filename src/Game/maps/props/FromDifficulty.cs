@@ -8,9 +8,9 @@ public sealed class FromDifficulty : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj is not { } player)
+        if (Registry.Player is not { } player)
             return;
-        int difficulty = Registry.isInChapter ? player.getCurDifficult() : player.Reached.Difficulty;
+        int difficulty = Registry.IsInChapter ? player.getCurDifficult() : player.Reached.Difficulty;
         if (difficulty < first || difficulty > last)
             Object.Active = false;
     }

@@ -6,11 +6,11 @@ public sealed class OnceInALife : PlayerZone
     public string key = "";
 
     /// <summary>False also on a map that is looked at without an account.</summary>
-    public bool IsToCome => Registry.playerObj != null && Util.HasNeverHappened(key);
+    public bool IsToCome => Registry.Player != null && Util.HasNeverHappened(key);
 
     protected override void Start()
     {
-        if (Registry.playerObj != null && !IsToCome)
+        if (Registry.Player != null && !IsToCome)
             Object.Destroy();
     }
 

@@ -42,7 +42,7 @@ public partial class Map_2_LuZhang : PlayerZone
             OpenCrafting();
             startSay();
         }
-        if (!Registry.isDrive)
+        if (!Registry.IsDriving)
             After(hintAfter, Hint);
     }
 
@@ -60,7 +60,7 @@ public partial class Map_2_LuZhang : PlayerZone
     {
         if (
             isInArea
-            && Registry.is_click_boom_key
+            && Registry.IsDetonatePressed
             && Util.MayGoOn(saysWhyNot: true, removesLastMonsters: false, tooManyMonsters: TooManyMonsters)
         )
             useBoom();
@@ -68,7 +68,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     public void useBoom()
     {
-        Registry.is_click_boom_key = false;
+        Registry.IsDetonatePressed = false;
         // A try without a charge doesn't count, or the only way on would stay shut for good
         if (!Player.itemListObj.Spend(Charge, 1))
         {
@@ -123,7 +123,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver || isStartBoomIng)
+        if (Registry.IsPlayerDead || isStartBoomIng)
             return;
         isInArea = true;
         _ledFor = null;

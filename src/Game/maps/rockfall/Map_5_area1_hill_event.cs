@@ -65,7 +65,7 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     private static void Leave()
     {
-        if (!Registry.isChangeMapIng)
+        if (!Registry.IsMapChanging)
             Hud.GoHome(HomeKind.Shelter);
     }
 }

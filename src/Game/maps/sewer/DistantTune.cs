@@ -19,7 +19,7 @@ public sealed class DistantTune : Component
     private void Sing()
     {
         After(EverySeconds, Sing);
-        if (Registry.playerViewJs is not { } hero || Vector2.Distance(hero.Position, Position) > Earshot)
+        if (Registry.Hero is not { } hero || Vector2.Distance(hero.Position, Position) > Earshot)
             return;
         Audio_Util.PlayAt(sound, Position);
         for (int i = 0; i < notes.Length; i++)

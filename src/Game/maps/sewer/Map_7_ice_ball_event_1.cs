@@ -50,7 +50,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     protected override void Update()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             isEventStart = false;
         if (isEventStart && IsDue(ref checkTimeTip, shootSkipTime))
             FireVolley();

@@ -37,7 +37,7 @@ public sealed class FightWatch
     {
         _fights.RemoveAll(static fight => !fight.isLive);
         bool isHunted =
-            Registry.allMonsterList.Exists(static enemy => IsHunting(enemy, Near))
+            Registry.Monsters.Exists(static enemy => IsHunting(enemy, Near))
             || _fights.Exists(static fight => fight.BringsMore);
         bool isOver = now > _huntedAt + BreathSeconds;
         if (isHunted)
@@ -52,7 +52,7 @@ public sealed class FightWatch
 
     public static bool IsHunting(V_Monster enemy, float within)
     {
-        if (!enemy.IsAwake || enemy.StormsShelter || Registry.playerViewJs is not { } hero)
+        if (!enemy.IsAwake || enemy.StormsShelter || Registry.Hero is not { } hero)
             return false;
         var (from, to) = (enemy.getFootPos(), hero.getFootPos());
         var paths = enemy.World.Paths;

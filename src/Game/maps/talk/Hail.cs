@@ -59,7 +59,7 @@ public sealed class Hail : PlayerZone
     /// <summary>He has been heard on an earlier visit, and wouldn't say the same again.</summary>
     protected override void Start()
     {
-        if (Registry.playerObj == null || !WasHeard)
+        if (Registry.Player == null || !WasHeard)
             return;
         speaker?.FallSilent();
         cast?.Active = false;
@@ -87,10 +87,10 @@ public sealed class Hail : PlayerZone
 
     private static bool IsFree =>
         Registry.InControl == Guide.Player
-        && !Registry.isGameOver
-        && !Registry.isChangeMapIng
+        && !Registry.IsPlayerDead
+        && !Registry.IsMapChanging
         && Hero.SecondsInDark == 0
-        && !Registry.isDrive
+        && !Registry.IsDriving
         && !Hud.isOpenAnyWindow
         && Registry.CurrentMap is { Fight.IsOn: false };
 
@@ -121,7 +121,7 @@ public sealed class Hail : PlayerZone
         Cutscene.Begin();
         if (cast != null)
             ShowCompany(false);
-        while (Registry.isGameOver || Words.StillSpeak())
+        while (Registry.IsPlayerDead || Words.StillSpeak())
             yield return Routines.NextFrame;
         Hero.BecomeHimself();
         if (FetchesHim)

@@ -21,7 +21,7 @@ public sealed class Interruptions(SceneObject map)
     private float _nearNoteSince,
         _askedAt;
 
-    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+    private static Vector2 Feet => Registry.Hero!.getFootPos();
 
     /// <param name="seconds">So long he has to listen.</param>
     public bool AreWithin(float seconds) =>
@@ -33,7 +33,7 @@ public sealed class Interruptions(SceneObject map)
         foreach (var zone in _fights)
             if (zone.IsRunning && IsWithin(room, zone.Middle, zone.Size / 2))
                 return true;
-        foreach (var enemy in Registry.allMonsterList)
+        foreach (var enemy in Registry.Monsters)
             if (FightWatch.IsHunting(enemy, room))
                 return true;
         return false;

@@ -124,7 +124,7 @@ public partial class M_Can_Talk
             other_baseCity_tv_ad => WithoutSign(OfferVisitorsAdvert),
             new_year_npc => Asking(ConfirmKind.Festival),
             npc_go_live_base => Asking(ConfirmKind.Survival),
-            m12_build => () => Registry.v_M12_Build?.open_m12_build(),
+            m12_build => () => Registry.ElectronicsWindow?.open_m12_build(),
             _ => null,
         };
 
@@ -144,7 +144,7 @@ public partial class M_Can_Talk
                 seconds: 3,
                 WithoutSign(() => Second?.openJiXian())
             ),
-            login_reward => () => Registry.vGameingActivityAboutUIRoot?.openLoginReward(),
+            login_reward => () => Registry.ComebackWindow?.openLoginReward(),
             one_key_get_food => From(Consts.HarvestAllOpensAt, "{0}级开启一键收获功能", seconds: 2, HarvestAll),
             tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, Choices.ChristmasDice),
@@ -160,17 +160,17 @@ public partial class M_Can_Talk
             ying_jiu or ying_jiu_shop when Registry.IsInRescue => Saying("尽快将幸存者带回医疗帐篷！", seconds: 2),
             ying_jiu => () => Hud.RescueWindow.readyOpenYingJiu(),
             ying_jiu_shop => () => Hud.RescueWindow.openYingJiuShop(),
-            guild_mine_buff_add => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
-            guild_mine_buff_sub => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
+            guild_mine_buff_add => () => Registry.GuildWindows?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
+            guild_mine_buff_sub => () => Registry.GuildWindows?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(
                 Registry.HasMechUpdate,
                 Consts.const_game_jewel_open_level,
-                () => Registry.vGameJewelUIRoot?.OpenGame()
+                () => Registry.JewelGameWindow?.OpenGame()
             ),
             game_2048 => Arcade(
                 Registry.HasCoreUpdate,
                 Consts.const_game_2048_open_level,
-                () => Registry.vGame2048UIRoot?.OpenGame()
+                () => Registry.NumberGameWindow?.OpenGame()
             ),
             game_airPlane => Arcade(
                 Registry.HasWingUpdate,
@@ -181,14 +181,14 @@ public partial class M_Can_Talk
             live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
             live_chapter_help => () => Second?.ShowHelp(HelpTopic.Survival),
             live_daily_reward => () => Hud.v_Live_Daily_Reward.open_live_daily_reward(),
-            _ when NpcQuests is { } quests => () => Registry.vNpcQuestUI?.OnOpenNpcQuest(quests),
-            _ when NewYearQuests is { } quests => () => Registry.v_New_Year_Quest_UI?.OnOpenNpcQuest(quests),
+            _ when NpcQuests is { } quests => () => Registry.MilestonesWindow?.OnOpenNpcQuest(quests),
+            _ when NewYearQuests is { } quests => () => Registry.NewYearWindow?.OnOpenNpcQuest(quests),
             _ => null,
         };
 
     private void OfferVisitorsAdvert()
     {
-        if (Registry.sysObj!.VisitorAdvertsLeft < 1)
+        if (Registry.Account!.VisitorAdvertsLeft < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
             return;
@@ -205,6 +205,6 @@ public partial class M_Can_Talk
             return;
         }
         SaveUtil.SavePlayerItemList();
-        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.Talk);
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.Talk);
     }
 }

@@ -8,7 +8,7 @@ public partial class M_Can_Talk
     private const int LastLevelWithShiningMap = 19,
         PartsMachineLevel = 15;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     private bool IsOpenToVisitors =>
         Facility is shop or other_baseCity_tv_ad || (Facility == piggy_bag && Look == LastTemplateSkin);
@@ -39,7 +39,7 @@ public partial class M_Can_Talk
         {
             _ when talkType == m_can_talk_type.get_diary_book => !Registry.AreDiariesOpen,
             camp_go_to_basecity => !Player.OwnsShelter,
-            new_year_npc_1 => Registry.newYearActiveStr is not { } feast
+            new_year_npc_1 => Registry.NewYearTitle is not { } feast
                 || !(feast.Contains("春节") || feast.Contains("元宵节")),
             npc_go_live_base => PlayerLevel < Consts.live_enter_open_level,
             m12_build => PlayerLevel < PartsMachineLevel,
@@ -117,7 +117,7 @@ public partial class M_Can_Talk
         switch (Facility)
         {
             case baseCiryInfo:
-                Registry.is_player_no_name = PlayerName.IsMissing(Player.playerName);
+                Registry.IsPlayerNameless = PlayerName.IsMissing(Player.playerName);
                 break;
             case camp_exit when !Player.OwnsShelter:
             case chapter_select when ChapterProgress.Of(Player).IsNewInShelter:

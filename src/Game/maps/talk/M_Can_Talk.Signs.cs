@@ -52,7 +52,7 @@ public partial class M_Can_Talk
     private bool? Shines =>
         Facility switch
         {
-            baseCiryInfo => Registry.is_player_no_name,
+            baseCiryInfo => Registry.IsPlayerNameless,
             survior_quest => !Registry.HasMissionReward && Player.SurvivorMissions.unuseQuestList.Count > 0,
             active_quest => Registry.AreSpecialQuestsNew,
             Mi_Jing => Registry.AreSecretRealmsNew,
@@ -63,7 +63,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    private static bool HasMail => Registry.is_has_new_email || SaveUtil.checkHasMail();
+    private static bool HasMail => Registry.HasUnreadMail || SaveUtil.checkHasMail();
 
     private static bool HasSurvivalReward => Account.curLiveRewardDay < Registry.PlayerDay && Account.LastIslandWon > 0;
 
@@ -132,13 +132,12 @@ public partial class M_Can_Talk
     private void RefreshQuestSign()
     {
         if (NpcQuests != null)
-            Announce.To(() => working_icon?.Active = Registry.vNpcQuestUI?.getRodPoint(NpcQuests.Value) == true);
+            Announce.To(() => working_icon?.Active = Registry.MilestonesWindow?.getRodPoint(NpcQuests.Value) == true);
         // All eight lists are a long question, so the herald asks it only now and then
         else if (NewYearQuests != null || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))
             Announce.To(() =>
                 working_icon?.Active =
-                    Registry.v_New_Year_Quest_UI?.checkShowAlertPoint(NewYearQuests ?? V_New_Year_Quest_UI.AllPages)
-                    == true
+                    Registry.NewYearWindow?.checkShowAlertPoint(NewYearQuests ?? V_New_Year_Quest_UI.AllPages) == true
             );
     }
 }

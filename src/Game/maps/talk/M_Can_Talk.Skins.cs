@@ -81,7 +81,7 @@ public partial class M_Can_Talk
         ShowSigns(talks: false, works: false);
         skin_no = Registry.IsVisiting
             ? Registry.HostsSkins.GetValueOrDefault(group)
-            : Registry.sysObj!.Skins.WornSkin(group);
+            : Registry.Account!.Skins.WornSkin(group);
         showSkin();
         ShowSigns(talks, works);
     }
@@ -91,7 +91,7 @@ public partial class M_Can_Talk
         for (int look = 0; look <= LastSkin; look++)
             getCurSkinParentObj(look)?.Active = look == Look;
         skin_top_shine?.Active = skin_no == FinestSkin;
-        if (strat_pos != null && Registry.playerViewJs is { IsAlive: true })
+        if (strat_pos != null && Registry.Hero is { IsAlive: true })
             Hero.Position = strat_pos.Position;
         if (Skins is not (_, { } prefix))
             return;

@@ -52,7 +52,7 @@ public partial class M_Can_Talk
     internal void Enter()
     {
         _zonesWithHero++;
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         if (Registry.TalkInReach != this)
             _neighbour = Registry.TalkInReach is { HasHero: true } other ? other : null;
@@ -88,10 +88,10 @@ public partial class M_Can_Talk
     {
         if (--_zonesWithHero > 0)
             return;
-        isInArea = Registry.is_click_talk_key = false;
+        isInArea = Registry.IsTalkPressed = false;
         Hud.hideBtnTalk();
         Hud.hideBtnMusic();
-        if (!Registry.isDrive)
+        if (!Registry.IsDriving)
             Hud.hideBtnDriveCar();
         if (Registry.TalkInReach == this && _neighbour is { HasHero: true })
             Registry.TalkInReach = _neighbour;
@@ -141,7 +141,7 @@ public partial class M_Can_Talk
         if (lifeCanShowOnceKey == FirstDiaryKey)
             SaveUtil.SetOneSysIsOpen(diary);
         if (SpeaksFirst)
-            Registry.is_click_talk_key = true;
+            Registry.IsTalkPressed = true;
         else
         {
             Hint(ref Registry.StoryTalkHintsLeft, "按[02D014][key=e][-]对话");

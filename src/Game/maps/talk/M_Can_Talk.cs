@@ -71,7 +71,7 @@ public partial class M_Can_Talk : PlayerZone
 
     public void startTalk()
     {
-        Registry.is_click_talk_key = false;
+        Registry.IsTalkPressed = false;
         switch (talkType)
         {
             case drive_car:
@@ -133,7 +133,7 @@ public partial class M_Can_Talk : PlayerZone
     {
         box ??= Object.Find<Collider>();
         // A map can be looked at without an account
-        if (Registry.playerObj == null)
+        if (Registry.Player == null)
         {
             showSkin();
             return;
@@ -143,12 +143,12 @@ public partial class M_Can_Talk : PlayerZone
     }
 
     /// <summary>Else who speaks first would begin behind an open window, or in the dark of the arrival.</summary>
-    private static bool IsHeard => !Registry.isGameOver && !Hud.isOpenAnyWindow && Hero.SecondsInDark == 0;
+    private static bool IsHeard => !Registry.IsPlayerDead && !Hud.isOpenAnyWindow && Hero.SecondsInDark == 0;
 
     protected override void Update()
     {
         bool isCurrent = Registry.TalkInReach == null || Registry.TalkInReach == this;
-        bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > TalksAgainAt;
+        bool isAsked = Registry.IsTalkPressed && isInArea && isCurrent && Clock.Now > TalksAgainAt;
         if (isAsked && IsHeard)
         {
             if (WaitsForFight)
@@ -156,7 +156,7 @@ public partial class M_Can_Talk : PlayerZone
             else
                 startTalk();
         }
-        if (Registry.IsVisiting || Registry.playerObj == null || (checkTipIconTime -= Clock.RealDelta) > 0)
+        if (Registry.IsVisiting || Registry.Player == null || (checkTipIconTime -= Clock.RealDelta) > 0)
             return;
         checkTipIconTime = RefreshSeconds;
         checkShowTipIcon();
@@ -164,7 +164,7 @@ public partial class M_Can_Talk : PlayerZone
 
     private void PutOff()
     {
-        Registry.is_click_talk_key = false;
+        Registry.IsTalkPressed = false;
         if (!SpeaksFirst)
             Announce.Toast("打完再聊");
         else if (_afterFight is not { Enabled: true })

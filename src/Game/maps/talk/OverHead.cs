@@ -17,7 +17,7 @@ public sealed class OverHead : Component
 
     protected override void Update()
     {
-        bool isAway = Registry.vGameingUIRoot is { HoldsNewsBack: true };
+        bool isAway = Registry.Hud is { HoldsNewsBack: true };
         if (isAway == _isAway)
             return;
         float wait = _isAway == true ? BreathSeconds : 0; // one scene may follow another at once

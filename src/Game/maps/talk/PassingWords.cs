@@ -35,7 +35,7 @@ public sealed class PassingWords
         _said = "";
     private float _shownSince;
 
-    private static V_Gameing_UI_Root? Hud => Registry.vGameingUIRoot;
+    private static V_Gameing_UI_Root? Hud => Registry.Hud;
 
     /// <summary>Nobody speaks, or is about to.</summary>
     public bool IsIdle => _talks.TrueForAll(static talk => talk.IsElsewhere);
@@ -111,7 +111,7 @@ public sealed class PassingWords
     public void GoOn(float realNow)
     {
         _now = realNow;
-        if (Registry.isGameOver || Hud is not { } hud)
+        if (Registry.IsPlayerDead || Hud is not { } hud)
         {
             Forget(); // he hears it anew when he comes by again
             return;
@@ -128,7 +128,7 @@ public sealed class PassingWords
         // Of a place that he doesn't see yet nobody speaks
         // A talk may be followed by more of its scene: nobody speaks in between
         bool isOver = _now > _toldAt + BreathSeconds,
-            isHeard = !isHidden && (HaveStage || isOver) && Registry.playerViewJs is { SecondsInDark: 0 };
+            isHeard = !isHidden && (HaveStage || isOver) && Registry.Hero is { SecondsInDark: 0 };
         bool isFree = _shown.Length == 0 || _shown == _said || _now > _shownSince + PatienceSeconds;
         if (!_speaks && isHeard && isFree)
             SayNext(hud);
@@ -186,7 +186,7 @@ public sealed class PassingWords
             return !map.Fight.IsOn || map.Fight.HasJustBegun;
         if (map.Fight.IsOn)
             return false;
-        return !Registry.isInChapter || !map.Interruptions.AreWithin(talk.SecondsOfQuiet);
+        return !Registry.IsInChapter || !map.Interruptions.AreWithin(talk.SecondsOfQuiet);
     }
 
     private void Say(V_Gameing_UI_Root hud, Line line)

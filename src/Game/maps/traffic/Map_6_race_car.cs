@@ -20,11 +20,11 @@ public class Map_6_race_car : ChapterEvent
 
     public override void reset() => (isStart, spawnDelayTimeTip) = (false, PeriodSeconds);
 
-    protected override void PlayerEnters() => isStart |= !Registry.isGameOver;
+    protected override void PlayerEnters() => isStart |= !Registry.IsPlayerDead;
 
     protected override void Update()
     {
-        if (!isStart || Registry.isGameOver || !IsDue(ref spawnDelayTimeTip, PeriodSeconds))
+        if (!isStart || Registry.IsPlayerDead || !IsDue(ref spawnDelayTimeTip, PeriodSeconds))
             return;
         if (Util.rndInt(0, 100) > FirstLaneAbove)
             SendCar(car1PbArr, KindsOfFirstLane, startPoint1, endPoint1);

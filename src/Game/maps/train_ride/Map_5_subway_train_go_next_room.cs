@@ -21,7 +21,7 @@ public class Map_5_subway_train_go_next_room : WayOn
     protected override void TryToPass()
     {
         if (
-            Registry.isGameOver
+            Registry.IsPlayerDead
             || !Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters)
         )
             return;

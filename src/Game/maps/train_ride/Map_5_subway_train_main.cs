@@ -72,7 +72,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             .Ease(Ease.OutCubic)
             .Then(() => roof.Active = false);
         Close(left);
-        Registry.playerViewJs!.GatherCompany();
+        Registry.Hero!.GatherCompany();
         Audio_Util.Play("subway_door");
     }
 

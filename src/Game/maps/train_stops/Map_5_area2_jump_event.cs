@@ -43,20 +43,20 @@ public class Map_5_area2_jump_event : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!Registry.isGameOver && !_isJumping)
+        if (!Registry.IsPlayerDead && !_isJumping)
             startEvent();
     }
 
     /// <summary>One who dies or leaves the map while he waits doesn't jump. Relived on the spot, he gets the next train.</summary>
     protected override void Update()
     {
-        if (_liesDead != Registry.isGameOver)
-            SwitchZone(isOn: !Registry.isGameOver);
-        _liesDead = Registry.isGameOver;
-        if (!_isJumping || !(Registry.isGameOver || Registry.isChangeMapIng))
+        if (_liesDead != Registry.IsPlayerDead)
+            SwitchZone(isOn: !Registry.IsPlayerDead);
+        _liesDead = Registry.IsPlayerDead;
+        if (!_isJumping || !(Registry.IsPlayerDead || Registry.IsMapChanging))
             return;
         World.Routines.StopAll(this);
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             Cutscene.End();
         End();
     }

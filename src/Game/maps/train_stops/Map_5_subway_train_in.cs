@@ -28,7 +28,7 @@ public class Map_5_subway_train_in : ChapterEvent
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         SwitchZone(isOn: false);
         startMoveTarin();

@@ -21,14 +21,14 @@ public class Map_6_subway_train_in : Component, IAreaEvent
     /// <summary>His feet while they are off the ground: walls on the way must not push him from his place.</summary>
     private SceneObject? _liftedFeet;
 
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Player Hero => Registry.Hero!;
 
     public void reset()
     {
         trainSpArr ??= [.. train.AllBelow<Drawable>()];
         World.Routines.StopAll(this);
         World.Tweens.Kill(train);
-        if (Registry.playerObj!.getCurAreaSavePointId() > SavePoint.StartOfArea)
+        if (Registry.Player!.getCurAreaSavePointId() > SavePoint.StartOfArea)
         {
             train.Position = train_end_pos.Position;
             DrawTrainIn("live_up_idx");
@@ -41,7 +41,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     public void startMoveTarin()
     {
-        if (Registry.playerObj!.getCurMapId() != MapId.SpaceStation)
+        if (Registry.Player!.getCurMapId() != MapId.SpaceStation)
             DrawTrainIn("front_building_idx");
         World.Routines.Run(this, Ride());
     }
@@ -74,7 +74,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     private void StepOff()
     {
-        Hero.Object.SetParent(Registry.playerParent);
+        Hero.Object.SetParent(Registry.HeroParent);
         Hero.setPlayerPos(playerGoPos.Position, WhoComesAlong.All);
         _liftedFeet!.Active = true;
         _liftedFeet = null;

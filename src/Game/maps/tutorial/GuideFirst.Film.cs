@@ -30,7 +30,7 @@ public partial class GuideFirst
         MyHttpUtil.ReportStep(TutorialStep.FilmBegins);
         blackMain.Object.Active = gameName!.Active = true;
         Hud.hud_main.Alpha = 0;
-        Registry.is_click_attack_key = false;
+        Registry.IsAttackHeld = false;
         clearGuide();
         At(2, StartFilm);
         At(2.3f, () => firstMovieBlackUp!.Active = false, () => Subtitle("2035年，地外生物出现"));

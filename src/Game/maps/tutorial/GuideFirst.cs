@@ -116,7 +116,7 @@ public partial class GuideFirst : PlayerZone
     /// <summary>A journey in its middle must not leave the interface half hidden.</summary>
     protected override void OnDestroy()
     {
-        if (isGuideStart && !_isOver && Registry.vGameingUIRoot is { IsAlive: true } hud)
+        if (isGuideStart && !_isOver && Registry.Hud is { IsAlive: true } hud)
             hud.EndFirstControls();
     }
 
@@ -156,7 +156,7 @@ public partial class GuideFirst : PlayerZone
         Player.UsualWeapons.weaponArr[EquipType.Melee] = Player.UsualWeapons.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
             Hero.updateHandAnimByWeapon(family, putsHandsOn: false);
-        guideFog = Registry.mapFlyFogArr?.FirstOrDefault();
+        guideFog = Registry.Weather?.FirstOrDefault();
         guideFog?.Active = true;
         second_guide.Active = moveSeeCamera.Active = true;
     }

@@ -17,7 +17,7 @@ public class Guide_Zhu_Zhan : PlayerZone
 
     protected override void Awake()
     {
-        if (type != Helper || Registry.playerObj is not { OwnsShelter: true })
+        if (type != Helper || Registry.Player is not { OwnsShelter: true })
             return;
         Object.Active = false;
         initNpc?.Active = false;

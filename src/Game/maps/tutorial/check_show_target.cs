@@ -19,7 +19,7 @@ public class check_show_target : Component
     public int sub_type;
 
     private static string? Badge =>
-        Registry.channelNo switch
+        Registry.ChannelNumber switch
         {
             ShopChannel.Site4399 => "4399",
             ShopChannel.Xiaomi => "xiaomi",
@@ -34,8 +34,8 @@ public class check_show_target : Component
     private bool? ShowsFirst =>
         (type, sub_type) switch
         {
-            _ when !Registry.playerObj!.OwnsShelter => null,
-            (OtherGame, 1) when Registry.playerObj.curLevel >= Consts.RealmsOpenAt => Registry.gb_link_game_1,
+            _ when !Registry.Player!.OwnsShelter => null,
+            (OtherGame, 1) when Registry.Player.curLevel >= Consts.RealmsOpenAt => Registry.gb_link_game_1,
             (OtherGame, 2) => Registry.gb_link_game_2,
             (OtherGame, 3) => Registry.gb_link_game_3,
             (Guest, _) => GuestSeason.IsOn,
@@ -48,7 +48,7 @@ public class check_show_target : Component
         target_2?.Active = ShowsFirst == false;
         if (type == ChannelBadge && Badge is { } badge)
             Object.Child(badge)?.Active = true;
-        if (type == OneDifficulty && Registry.playerObj!.getCurDifficult() != sub_type)
+        if (type == OneDifficulty && Registry.Player!.getCurDifficult() != sub_type)
             Object.Active = false;
     }
 }

@@ -17,7 +17,7 @@ public abstract class CabinetWindow : Component
 
     private Action? _askForFirstThree;
 
-    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The window's method that closes it, also for the back key.</summary>
     protected abstract OpenWindows.ActionFuncDele Closer { get; }

@@ -21,7 +21,7 @@ public sealed class Game2048Manager : Component
     private NumberBoard board = new();
     private bool isInit;
 
-    private static V_Game_2048_UI Window => Registry.vGame2048UIRoot!;
+    private static V_Game_2048_UI Window => Registry.NumberGameWindow!;
 
     protected override void Start() => isInit = true;
 

@@ -12,7 +12,7 @@ public sealed class TouchInputManager : Component
 
     private float fingerStartTime;
 
-    private static V_Game_2048_UI Window => Registry.vGame2048UIRoot!;
+    private static V_Game_2048_UI Window => Registry.NumberGameWindow!;
     private static bool TakesMoves => Window.canMove && Window.game2048Manager.state == GameState.Playing;
 
     protected override void Awake() => way_btns.OnClickAt(way => Go((MoveDirection)way));

@@ -33,21 +33,21 @@ public partial class V_Game_2048_UI : CabinetWindow
     /// <summary>What the last move has brought, and when.</summary>
     private (int Points, float At) _gain;
 
-    private static Game2048Obj Record => Registry.sysObj!.NumberGame;
+    private static Game2048Obj Record => Registry.Account!.NumberGame;
 
     protected override OpenWindows.ActionFuncDele Closer => game2048CloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_2048", ModeBoard.OfNumbers);
 
     protected override void Awake()
     {
-        Registry.vGame2048UIRoot = this;
+        Registry.NumberGameWindow = this;
         base.Awake();
     }
 
     protected override void OnDestroy()
     {
-        if (Registry.vGame2048UIRoot == this)
-            Registry.vGame2048UIRoot = null;
+        if (Registry.NumberGameWindow == this)
+            Registry.NumberGameWindow = null;
     }
 
     public void OpenGame()
@@ -59,7 +59,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         updateScore();
         startGame();
         game_2_rank_txt.Text = "";
-        var opened = Registry.sysObj!.FeatureTasks;
+        var opened = Registry.Account!.FeatureTasks;
         opened.MarkPlayed(ref opened.NumbersPlayed);
         if (Record.GamesLeft <= 0)
             V_Gameing_Message.Show(
@@ -160,7 +160,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     }
 
     private static void Pay(int coins) =>
-        Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), "2048");
+        Registry.Player!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), "2048");
 
     private void TellEnd(int score, int coins)
     {

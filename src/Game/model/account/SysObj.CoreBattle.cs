@@ -73,6 +73,6 @@ public partial class SysObj
         // The next answer to an upload of the world boss's damage is no change of day
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
-        Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.ShowNewMutant());
+        Announce.To(() => Registry.Hud?.v_Core_Sys_UI.ShowNewMutant());
     }
 }

@@ -15,7 +15,7 @@ public partial class SysObj
             MyHttpUtil.updateKuangDongFloorForRank2(floor);
             return;
         }
-        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.MineFloor, floor);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.MineFloor, floor);
         MyHttpUtil.updateKuangDongFloorForRank(floor);
     }
 }

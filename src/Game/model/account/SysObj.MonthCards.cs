@@ -77,7 +77,7 @@ public partial class SysObj
             card.Open(Registry.LastServerTime);
             SaveUtil.saveMonthCardInfo();
             SaveUtil.saveOneMail(card.News());
-            Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.ShowDots());
+            Announce.To(() => Registry.Hud?.v_Charge_Sys_UI?.ShowDots());
         }
     }
 }

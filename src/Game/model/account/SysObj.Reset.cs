@@ -230,14 +230,14 @@ public partial class SysObj
         CountWeeks();
         SeasonQuests.checkTimeToRefreshDaily(isNewDay: true);
         SeasonRewards.checkRefreshChangeCountSkipDay(isNewDay: true);
-        Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.BeginDay());
+        Announce.To(() => Registry.Hud?.v_gameing_ui_pass_sys?.BeginDay());
     }
 
     private static void RefreshVisits()
     {
         SaveUtil.refreshDailyVisitNum();
         SaveUtil.refreshDailyInviteNum();
-        Announce.To(() => Registry.vGameingUIRoot?.CountPaidTraces());
+        Announce.To(() => Registry.Hud?.CountPaidTraces());
     }
 
     /// <summary>On the days on which the fight for the ore vein is open.</summary>
@@ -260,7 +260,7 @@ public partial class SysObj
         BodoShop.clearByRefresh();
         BodoShop.genNewShopList(Registry.LastServerTime);
         BodoShop.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
-        Announce.To(() => Registry.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowNewDay());
+        Announce.To(() => Registry.Hud?.v_Bodo_Shop_UI?.ShowNewDay());
     }
 
     private static void BeginDay7()

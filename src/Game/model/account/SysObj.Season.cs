@@ -39,7 +39,7 @@ public partial class SysObj
     public WeekBonusService weekBonusService;
 
     /// <summary>0 while the server has told of none.</summary>
-    public static int ServerSeason => (Registry.curSeasonResultData?.seasonNo).ToWhole();
+    public static int ServerSeason => (Registry.Season?.seasonNo).ToWhole();
 
     public SeasonLevel SeasonLevel
     {
@@ -80,7 +80,7 @@ public partial class SysObj
 
     public void updateSeasonInfo()
     {
-        if (Registry.curSeasonResultData is not { } season)
+        if (Registry.Season is not { } season)
             return;
         curSeasonWeek = season.curWeek;
         curSeasonStartTime = ClacUtil.intToTime(season.seasonST);
@@ -92,12 +92,12 @@ public partial class SysObj
     private void CountWeeks()
     {
         var now = Registry.LastServerTime;
-        if (Registry.nextSeasonResultData is { seasonST: > 0 } next && now >= ClacUtil.intToTime(next.seasonST))
+        if (Registry.NextSeason is { seasonST: > 0 } next && now >= ClacUtil.intToTime(next.seasonST))
         {
-            (Registry.curSeasonResultData, Registry.nextSeasonResultData) = (next, null);
+            (Registry.Season, Registry.NextSeason) = (next, null);
             updateSeasonInfo();
         }
-        if (Registry.curSeasonResultData is { seasonST: > 0, curWeek: > 0 })
+        if (Registry.Season is { seasonST: > 0, curWeek: > 0 })
             curSeasonWeek = (now - curSeasonStartTime).Days / DaysOfWeek + 1;
     }
 

@@ -136,7 +136,7 @@ public partial class SysObj
         {
             if (Player.OwnsShelter)
                 Announce.To(static () =>
-                    Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), seconds: 4)
+                    Registry.Hud?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), seconds: 4)
                 );
             return;
         }
@@ -147,7 +147,7 @@ public partial class SysObj
 
     public void delOneSurvivor()
     {
-        Announce.To(() => Registry.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", seconds: 3));
+        Announce.To(() => Registry.Hud?.showAlertTxt("战斗中阵亡1名幸存者", seconds: 3));
         Survivors = Math.Max(0, Survivors - 1);
         curFreeSurvivorCount = Math.Max(0, curFreeSurvivorCount - 1);
         SaveUtil.saveBaseCityInfo();

@@ -49,7 +49,7 @@ public partial class SysObj
     {
         if (!Offer(_sale1, _sale2, type))
             return false;
-        Announce.To(() => Registry.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
+        Announce.To(() => Registry.Hud?.v_First_Charge_UI?.ShowSaleKeys());
         SaveUtil.SaveSpecialSale();
         return true;
     }
@@ -58,7 +58,7 @@ public partial class SysObj
     {
         if (!Offer(_sale2, _sale1, type))
             return false;
-        Announce.To(() => Registry.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
+        Announce.To(() => Registry.Hud?.v_First_Charge_UI?.ShowSaleKeys());
         SaveUtil.saveSpSellAbout2();
         return true;
     }

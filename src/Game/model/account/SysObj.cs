@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <remarks>One file a topic. Windows change the fields and save the topic's record at once.</remarks>
 public partial class SysObj
 {
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     public ShopService shopService;
     public TripShopService tripShopService;

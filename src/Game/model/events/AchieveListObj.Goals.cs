@@ -8,15 +8,14 @@ public partial class AchieveListObj
     private const int PetKindsNeeded = 10;
 
     // Fights
-    public void check_Achieve_kill_monster_count() => Count(AchieveKind.Kills, ref Registry.Achieve_kill_monster_count);
+    public void check_Achieve_kill_monster_count() => Count(AchieveKind.Kills, ref Registry.TotalKills);
 
-    public void check_Achieve_kill_little_boss_count() =>
-        Count(AchieveKind.LittleBosses, ref Registry.Achieve_kill_little_boss_count);
+    public void check_Achieve_kill_little_boss_count() => Count(AchieveKind.LittleBosses, ref Registry.TotalEliteKills);
 
-    public void check_Achieve_kill_boss_count() => Count(AchieveKind.BigBosses, ref Registry.Achieve_kill_boss_count);
+    public void check_Achieve_kill_boss_count() => Count(AchieveKind.BigBosses, ref Registry.TotalBossKills);
 
     public void check_Achieve_crtical_kill_monster_count() =>
-        Count(AchieveKind.CriticalKills, ref Registry.Achieve_dead_crtical_kill_monster_count);
+        Count(AchieveKind.CriticalKills, ref Registry.TotalCriticalKills);
 
     /// <summary>No achievement counts crates or cars yet.</summary>
     public void check_Achieve_kill_box_count() { }
@@ -25,7 +24,7 @@ public partial class AchieveListObj
 
     // The way through the world
     public void check_Achieve_player_level_up() =>
-        Reach(AchieveKind.PlayerLevel, goal => Registry.playerObj!.curLevel >= goal.value1);
+        Reach(AchieveKind.PlayerLevel, goal => Registry.Player!.curLevel >= goal.value1);
 
     /// <summary>Whoever is through a chapter has all before it behind him.</summary>
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
@@ -36,15 +35,13 @@ public partial class AchieveListObj
     }
 
     public void check_difficult_clear() =>
-        Reach(AchieveKind.Difficulties, goal => Registry.playerObj!.Reached.Difficulty > goal.value1);
+        Reach(AchieveKind.Difficulties, goal => Registry.Player!.Reached.Difficulty > goal.value1);
 
-    public void check_Achieve_safe_survivor_count() =>
-        Count(AchieveKind.Rescues, ref Registry.Achieve_safe_survivor_count);
+    public void check_Achieve_safe_survivor_count() => Count(AchieveKind.Rescues, ref Registry.TotalRescues);
 
-    public void check_Achieve_little_fallDown_count() =>
-        Count(AchieveKind.KnockedOver, ref Registry.Achieve_little_fallDown_count);
+    public void check_Achieve_little_fallDown_count() => Count(AchieveKind.KnockedOver, ref Registry.TotalKnockdowns);
 
-    public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.Achieve_search_count);
+    public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.TotalSearches);
 
     /// <summary>Every page and every survivor is a level of its own.</summary>
     public void check_Achieve_get_cd_diary_count(string key) =>
@@ -55,13 +52,11 @@ public partial class AchieveListObj
         Reach(AchieveKind.SpecialSurvivors, _ => SaveUtil.saveSSurvivorAbout(key));
 
     // Things
-    public void check_Achieve_pick_up_weapon_count() =>
-        Count(AchieveKind.WeaponsFound, ref Registry.Achieve_pick_up_weapon_count);
+    public void check_Achieve_pick_up_weapon_count() => Count(AchieveKind.WeaponsFound, ref Registry.TotalWeaponsFound);
 
-    public void check_Achieve_pick_item_count() => Count(AchieveKind.ThingsFound, ref Registry.Achieve_pick_item_count);
+    public void check_Achieve_pick_item_count() => Count(AchieveKind.ThingsFound, ref Registry.TotalThingsFound);
 
-    public void check_Achieve_pick_epic_item_count() =>
-        Count(AchieveKind.RareFinds, ref Registry.Achieve_pick_epic_item_count);
+    public void check_Achieve_pick_epic_item_count() => Count(AchieveKind.RareFinds, ref Registry.TotalRareThingsFound);
 
     /// <summary>No slot empty and nothing worn below a rarity.</summary>
     public void check_Achieve_Equip_rarity_all() =>
@@ -69,7 +64,7 @@ public partial class AchieveListObj
             AchieveKind.RarityWorn,
             goal =>
             {
-                var player = Registry.playerObj!;
+                var player = Registry.Player!;
                 return player.UsualGear.equipArr.All(e => e?.itemObj.baseData.rarity >= goal.value2)
                     && player.UsualWeapons.weaponArr.All(w => w?.itemObj.baseData.rarity >= goal.value2);
             }
@@ -95,12 +90,12 @@ public partial class AchieveListObj
 
     // The workbench
     public void check_Achieve_make_heal_count(int count) =>
-        Count(AchieveKind.MedicineMade, ref Registry.Achieve_make_heal_count, count);
+        Count(AchieveKind.MedicineMade, ref Registry.TotalMedicineMade, count);
 
     public void check_Achieve_make_food_count(int count) =>
-        Count(AchieveKind.FoodMade, ref Registry.Achieve_make_food_count, count);
+        Count(AchieveKind.FoodMade, ref Registry.TotalFoodMade, count);
 
-    public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.Achieve_make_equip_count);
+    public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.TotalGearMade);
 
     /// <summary>All five pieces of the set that the level asks for.</summary>
     public void check_Achieve_make_group_equip(CollectObj item, string group) =>
@@ -114,15 +109,14 @@ public partial class AchieveListObj
 
     // The shelter
     public void check_baseCity_level_up() =>
-        Reach(AchieveKind.ShelterLevel, goal => Registry.sysObj!.ShelterLevel >= goal.value1);
+        Reach(AchieveKind.ShelterLevel, goal => Registry.Account!.ShelterLevel >= goal.value1);
 
     public void check_science_point_count() =>
-        Reach(AchieveKind.Research, goal => Registry.playerObj!.Research.getAllPointCount() >= goal.value1);
+        Reach(AchieveKind.Research, goal => Registry.Player!.Research.getAllPointCount() >= goal.value1);
 
-    public void check_Achieve_survior_quest_count() =>
-        Count(AchieveKind.Missions, ref Registry.Achieve_survior_quest_count);
+    public void check_Achieve_survior_quest_count() => Count(AchieveKind.Missions, ref Registry.TotalMissions);
 
-    public void check_Achieve_get_count() => Count(AchieveKind.Achievements, ref Registry.Achieve_get_count);
+    public void check_Achieve_get_count() => Count(AchieveKind.Achievements, ref Registry.TotalAchievements);
 
     private void Count(int type, ref int counter, int by = 1)
     {

@@ -65,7 +65,7 @@ public partial class AchieveListObj
         for (int i = 0; i < rewards.Length; i++)
         {
             if (rewards[i] != Noted.NoReward && Util.ToItemObj(rewards[i]) is { } reward)
-                Registry.playerObj!.itemListObj.Gain(reward, $"领取成就奖励道具{i + 1}", isFirstInBag: true);
+                Registry.Player!.itemListObj.Gain(reward, $"领取成就奖励道具{i + 1}", isFirstInBag: true);
         }
         curAchieveDict[row.type].getOneReward(row.level);
         saveAchieveCurStatus();
@@ -102,7 +102,7 @@ public partial class AchieveListObj
             check_Achieve_get_count();
         var info = curAchieveDict[type];
         var reached = info.baseData;
-        Announce.To(() => Registry.vGameingUIRoot?.showGetNewAchieve(reached));
+        Announce.To(() => Registry.Hud?.showGetNewAchieve(reached));
         info.updateCurInfo(curLevel + 1, Row(type, curLevel + 1) ?? reached);
         saveAchieveCurStatus();
     }

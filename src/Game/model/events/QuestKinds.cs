@@ -9,9 +9,9 @@ public static class QuestKinds
     public static int? LevelAsked(int type) =>
         type switch
         {
-            EventQuestKind.PlayerLevel => Registry.playerObj!.curLevel,
+            EventQuestKind.PlayerLevel => Registry.Player!.curLevel,
             // The player's quests are loaded before the account
-            EventQuestKind.ShelterLevel => Registry.sysObj?.ShelterLevel,
+            EventQuestKind.ShelterLevel => Registry.Account?.ShelterLevel,
             _ => null,
         };
 

@@ -20,7 +20,7 @@ public partial class BuffListObj(bool isByPlayer)
         obj.Land();
         buffList.Add(obj);
         if (isByPlayer)
-            Registry.vGameingUIRoot?.addBuffPbToView(obj);
+            Registry.Hud?.addBuffPbToView(obj);
         SaveIfLasting(obj);
         return true;
     }
@@ -74,7 +74,7 @@ public partial class BuffListObj(bool isByPlayer)
         if (!buffList.Remove(buff))
             return;
         if (isByPlayer && buff.baseData.is_show_icon)
-            Registry.vGameingUIRoot?.delBuffFromView(buff.myPb);
+            Registry.Hud?.delBuffFromView(buff.myPb);
         SaveIfLasting(buff);
     }
 

@@ -44,7 +44,7 @@ public partial class DestroyObj
     {
         if (curHp != -1)
             return;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         int best = 0;
         foreach (var weapon in player.Weapons.weaponArr)
             best = Math.Max(best, weapon?.itemObj.curAtk ?? 0);
@@ -58,7 +58,7 @@ public partial class DestroyObj
     /// <summary>Rolls what will fall out of it.</summary>
     public void genDropObj()
     {
-        dropSerObj = new DropSerObj(dropKey, Registry.playerObj!.getCurDifficult(), speicalDropKey);
+        dropSerObj = new DropSerObj(dropKey, Registry.Player!.getCurDifficult(), speicalDropKey);
         if (speicalDropKey == DropsNothing)
             dropSerObj.dropList.Clear();
     }

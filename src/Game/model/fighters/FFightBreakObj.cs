@@ -55,6 +55,6 @@ public partial class FFightBreakObj
         (curLevel, curExp) = (curLevel + 1, 0);
         updateNow();
         SaveUtil.saveFollowerFightBreakInfo();
-        Registry.playerObj!.ComputeStats();
+        Registry.Player!.ComputeStats();
     }
 }

@@ -26,10 +26,10 @@ public partial class FollowerFightObj
         if (power == basePower)
             return;
         basePower = power;
-        Registry.playerObj?.clacPowerNow();
+        Registry.Player?.clacPowerNow();
         // The player inherits a share of the follower's values
         if (curFFightBreakObj.curLevel > 0)
-            Registry.playerObj?.ComputeStats();
+            Registry.Player?.ComputeStats();
     }
 
     /// <summary>Computes him anew, which doesn't bring him back to his feet.</summary>
@@ -62,7 +62,7 @@ public partial class FollowerFightObj
     /// <summary>Both followers share their cores.</summary>
     public void updateCoreEffect()
     {
-        if (Registry.sysObj?.FollowerCores is { } cores)
+        if (Registry.Account?.FollowerCores is { } cores)
             AddCores(cores);
     }
 

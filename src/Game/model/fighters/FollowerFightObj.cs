@@ -50,7 +50,7 @@ public partial class FollowerFightObj : Companion
 
     public void readLocalData()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         curFFightBreakObj = player.FollowerBreaks.getBreakObj(isFollower2);
         string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(Who) : SaveUtil.getFollowerFightInfo(Who);
         curLevel = Math.Max(LowestLevel, player.curLevel);
@@ -89,7 +89,7 @@ public partial class FollowerFightObj : Companion
     }
 
     private static CollectObj? Carried(string[] key) =>
-        Registry.playerObj!.itemListObj.itemList.Find(i =>
+        Registry.Player!.itemListObj.itemList.Find(i =>
             i.baseData.type == ItemKind.Weapon && i.data_key == key[0] && (key.Length < 2 || i.local_key == key[1])
         );
 
@@ -117,7 +117,7 @@ public partial class FollowerFightObj : Companion
     /// <param name="testLevel">As for <see cref="levelUp"/>.</param>
     public bool Grow(int testLevel)
     {
-        int level = Math.Min(Registry.playerObj!.curLevel, Consts.const_cur_version_max_level);
+        int level = Math.Min(Registry.Player!.curLevel, Consts.const_cur_version_max_level);
         if (level <= curLevel || level - curLevel > Math.Max(1, testLevel))
             return false;
         curLevel = level;

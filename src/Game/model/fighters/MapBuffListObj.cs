@@ -60,7 +60,7 @@ public partial class MapBuffListObj
     public void addBuff(MapBuffObj obj)
     {
         var row = obj.baseData;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (row.type == RunBuffKind.Healing)
         {
             Audio_Util.Play("player_heal");

@@ -25,7 +25,7 @@ public partial class MonsterObj
     {
         if (boss_key == Noted.Null)
             maxHp = (long)(maxHp * ModeHealth());
-        if (Registry.IsInMutantFight && Registry.sysObj is { } account)
+        if (Registry.IsInMutantFight && Registry.Account is { } account)
             maxHp = (long)(maxHp * MutantHealth(account));
         if (isHighHp)
             ChangeHealth(byShare: 0.35f);
@@ -44,8 +44,8 @@ public partial class MonsterObj
         if (isHighDef)
             curDefRate += 0.25f;
 
-        if (Registry.isInGuildMineFight)
-            TakeGuildRates(Registry.playerObj!);
+        if (Registry.IsInGuildVein)
+            TakeGuildRates(Registry.Player!);
         if (Registry.IsInMine)
             TakeMineRates(pb_name);
         (curHp, ShieldLeft) = (maxHp, FullShield);
@@ -55,10 +55,10 @@ public partial class MonsterObj
     private static float ModeHealth()
     {
         if (Registry.IsBreakingUpMeeting)
-            return Registry.playerObj!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
+            return Registry.Player!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
         if (Registry.IsInHeadquarters)
             return Consts.const_MiJing_B_monster_hp_up_rate;
-        return Registry.isInGuildMineFight ? 1.5f : 1;
+        return Registry.IsInGuildVein ? 1.5f : 1;
     }
 
     /// <summary>A mutant's health grows with its rarity, and the day's buff takes away the share that it names.</summary>

@@ -58,7 +58,7 @@ public partial class MonsterObj
         (data_key, dropKey, speicalDropKey) = (key, drop_key, specialDropKey);
         (string health, curAtk) = type switch
         {
-            MonsterType.Ordinary when Registry.isInChapter => (baseData.hp_map, baseData.atk_map),
+            MonsterType.Ordinary when Registry.IsInChapter => (baseData.hp_map, baseData.atk_map),
             MonsterType.Ordinary or MonsterType.Spawned => (baseData.hp_1, baseData.atk_1),
             MonsterType.BigBoss => (baseData.hp_8, baseData.atk_8),
             MonsterType.LittleBoss => (baseData.hp_9, baseData.atk_9),
@@ -111,7 +111,7 @@ public partial class MonsterObj
             if (Registry.IsBreakingUpMeeting)
                 speicalDropKey = $"{ItemKey.Coupon},1|{ItemKey.Coupon},1";
         }
-        else if (Registry.isInGuildChapter && key.Contains("little_boss_"))
+        else if (Registry.IsInGuildChapter && key.Contains("little_boss_"))
             dropKey = "guild_chapter_boss";
         else if (Registry.IsInSurvival && key.Contains("boss"))
             dropKey = "gb_little_boss";
@@ -178,7 +178,7 @@ public partial class MonsterObj
 
     /// <summary>Rolls what the monster will leave.</summary>
     public void genDropObj() =>
-        dropSerObj = new DropSerObj(dropKey, Registry.playerObj!.getCurDifficult(), speicalDropKey, waitsOnFloor: true);
+        dropSerObj = new DropSerObj(dropKey, Registry.Player!.getCurDifficult(), speicalDropKey, waitsOnFloor: true);
 
     /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
     public bool addBuff(BuffObj obj)

@@ -34,7 +34,7 @@ public partial class PlayerObj : IBuffTarget
             _ => BuffLanding.HarmSound(subType),
         };
 
-    private static V_Player_Follower_Normal? Body => Registry.playerViewJs?.HitBody;
+    private static V_Player_Follower_Normal? Body => Registry.Hero?.HitBody;
 
     void IBuffTarget.ShowBuff(int subType) => Body?.ShowStatus(subType);
 
@@ -105,7 +105,7 @@ public partial class PlayerObj : IBuffTarget
             itemListObj.delItem(collectObj, isSaveNow: true, showsNow: true, origin);
             return;
         }
-        if (Registry.vGameingUIRoot is { uiBagObj.ActiveInHierarchy: true } hud)
+        if (Registry.Hud is { uiBagObj.ActiveInHierarchy: true } hud)
             hud.uiBagItemList.Find(cell => cell.collectObj == collectObj)?.updateInfo();
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
@@ -139,7 +139,7 @@ public partial class PlayerObj : IBuffTarget
             case ItemEffect.Stamina:
                 Registry.Stamina += (int)effectValue;
                 SaveUtil.SaveStamina();
-                Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"));
+                Registry.Hud?.showAlertTxt(LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"));
                 break;
         }
     }

@@ -14,7 +14,7 @@ public partial class PlayerObj
         FollowerFight_All_Pb.Cowboy,
     ];
 
-    private static bool IsCompanyAllowed => Registry.playerViewJs is { isCurMapAreaShowPet: true };
+    private static bool IsCompanyAllowed => Registry.Hero is { isCurMapAreaShowPet: true };
 
     /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="evenIfDown"/>: even one that is down.</summary>
     public void initFollowerFight(string follower_fight_key, bool evenIfDown = true)
@@ -43,7 +43,7 @@ public partial class PlayerObj
             if (isUp)
             {
                 Registry.Follower = follower;
-                Registry.playerViewJs!.createFollowerFight(key);
+                Registry.Hero!.createFollowerFight(key);
             }
             AddLateBonuses();
             updatePowerNow();
@@ -80,7 +80,7 @@ public partial class PlayerObj
             if (isUp)
             {
                 Registry.SecondFollower = follower;
-                Registry.playerViewJs!.createFollowerFight2(key);
+                Registry.Hero!.createFollowerFight2(key);
             }
             AddLateBonuses();
             updatePowerNow();
@@ -124,7 +124,7 @@ public partial class PlayerObj
         if (!IsCompanyAllowed)
             return;
         Registry.OtherPlayer = new OtherPlayerObj(data) { Look = look ?? V_OtherPlayer.DrawLook() };
-        Registry.playerViewJs!.createOtherPlayer();
+        Registry.Hero!.createOtherPlayer();
     }
 
     /// <summary>Announces a change of the power rating.</summary>
@@ -135,6 +135,6 @@ public partial class PlayerObj
             return;
         AnnouncedPower = PowerRating;
         if (PowerRating != 0)
-            Registry.vGameingUIRoot?.showNormalATKChange(before, PowerRating - before);
+            Registry.Hud?.showNormalATKChange(before, PowerRating - before);
     }
 }

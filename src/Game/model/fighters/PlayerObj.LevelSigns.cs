@@ -16,7 +16,7 @@ public partial class PlayerObj
             Registry.AreSpecialQuestsNew = true;
         if (levelBefore == Consts.RealmsOpenAt)
             Registry.AreSecretRealmsNew = true;
-        Registry.vGameingUIRoot?.ShowLevelHints(levelBefore);
+        Registry.Hud?.ShowLevelHints(levelBefore);
     }
 
     /// <summary>Two levels give one more advert for the quick exploration of a chapter.</summary>
@@ -24,7 +24,7 @@ public partial class PlayerObj
     {
         if (
             level is not (SysObj.LevelOfSecondAdvert or SysObj.LevelOfThirdAdvert)
-            || Registry.sysObj is not { } account
+            || Registry.Account is not { } account
         )
             return;
         account.ChapterAdvertsLeft++;
@@ -33,17 +33,17 @@ public partial class PlayerObj
 
     private static void OpenGemOffer(int level)
     {
-        if (level == Consts.GemsOpenAt && Registry.sysObj is { } account && account.OfferSale(SaleKind.GemsOpened))
-            Announce.To(() => Registry.vGameingUIRoot?.ShowSpecialOffer());
+        if (level == Consts.GemsOpenAt && Registry.Account is { } account && account.OfferSale(SaleKind.GemsOpened))
+            Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 
     private static void OpenSetOffer()
     {
         if (
-            Registry.sysObj is { } account
+            Registry.Account is { } account
             && account.eqGroupSellEndTime < Registry.LastServerTime
             && account.OfferSet()
         )
-            Announce.To(() => Registry.vGameingUIRoot?.ShowSetOffer());
+            Announce.To(() => Registry.Hud?.ShowSetOffer());
     }
 }

@@ -20,7 +20,7 @@ public partial class PlayerObj
         curExp += amount;
         SaveUtil.savePlayerExp(curExp);
         if (curExp < nextLevelExp)
-            Registry.vGameingUIRoot?.updateExpBar(isLevelUp: false);
+            Registry.Hud?.updateExpBar(isLevelUp: false);
         else
             levelUp();
         return isDoubled ? -amount : amount;
@@ -58,23 +58,23 @@ public partial class PlayerObj
         if (Registry.InControl == Guide.Practice)
             return; // his first level comes with Bob's death, and that is no moment for a fanfare
         Audio_Util.Play("level_up");
-        Registry.playerViewJs?.ShowLevelUp();
+        Registry.Hero?.ShowLevelUp();
     }
 
     private void OpenFeatures(int level)
     {
-        Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.ShowDots());
+        Announce.To(() => Registry.Hud?.v_Charge_Sys_UI?.ShowDots());
         sendSysOpenMail(level);
         OpenForest(level);
         if (level == Consts.const_guild_open_level)
-            Announce.To(() => Registry.vGameingUIRoot?.ShowGuildButton());
+            Announce.To(() => Registry.Hud?.ShowGuildButton());
     }
 
     private void ReportLevel(int level)
     {
         NewServerEvent?.CountOwnLevels();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
-        Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel);
+        Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel);
         MyHttpUtil.SendProfile();
     }
 
@@ -85,8 +85,8 @@ public partial class PlayerObj
         ComputeStats();
         Health = maxHp;
         SaveHealth();
-        Registry.vGameingUIRoot?.updateBar();
-        Registry.vGameingUIRoot?.updateExpBar(isLevelUp: true);
+        Registry.Hud?.updateBar();
+        Registry.Hud?.updateExpBar(isLevelUp: true);
     }
 
     private void ReapLevel(int level)
@@ -131,7 +131,7 @@ public partial class PlayerObj
 
     private static void OpenForest(int level)
     {
-        if (level != Consts.LumberCampOpensAt || Registry.sysObj is not { ForestDay: 0 } account)
+        if (level != Consts.LumberCampOpensAt || Registry.Account is not { ForestDay: 0 } account)
             return;
         account.ForestDay = 1;
         SaveUtil.SaveForest();

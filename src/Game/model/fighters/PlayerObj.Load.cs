@@ -173,7 +173,7 @@ public partial class PlayerObj
         ShowHealingOnKey();
         ShowFoodOnKey();
         ShowDrinkOnKey();
-        if (Registry.vGameingUIRoot is not { } hud)
+        if (Registry.Hud is not { } hud)
             return;
         hud.updatePowerBar(isRaging: false);
         hud.updateExpBar(isLevelUp: false);

@@ -94,7 +94,7 @@ public partial class PlayerObj
         if (isLast && !Util.MarkFirstTime(EndReached))
             return; // he has won it before
         if (isLast)
-            Registry.vGameingUIRoot?.ShowEndReached();
+            Registry.Hud?.ShowEndReached();
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
         setCurDifficultProcessId(HighestDifficulty + 1, isTold: true);
     }
@@ -107,7 +107,7 @@ public partial class PlayerObj
         SaveUtil.SavePlaceAndProgress();
         if (isTold)
         {
-            Registry.vGameingUIRoot?.clearDifficult();
+            Registry.Hud?.clearDifficult();
             Achievements.check_difficult_clear();
         }
         Titles.CountDeed(TitleKind.DifficultiesCleared);

@@ -25,7 +25,7 @@ public partial class PlayerObj
     ];
 
     /// <summary>Null on the survival islands: their keys serve nothing from home, though rewards for home can be taken there.</summary>
-    private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.vGameingUIRoot;
+    private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.Hud;
 
     /// <summary>Chooses what the healing key uses: what the player has put on it, or the best that he has.</summary>
     public void updateQItem()

@@ -58,7 +58,7 @@ public partial class PlayerObj
 
         if (!isSurvival)
             clacPowerNow();
-        Registry.vGameingUIRoot?.updateBar();
+        Registry.Hud?.updateBar();
     }
 
     /// <summary>
@@ -67,7 +67,7 @@ public partial class PlayerObj
     /// </summary>
     public void RecountAll()
     {
-        if (!Registry.IsInSurvival && Registry.sysObj is { } account)
+        if (!Registry.IsInSurvival && Registry.Account is { } account)
         {
             Cores.updateCoreP();
             account.FollowerCores.updateCoreP();

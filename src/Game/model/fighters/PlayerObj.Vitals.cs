@@ -38,7 +38,7 @@ public partial class PlayerObj
         if (Health == 0 || Math.Abs(last_hp_tmp - Health) > maxHp * HealthSaveShare)
             SaveHealth();
         curHp = Health;
-        Registry.vGameingUIRoot?.updateBar(val, HealthBar, isByItem);
+        Registry.Hud?.updateBar(val, HealthBar, isByItem);
     }
 
     private void SaveHealth()
@@ -52,7 +52,7 @@ public partial class PlayerObj
 
     public PoewrType changePower(float val)
     {
-        if (Registry.isDrive)
+        if (Registry.IsDriving)
             return PoewrType.other;
         if (val != 0)
             Rage = Math.Clamp(Rage + val, 0, FullRage);
@@ -66,7 +66,7 @@ public partial class PlayerObj
             IsRaging = change == PoewrType.hundred;
             ComputeStats();
         }
-        Registry.vGameingUIRoot?.updatePowerBar(IsRaging);
+        Registry.Hud?.updatePowerBar(IsRaging);
         return change;
     }
 
@@ -78,7 +78,7 @@ public partial class PlayerObj
             SaveUtil.savePlayerVal();
             last_food_tmp = curFood;
         }
-        Registry.vGameingUIRoot?.updateBar(change, FoodBar, isShown);
+        Registry.Hud?.updateBar(change, FoodBar, isShown);
     }
 
     public void changeWater(int change, bool isShown)
@@ -89,7 +89,7 @@ public partial class PlayerObj
             SaveUtil.savePlayerVal();
             last_water_tmp = curWater;
         }
-        Registry.vGameingUIRoot?.updateBar(change, WaterBar, isShown);
+        Registry.Hud?.updateBar(change, WaterBar, isShown);
     }
 
     private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);

@@ -44,7 +44,7 @@ public partial class WeaponObj
             Reload();
         else
         {
-            var player = Registry.playerObj!;
+            var player = Registry.Player!;
             foreach (
                 var item in Holder == FighterId.SurvivalPlayer
                     ? player.SurvivalBag.itemList
@@ -79,7 +79,7 @@ public partial class WeaponObj
         // Less than nothing when a set that made the clip larger has been taken off
         int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - RoundsInClip);
         (bulletCount, RoundsInClip) = (bulletCount - loaded, RoundsInClip + loaded);
-        Refresh(Registry.playerObj!.Weapons.SlotInHand);
+        Refresh(Registry.Player!.Weapons.SlotInHand);
     }
 
     private int Capacity(EquipSlots? equipment) =>
@@ -91,7 +91,7 @@ public partial class WeaponObj
             FighterId.Follower => Registry.Follower?.normalEquipListObj,
             FighterId.SecondFollower => Registry.SecondFollower?.normalEquipListObj,
             FighterId.OtherPlayer => null,
-            _ => Registry.playerObj?.Equipment,
+            _ => Registry.Player?.Equipment,
         };
 
     /// <summary>Whether a reload makes sense; says so when it doesn't.</summary>
@@ -101,7 +101,7 @@ public partial class WeaponObj
             return false;
         if (RoundsInClip >= Capacity(OwnersEquipment))
         {
-            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), seconds: 1);
+            Registry.Hud?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), seconds: 1);
             return false;
         }
         if (bulletCount > 0)
@@ -142,5 +142,5 @@ public partial class WeaponObj
         Refresh(slot);
     }
 
-    private void Refresh(int slot) => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, this);
+    private void Refresh(int slot) => Registry.Hud?.updateOneWeaponBullet(slot, this);
 }

@@ -28,7 +28,7 @@ public partial class BodyToolListObj : ToolSlots
             initView();
         updateBodyToolP();
         if (Registry.IsInHeadquarters)
-            Announce.To(() => Registry.vGameingUIRoot?.updateMiJingBEventTxt());
+            Announce.To(() => Registry.Hud?.updateMiJingBEventTxt());
     }
 
     /// <summary>Of two tools of a kind the one in the later slot counts.</summary>
@@ -57,13 +57,13 @@ public partial class BodyToolListObj : ToolSlots
         }
     }
 
-    public void initView() => Announce.To(() => Registry.vGameingUIRoot?.updateBodyToolSkillShow());
+    public void initView() => Announce.To(() => Registry.Hud?.updateBodyToolSkillShow());
 
     public bool changeOneBodyTool(CollectObj item, int slotIdx, UI_BagItem? cell = null)
     {
         if (!Wear(item, slotIdx, cell))
             return false;
-        Registry.playerObj!.NewServerEvent?.CountDeed(EventQuestKind.FitBodyTool);
+        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.FitBodyTool);
         return true;
     }
 

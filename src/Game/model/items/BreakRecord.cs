@@ -65,7 +65,7 @@ public abstract class BreakRecord
     private void Changed()
     {
         updateNow();
-        Registry.playerObj?.RecountAll();
+        Registry.Player?.RecountAll();
         Save();
     }
 

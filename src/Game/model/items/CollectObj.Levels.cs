@@ -49,7 +49,7 @@ public partial class CollectObj
         MechPartLevel = reached.level;
         Recompute();
         if (IsInMech)
-            Registry.playerObj?.Mech?.updateJiJiaP();
+            Registry.Player?.Mech?.updateJiJiaP();
         return true;
     }
 

@@ -9,7 +9,7 @@ public partial class CollectObj
     public CollectObj InStepWithPlayer()
     {
         bool isGear = baseData.type is ItemKind.Weapon or ItemKind.Equipment;
-        if (!isGear || EquipRecord!.level > Registry.playerObj!.curLevel - LevelsBehind)
+        if (!isGear || EquipRecord!.level > Registry.Player!.curLevel - LevelsBehind)
             return this;
         if (data_key.Split('_') is not [var name, _, var rarity, ..])
             return this;
@@ -102,7 +102,7 @@ public partial class CollectObj
 
     /// <summary>A token of this season or the next.</summary>
     private int SeasonOfNewToken() =>
-        (baseData.subType, Registry.sysObj) switch
+        (baseData.subType, Registry.Account) switch
         {
             (1, { } account) => account.curSeasonNo,
             (2, { } account) => account.curSeasonNo + 1,
@@ -112,5 +112,5 @@ public partial class CollectObj
     /// <summary>The next ten above the player's level, 50 at least.</summary>
     private static int LevelOfNewToken() => Math.Max(50, (PlayerLevel + 10) / 10 * 10);
 
-    private static int PlayerLevel => Registry.playerObj?.curLevel ?? 0;
+    private static int PlayerLevel => Registry.Player?.curLevel ?? 0;
 }

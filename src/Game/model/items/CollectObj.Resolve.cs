@@ -50,7 +50,7 @@ public partial class CollectObj
             Log.Error(" 分解出错 = " + ex);
         }
         if (!isUnasked)
-            Announce.To(() => Registry.vGameingUIRoot?.updateBagNow());
+            Announce.To(() => Registry.Hud?.updateBagNow());
     }
 
     /// <summary>Dismantles gear that nobody wants: true when it did.</summary>
@@ -166,9 +166,7 @@ public partial class CollectObj
         if (coins == 0)
             return;
         HandOut([new CollectObj(ItemKey.Coins, coins)], isShown: true, isSaved: true, "分解道具-" + baseData.name);
-        Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, seconds: 3)
-        );
+        Announce.To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得硬币x") + coins, seconds: 3));
     }
 
     private static List<CollectObj> Make(List<DismantleYield.Part> parts) =>
@@ -177,7 +175,7 @@ public partial class CollectObj
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
     {
         foreach (var item in items)
-            Registry.playerObj!.itemListObj.pickItem(item, isShown, isSaved, isFirstInBag: false, source);
+            Registry.Player!.itemListObj.pickItem(item, isShown, isSaved, isFirstInBag: false, source);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>
@@ -197,9 +195,7 @@ public partial class CollectObj
     }
 
     private static void ShowResolved(string list, float seconds, bool isWhite) =>
-        Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功，获得{0}", list), seconds, isWhite)
-        );
+        Announce.To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr("分解成功，获得{0}", list), seconds, isWhite));
 
     private static string Coloured(List<CollectObj> items) =>
         string.Concat(items.Select(i => Coloured(i.baseData, i.count)));

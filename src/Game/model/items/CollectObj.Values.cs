@@ -33,7 +33,7 @@ public partial class CollectObj
 
         int? petLevel =
             isOtherPlayers ? givenPetLevel
-            : IsWorn ? Registry.playerObj?.Pets?.getPetLvByItem(this)
+            : IsWorn ? Registry.Player?.Pets?.getPetLvByItem(this)
             : null;
         float breakRate = isOtherPlayers
             ? equipOtherPUpValIntByBreakAll(slotBreak, petBreak)
@@ -184,7 +184,7 @@ public partial class CollectObj
 
     private float FittedMechRate(int type)
     {
-        if (baseData.type != ItemKind.MechPart || !IsInMech || Registry.playerObj?.Mech is not { } mech)
+        if (baseData.type != ItemKind.MechPart || !IsInMech || Registry.Player?.Mech is not { } mech)
             return 0;
         return Math.Max(
             0,
@@ -221,9 +221,9 @@ public partial class CollectObj
     }
 
     private EqBreakObj? OwnGearBreak =>
-        IsWorn && is_eq_by_player ? Registry.playerObj?.GearBreaks?.getEqBreakByItem(this) : null;
+        IsWorn && is_eq_by_player ? Registry.Player?.GearBreaks?.getEqBreakByItem(this) : null;
 
-    private PetBreakObj? OwnPetBreak => IsWorn ? Registry.playerObj?.Pets?.getPetBreakByItem(this) : null;
+    private PetBreakObj? OwnPetBreak => IsWorn ? Registry.Player?.Pets?.getPetBreakByItem(this) : null;
 
     /// <summary>Level and sub-levels of the slot in which the player wears the item; breaks don't count in the survival mode.</summary>
     public float equipPUpValIntByBreakAll() =>

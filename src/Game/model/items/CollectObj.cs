@@ -261,7 +261,7 @@ public partial class CollectObj
         const string channelWithTickets = ShopChannel.Huawei;
         const int advert = 9051,
             ticket = 90512;
-        if (Registry.channelNo != channelWithTickets || baseData.imgId != advert)
+        if (Registry.ChannelNumber != channelWithTickets || baseData.imgId != advert)
             return;
         (baseData.name, baseData.desc, baseData.imgId) = (Consts.AdvertTicketName, Consts.ad_up_item_desc, ticket);
     }

@@ -40,7 +40,7 @@ public abstract class CoreSlots
     /// <param name="isLoadedFirst">The collection that is loaded first frees all cores: one that says it is fitted and is in no slot would be lost.</param>
     protected CoreSlots(string[] keyArr, bool isLoadedFirst)
     {
-        var bag = Registry.playerObj!.itemListObj.itemList;
+        var bag = Registry.Player!.itemListObj.itemList;
         if (isLoadedFirst)
             bag.ForEach(i => i.IsCoreFitted = false);
         for (int i = 0; i < coreArr.Length; i++)
@@ -187,7 +187,7 @@ public abstract class CoreSlots
     /// <summary>Fits a core into the first free slot that the player's level has opened, if there aren't two of its kind already.</summary>
     public bool addOneCore(CollectObj item)
     {
-        int level = Registry.playerObj!.curLevel;
+        int level = Registry.Player!.curLevel;
         int slot = Array.FindIndex(coreArr, c => c == null);
         // Slots open one after another: when the first free one is closed, so are the rest
         if (slot >= 0 && level < Consts.const_core_open_level_arr[slot])
@@ -216,7 +216,7 @@ public abstract class CoreSlots
         if (slot < 0)
             return false;
         item.IsCoreFitted = false;
-        Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, laysOutGrid: true));
+        Announce.To(() => Registry.Hud?.v_Core_Sys_UI.addItemPrefabToGrid(item, laysOutGrid: true));
         coreArr[slot] = null;
         saveToLocal();
         updateCoreP();

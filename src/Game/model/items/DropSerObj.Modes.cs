@@ -53,7 +53,7 @@ public partial class DropSerObj
                 return true;
         }
         // Whatever the world boss and its company leave is a little money
-        if (!Registry.isInWorldBoss)
+        if (!Registry.IsInWorldBossFight)
             return DropOfPlace(key);
         Repeat(3, () => AddLast(ItemKey.Coins, 30));
         return true;
@@ -116,7 +116,7 @@ public partial class DropSerObj
     /// <summary>The two boxes of the secret realm.</summary>
     private void dropMiJingNow(bool inFirstRealm)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         if (inFirstRealm)
             AddOthersFromPool(picks: 5, count: v => v * 3 * (1 + account.RealmALevel / 100f));
         else
@@ -146,7 +146,7 @@ public partial class DropSerObj
             AddOrangeGear();
         else
             AddFirst(Registry.LimitChallengeStreet == FloorWithGearBreak ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.sysObj!.LimitLevel / 100f));
+        AddOthersFromPool(picks: 4, count: v => v * 0.5f * (1 + Registry.Account!.LimitLevel / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
@@ -155,7 +155,10 @@ public partial class DropSerObj
         AddFirst(ItemKey.GearBreak, 1);
         AddFirst(ItemKey.GearAdvance, 10);
         AddOrangeGear();
-        AddOthersFromPool(picks: 4, count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.sysObj!.LimitLevel / 100f));
+        AddOthersFromPool(
+            picks: 4,
+            count: v => v * 0.5f * LastFloorOfLimit * (1 + Registry.Account!.LimitLevel / 100f)
+        );
         AddLast(ItemKey.Experience, 61200);
     }
 
@@ -173,7 +176,7 @@ public partial class DropSerObj
     /// <summary>What the quest's row has promised to who goes there himself.</summary>
     private void DropSpecialQuest()
     {
-        if (ActiveQuestObj.On(Registry.playerObj!.getCurMapId())?.baseData is not { } quest)
+        if (ActiveQuestObj.On(Registry.Player!.getCurMapId())?.baseData is not { } quest)
             return;
         AddReward(quest.reward_1_str);
         AddReward(quest.reward_2_str);
@@ -209,7 +212,7 @@ public partial class DropSerObj
         string name = LangUtil.getStr(dropList[0].baseData.name);
         AddFirst(ItemKey.FollowerAdvance, 10);
         Announce.To(() =>
-            Registry.vGameingUIRoot?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", seconds: 6)
+            Registry.Hud?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", seconds: 6)
         );
     }
 
@@ -229,8 +232,8 @@ public partial class DropSerObj
     {
         const string lesser = ItemKey.WhiteCoreBox,
             better = ItemKey.GreenCoreBox;
-        int rarity = Registry.sysObj!.coreBattleMonsterRarity,
-            count = Registry.sysObj.coreBattleBuff2; // what the day's second buff has raised it to
+        int rarity = Registry.Account!.coreBattleMonsterRarity,
+            count = Registry.Account.coreBattleBuff2; // what the day's second buff has raised it to
         AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);
         AddLast(rarity == Rarity.Red ? better : lesser, count);

@@ -17,7 +17,7 @@ public partial class DropSerObj
             DropOfRow(baseData);
         if (isBigBoss)
             DropOfChapter();
-        if (isBigBoss || (isLittleBoss && Registry.isInChapter))
+        if (isBigBoss || (isLittleBoss && Registry.IsInChapter))
             DropOfPlayerLevel();
     }
 
@@ -89,7 +89,7 @@ public partial class DropSerObj
 
     private void DropOfPlayerLevel()
     {
-        var level = Registry.playerObj!.baseData;
+        var level = Registry.Player!.baseData;
         DropForBoss(level.drop_for_boss_1);
         DropForBoss(level.drop_for_boss_2);
         DropForBoss(level.drop_for_boss_3);

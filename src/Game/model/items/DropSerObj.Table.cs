@@ -67,7 +67,7 @@ public partial class DropSerObj
     public float getOneRate(int idx)
     {
         var row = baseData!;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         // More finds of gear add a tenth of their percent, and more where gear weighs more than that
         return idx switch
         {
@@ -99,7 +99,7 @@ public partial class DropSerObj
 
     private static float GearFinds(PlayerObj player)
     {
-        var (weapons, equipment) = Registry.sysObj?.Skins.GearFinds ?? default;
+        var (weapons, equipment) = Registry.Account?.Skins.GearFinds ?? default;
         return player.curDropItem_equip_Rate + player.curDropItem_weapon_Rate + weapons + equipment;
     }
 
@@ -129,7 +129,7 @@ public partial class DropSerObj
     /// <summary>Gear by rarity. Beginners find no weapons and nothing rare, but for what a big boss leaves.</summary>
     private string[]? GearInside()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         bool isBeginner = player.curLevel < LevelOfFirstWeapons;
         bool isWeapon = Util.rndFloat(0, 1) < 0.5f;
         if (isWeapon && isBeginner)

@@ -65,7 +65,7 @@ public partial class DropSerObj
 
     private void Add(int place, string key, int count)
     {
-        if (key != ItemKey.Experience || Registry.playerObj is { IsAtTopLevel: false })
+        if (key != ItemKey.Experience || Registry.Player is { IsAtTopLevel: false })
             dropList.Insert(place, new CollectObj(key, count));
     }
 

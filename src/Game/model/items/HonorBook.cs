@@ -78,7 +78,7 @@ public sealed class HonorBook(int kind, Action save)
         if (!marksMenu)
             return;
         Announce.To(() => Registry.RewardWindows?.MarkHonorButton());
-        Announce.To(() => Registry.vGameingUIRoot?.MarkMenuBar());
+        Announce.To(() => Registry.Hud?.MarkMenuBar());
     }
 
     /// <summary>Lights an entry that waits for it. Returns the points that this brings.</summary>

@@ -60,7 +60,7 @@ public partial class JiJiaListObj
             Parts = fitted;
             return;
         }
-        var bag = Registry.playerObj!.itemListObj.itemList;
+        var bag = Registry.Player!.itemListObj.itemList;
         // A part that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.IsInMech = false);
         for (int i = 0; i < Parts.Length; i++)
@@ -82,7 +82,7 @@ public partial class JiJiaListObj
         int slot = (item.EquipRecord?.type ?? 0) - FirstType;
         if (slot < 0 || slot >= Parts.Length)
             return false;
-        var hud = Registry.vGameingUIRoot;
+        var hud = Registry.Hud;
         if (Parts[slot]?.itemObj is { } outgoing)
         {
             outgoing.IsInMech = false;
@@ -99,7 +99,7 @@ public partial class JiJiaListObj
         Parts[slot] = new JiJiaObj(item.baseData.link_key, item);
         item.Recompute();
 
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         player.Titles?.CountDeed(TitleKind.RedMechParts);
         saveToLocal();
         updateJiJiaP();

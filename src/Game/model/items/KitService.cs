@@ -35,10 +35,10 @@ public partial class KitService : ToolSlots
     {
         int field = Registry.RescueFogKind;
         if (Registry.IsInRescue && field != 0)
-            Announce.To(() => Registry.vGameingUIRoot?.ShowFieldEvent(field));
+            Announce.To(() => Registry.Hud?.ShowFieldEvent(field));
     }
 
-    public void initView() => Announce.To(() => Registry.vGameingUIRoot?.updateKitSkillShow());
+    public void initView() => Announce.To(() => Registry.Hud?.updateKitSkillShow());
 
     /// <summary>The kit of a <see cref="KitKind"/> that he wears; null when he doesn't.</summary>
     public CollectObj? getKitBySubType(int subType_) => Array.Find(kitArr, k => k?.baseData.subType == subType_);

@@ -10,7 +10,7 @@ public partial class LiveWeaponListObj : WeaponSlots
         isUseByPlayer = true;
         string[] saved = SaveUtil.loadLiveWeaponList();
         int inHand = saved.ElementAtOrDefault(3).ToWhole();
-        Load(saved, Registry.playerObj!.SurvivalBag.itemList, inHand);
+        Load(saved, Registry.Player!.SurvivalBag.itemList, inHand);
     }
 
     public void LiveWeaponInitView(int curNum) => ShowSlots(curNum);
@@ -21,7 +21,7 @@ public partial class LiveWeaponListObj : WeaponSlots
     protected override void Changed()
     {
         SaveUtil.saveLiveWeaponList();
-        Registry.playerObj!.ComputeStats();
+        Registry.Player!.ComputeStats();
         SaveUtil.SaveLivePlayerItemList();
     }
 }

@@ -17,7 +17,7 @@ public partial class NormalEquipListObj : EquipSlots
         if (worn != null)
             this.equipArr = worn;
         else
-            Load(savedKeys ?? [], Registry.playerObj!.itemListObj.itemList);
+            Load(savedKeys ?? [], Registry.Player!.itemListObj.itemList);
     }
 
     /// <summary>The gear of the test account is saved without affixes.</summary>
@@ -40,7 +40,7 @@ public partial class NormalEquipListObj : EquipSlots
         if (slot < 0)
             return false;
         if (isOnlyPickedUp)
-            Announce.To(() => Registry.vGameingUIRoot?.showEquipNewIcon(item.EquipRecord!.type));
+            Announce.To(() => Registry.Hud?.showEquipNewIcon(item.EquipRecord!.type));
         var outgoing = Wear(item, slot);
         if (outgoing != null)
         {
@@ -63,9 +63,9 @@ public partial class NormalEquipListObj : EquipSlots
     private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (IsFollowerShown)
-            Announce.To(() => Registry.vGameingUIRoot?.addEquipPrefabToGrid(outgoing, cell));
+            Announce.To(() => Registry.Hud?.addEquipPrefabToGrid(outgoing, cell));
         else
-            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
+            Announce.To(() => Registry.Hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
     }
 
     private void SaveFollower()
@@ -80,7 +80,7 @@ public partial class NormalEquipListObj : EquipSlots
 
     private void SavePlayer(int gainedHealth)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         SaveUtil.saveNormalEquipList();
         player.RecountAll();
         player.Achievements?.check_Achieve_Equip_rarity_all();
@@ -92,7 +92,7 @@ public partial class NormalEquipListObj : EquipSlots
     protected override void RefreshWearer(bool isPlayer)
     {
         if (isPlayer)
-            Registry.playerObj!.RecountAll();
+            Registry.Player!.RecountAll();
         else
             (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }

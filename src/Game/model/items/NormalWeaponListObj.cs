@@ -8,7 +8,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     public NormalWeaponListObj(string[] keyArr, int curNum_, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
-        if (Load(keyArr, Registry.playerObj!.itemListObj.itemList, curNum_))
+        if (Load(keyArr, Registry.Player!.itemListObj.itemList, curNum_))
             SlotInHand = curNum_;
     }
 
@@ -21,11 +21,11 @@ public partial class NormalWeaponListObj : WeaponSlots
     protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.TakeSocketsOf(outgoing);
 
     protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
-        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
+        Announce.To(() => Registry.Hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
 
     protected override void Changed()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         player.Achievements?.check_Achieve_Equip_rarity_all();
         player.Titles?.CountDeed(TitleKind.RedGear);
         SaveUtil.saveNormalWeaponList();

@@ -16,7 +16,7 @@ public partial class PetListObj
 
     public PetListObj()
     {
-        var bag = Registry.playerObj!.itemListObj.itemList;
+        var bag = Registry.Player!.itemListObj.itemList;
         string[] saved = SaveUtil.loadPetList().Split('|');
         for (int i = 0; i < petArr.Length && i < saved.Length; i++)
         {
@@ -44,13 +44,13 @@ public partial class PetListObj
         item.IsWorn = true;
         petArr[slotIdx] = item;
 
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (slotIdx < FirstAssistSlot && item.baseData.rarity == Rarity.Pink)
             player.Titles?.CountDeed(TitleKind.PinkPets);
         SaveUtil.SavePlayerItemList();
         saveToLocal();
         if (slotIdx < FirstAssistSlot || item.pet_star == AllStars)
-            Announce.To(() => Registry.playerViewJs?.createPet(item, slotIdx + 1));
+            Announce.To(() => Registry.Hero?.createPet(item, slotIdx + 1));
         player.RecountAll();
         if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1)
             player.changeHp(item.curHp);

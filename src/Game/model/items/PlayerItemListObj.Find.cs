@@ -58,7 +58,7 @@ public partial class PlayerItemListObj
                 item.TimesGemSocketed = 0;
             item.local_key = Util.genItemLocalKey();
             // While a bag is being loaded, the player may still hold the one before
-            if (Registry.playerObj?.itemListObj == this)
+            if (Registry.Player?.itemListObj == this)
                 SaveUtil.SavePlayerItemList();
         }
         return null;

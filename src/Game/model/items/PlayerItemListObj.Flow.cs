@@ -18,9 +18,9 @@ public partial class PlayerItemListObj
     {
         addItem(item, isSaveNow, isFirstInBag);
         if (!isFirstInBag)
-            Announce.To(() => Registry.vGameingUIRoot?.ShowGainInBag(item.data_key));
+            Announce.To(() => Registry.Hud?.ShowGainInBag(item.data_key));
         if (isTold)
-            Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
+            Announce.To(() => Registry.Hud?.showGetItemTxt(item));
         updateCount();
         if (source != NoLog)
             MyHttpUtil.updateItemLog(item, source, ItemFlow.Gained);
@@ -42,7 +42,7 @@ public partial class PlayerItemListObj
             return;
         }
         if (item.baseData.type == ItemKind.Wing)
-            Registry.playerObj!.GoldBoard?.CountDeed(GoldQuestKind.GetWing);
+            Registry.Player!.GoldBoard?.CountDeed(GoldQuestKind.GetWing);
 
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)
@@ -56,23 +56,23 @@ public partial class PlayerItemListObj
         {
             stack.count = (int)Math.Min((long)stack.count + item.count, int.MaxValue);
             if (showsNow)
-                Announce.To(() => Registry.vGameingUIRoot?.updateOneBagView(item.data_key));
+                Announce.To(() => Registry.Hud?.updateOneBagView(item.data_key));
         }
 
         bool isWorn = FollowUp(item, stack);
         if (isWorn)
-            Announce.To(() => Registry.vGameingUIRoot?.ShowSheetAgain());
+            Announce.To(() => Registry.Hud?.ShowSheetAgain());
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
-            Registry.playerObj!.OwnRank?.CountDeed(RankRule.BagHasChanged);
+            Registry.Player!.OwnRank?.CountDeed(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.FreeCount > item.count;
         if (isStackShown || isWorn || !showsNow || item.baseData.type == ItemKind.Pet)
             return;
-        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));
-        Announce.To(() => Registry.vGameingUIRoot?.updateBagCount());
+        Announce.To(() => Registry.Hud?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));
+        Announce.To(() => Registry.Hud?.updateBagCount());
     }
 
     /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
@@ -89,7 +89,7 @@ public partial class PlayerItemListObj
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
             if (showsNow)
-                Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.Cell));
+                Announce.To(() => Registry.Hud?.delItemFromBag(item.Cell));
             updateCount();
             if (source != NoLog)
                 MyHttpUtil.updateItemLog(item, source, ItemFlow.Used);
@@ -124,7 +124,7 @@ public partial class PlayerItemListObj
             TellCountLeft(entry, entry.count);
             SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick == entry);
-            Announce.To(() => Registry.vGameingUIRoot?.updateOneBagView(key));
+            Announce.To(() => Registry.Hud?.updateOneBagView(key));
             return true;
         }
         catch (Exception ex)
@@ -137,7 +137,7 @@ public partial class PlayerItemListObj
     /// <summary>Guns and purse know their stacks' counts by heart.</summary>
     private void TellCountLeft(CollectObj stack, int left)
     {
-        Registry.playerObj?.UsualWeapons?.GiveRoundsBack(stack, left);
+        Registry.Player?.UsualWeapons?.GiveRoundsBack(stack, left);
         if (stack.baseData.type == ItemKind.Money)
             CountMoney();
     }
@@ -145,7 +145,7 @@ public partial class PlayerItemListObj
     /// <summary>The quick keys choose again when what they used has changed.</summary>
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {
-        if (Registry.playerObj is not { } player)
+        if (Registry.Player is not { } player)
             return;
         var before = (player.HealingItem, player.ChosenFood, player.ChosenDrink);
         if (player.HealingItem is { } heal && isChanged(heal))

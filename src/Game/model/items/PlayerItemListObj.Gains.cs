@@ -34,7 +34,7 @@ public partial class PlayerItemListObj
                 return true;
             case ItemKind.Skin:
                 SaveUtil.saveNewSkinId(item.baseData.subType);
-                Announce.To(() => Registry.playerViewJs?.setCurSkin(item.baseData.subType));
+                Announce.To(() => Registry.Hero?.setCurSkin(item.baseData.subType));
                 return true;
             default:
                 return false;
@@ -43,7 +43,7 @@ public partial class PlayerItemListObj
 
     private static void TakePoints(CollectObj item)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         switch (item.data_key)
         {
             case ItemKey.TalentPoint:
@@ -51,18 +51,18 @@ public partial class PlayerItemListObj
                 Announce.Toast("获得1个天赋点数", seconds: 3);
                 break;
             case ItemKey.PassExperience:
-                Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
+                Announce.To(() => Registry.Hud?.v_gameing_ui_pass_sys.getExp(item.count));
                 break;
             case ItemKey.Experience:
                 player.GainExp(item.count, ExperienceFrom.Item);
                 break;
             case ItemKey.PassPoints:
-                Registry.sysObj!.curSeasonPoint += item.count;
+                Registry.Account!.curSeasonPoint += item.count;
                 SaveUtil.saveSeasonInfo();
                 Announce.Toast("赛季点数 x" + item.count, seconds: 3);
                 break;
             case ItemKey.Survivor:
-                Registry.sysObj!.addOneSurvivor();
+                Registry.Account!.addOneSurvivor();
                 Announce.Toast("获得1个幸存者", seconds: 3);
                 break;
             case ItemKey.Stamina:
@@ -76,16 +76,16 @@ public partial class PlayerItemListObj
     private static void TakeFollower(string key)
     {
         if (Registry.FollowerActor == null)
-            Registry.playerObj!.initFollowerFight(key);
+            Registry.Player!.initFollowerFight(key);
         else
-            Registry.playerObj!.initFollowerFight2(key, evenIfDown: true);
+            Registry.Player!.initFollowerFight2(key, evenIfDown: true);
         SaveUtil.saveNewFollowerFight(key);
     }
 
     /// <summary>Tells everyone who cares for a thing of this kind. True when it was put on at once.</summary>
     private bool FollowUp(CollectObj item, CollectObj? stack)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         var held = stack ?? item; // a quick key uses up what lies in the bag
         switch (item.baseData.type)
         {
@@ -162,7 +162,7 @@ public partial class PlayerItemListObj
             PassProgress(PassQuestKind.GetRedGear);
         if (item.baseData.rarity == Rarity.Orange)
         {
-            Registry.playerObj!.Achievements?.check_Achieve_pick_epic_item_count();
+            Registry.Player!.Achievements?.check_Achieve_pick_epic_item_count();
             PassProgress(PassQuestKind.GetOrangeGear);
         }
         PassProgress(PassQuestKind.GetItem, item.baseData.pb_key);
@@ -174,7 +174,7 @@ public partial class PlayerItemListObj
             SaveUtil.SetOneSysIsOpen(System_Name_All.pet);
         Announce.To(() => Registry.RewardWindows?.ShowPetButton());
         Announce.To(() => Registry.RewardWindows?.openPetNewIcon());
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         player.CollectionBook?.checkFirePet(pet);
         player.Achievements?.check_Achieve_pet_count(pet.baseData.pb_key);
         player.Achievements?.check_Achieve_pet_rarity(pet);
@@ -183,5 +183,5 @@ public partial class PlayerItemListObj
     }
 
     private static void PassProgress(int type, string what = Noted.None) =>
-        Registry.sysObj?.SeasonQuests?.CountDeed(type, count: 1, parameter: 0, what);
+        Registry.Account?.SeasonQuests?.CountDeed(type, count: 1, parameter: 0, what);
 }

@@ -22,7 +22,7 @@ public partial class PlayerItemListObj
         if (Held(priceType) >= price)
             return true;
         if (priceType == Currency.Gold && offersCharge)
-            Announce.To(() => Registry.vGameingUIRoot?.OfferCharge(price));
+            Announce.To(() => Registry.Hud?.OfferCharge(price));
         else
             Announce.Toast(
                 priceType switch
@@ -47,13 +47,13 @@ public partial class PlayerItemListObj
             case Currency.Gold:
                 if (!useGold(price, purpose))
                     return false;
-                Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.SpendGold, price);
+                Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.SpendGold, price);
                 return true;
             case Currency.Coins:
                 if (!useSilver(price, purpose))
                     return false;
-                Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.SpendCoins, price);
-                Registry.playerObj?.NewYearEvent?.CountDeed(NewYearQuestKind.Spend, count: price);
+                Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.SpendCoins, price);
+                Registry.Player?.NewYearEvent?.CountDeed(NewYearQuestKind.Spend, count: price);
                 return true;
             default:
                 SaveUtil.saveGuildContributionValue(
@@ -85,7 +85,7 @@ public partial class PlayerItemListObj
         int before = silverCount;
         if (!Spend(ItemKey.Coins, count))
             return false;
-        Registry.playerObj?.PurchaseGifts?.addCostCoint(count);
+        Registry.Player?.PurchaseGifts?.addCostCoint(count);
         if (count >= NotableCoins)
             MyHttpUtil.updateLog("silver", $"{before}_-{count}_{silverCount}_{comeStr}");
         return true;

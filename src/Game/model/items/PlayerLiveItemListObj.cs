@@ -24,7 +24,7 @@ public partial class PlayerLiveItemListObj
     {
         addItem(item, isSaveNow);
         if (isTold)
-            Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
+            Announce.To(() => Registry.Hud?.showGetItemTxt(item));
         updateCount();
     }
 
@@ -36,7 +36,7 @@ public partial class PlayerLiveItemListObj
         else
             itemList.Insert(0, item);
         if (item.baseData.type == ItemKind.Bullets)
-            Registry.playerObj?.SurvivalWeapons?.addSomeButtle(item);
+            Registry.Player?.SurvivalWeapons?.addSomeButtle(item);
         if (isSaveNow)
             SaveUtil.SaveLivePlayerItemList();
     }
@@ -70,7 +70,7 @@ public partial class PlayerLiveItemListObj
     }
 
     private static void TakeCellOf(CollectObj stack) =>
-        Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.Cell));
+        Announce.To(() => Registry.SurvivalBagWindow?.delItemFromBag(stack.Cell));
 
     public void updateCount() => bag_count = itemList.Count(i => !i.IsWorn);
 
@@ -88,8 +88,8 @@ public partial class PlayerLiveItemListObj
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (Registry.IsInSurvival)
-            Announce.To(() => Registry.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
+            Announce.To(() => Registry.SurvivalBagWindow?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
         else
-            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
+            Announce.To(() => Registry.Hud?.addItemPrefabToGrid(outgoing, laysOutGrid: true, cell));
     }
 }

@@ -54,7 +54,7 @@ public partial class PlayerStepListObj
             stones6 = 0,
             stones7 = 0,
             stones8 = 0;
-        foreach (var item in Registry.playerObj!.itemListObj.itemList)
+        foreach (var item in Registry.Player!.itemListObj.itemList)
         {
             switch (item.baseData.type)
             {
@@ -103,14 +103,14 @@ public partial class PlayerStepListObj
     /// <summary>Whether he has what a rank asks for.</summary>
     public bool check_one_rule(int rule_type, int rule_value)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         return rule_type switch
         {
             RankRule.None => true,
             RankRule.Chapter => player.Reached.Chapter >= rule_value || player.Reached.Difficulty > Difficulty.Normal,
             RankRule.Camp => player.KnowsCamp,
             RankRule.Shelter => player.OwnsShelter,
-            RankRule.ShelterLevel => Registry.sysObj?.ShelterLevel >= rule_value,
+            RankRule.ShelterLevel => Registry.Account?.ShelterLevel >= rule_value,
             RankRule.Archery => ArcheryDone >= rule_value,
             RankRule.Level => player.curLevel >= rule_value,
             RankRule.SpecialQuest => SpecialQuestsDone >= rule_value,
@@ -122,7 +122,7 @@ public partial class PlayerStepListObj
             RankRule.GuildBoss => GuildWarsDone >= rule_value,
             RankRule.Graveyard => GraveyardDone >= rule_value,
             RankRule.WorldBoss => WorldBossDone >= rule_value,
-            RankRule.MineFloor => Registry.sysObj?.MineFloor >= rule_value,
+            RankRule.MineFloor => Registry.Account?.MineFloor >= rule_value,
             RankRule.Forest => ForestDone >= rule_value,
             RankRule.TwoOrangePets => isPet6Count2 >= rule_value,
             RankRule.TwoOrangeGems => isRock6Count2 >= rule_value,
@@ -147,9 +147,9 @@ public partial class PlayerStepListObj
     {
         curPlayerStepRoot = allPlayerStepList[Number++];
         var reached = curPlayerStepRoot;
-        Announce.To(() => Registry.vGameingUIRoot?.playerStepUp(reached));
+        Announce.To(() => Registry.Hud?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
-        Registry.playerObj!.ComputeStats();
+        Registry.Player!.ComputeStats();
         bool isNews = Number is 13 or 16 or > 18; // the whole server hears of these
         CheckForPromotion();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.updatePlayerStep());

@@ -8,7 +8,7 @@ public partial class PowerUpListObj
     /// <summary>Whether a tab from 1 to 6, or <see cref="AnyTab"/> of them, has something to raise. Mech and wings never call.</summary>
     public bool checkAlerPoint(int tab)
     {
-        int level = Registry.playerObj!.curLevel;
+        int level = Registry.Player!.curLevel;
         return Calls(1, tab_1_list)
             || (level >= Consts.LimitOpensAt && Calls(2, tab_2_list))
             || Calls(3, tab_3_list)
@@ -24,8 +24,8 @@ public partial class PowerUpListObj
     /// <summary>Whether the player could raise this at once: the things for it are there, and the workers are free.</summary>
     public bool checkAlertOne(int mainType, int subType)
     {
-        var player = Registry.playerObj!;
-        var account = Registry.sysObj!;
+        var player = Registry.Player!;
+        var account = Registry.Account!;
         var shelter = Registry.ShelterWindows;
         int level = player.curLevel;
         return (mainType, subType) switch

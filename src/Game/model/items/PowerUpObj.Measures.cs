@@ -103,7 +103,7 @@ public partial class PowerUpObj
     private static PieceMeasure Rarities(int pieces, int top, Func<CollectObj?[]> items) =>
         new(pieces, top, e => e.getItemMinRarity(items()), (e, from) => e.getLowRarityCount(items(), from));
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     /// <summary>The step of the weakest piece; null stands for an empty slot or a piece without what is measured.</summary>
     private static int Lowest(IEnumerable<int?> steps, int whenNone, int whenEmpty) =>
@@ -205,7 +205,7 @@ public partial class PowerUpObj
     private static IEnumerable<int?> FollowerBreaks =>
         Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
-    public int getBaseCityLevelMinRarity() => Steps(Registry.sysObj!.ShelterLevel) + 1;
+    public int getBaseCityLevelMinRarity() => Steps(Registry.Account!.ShelterLevel) + 1;
 
     /// <summary>How many whole steps a level has passed; the record says how many levels make one.</summary>
     private int Steps(int level) => baseDate.step_one == 0 ? 0 : level / baseDate.step_one;

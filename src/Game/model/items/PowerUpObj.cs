@@ -94,11 +94,11 @@ public partial class PowerUpObj
 
     private int? ShelterValue()
     {
-        var account = Registry.sysObj;
+        var account = Registry.Account;
         return baseDate.main_type switch
         {
             GuideArea.Shelter => account!.ShelterLevel,
-            GuideArea.Science => Registry.playerObj!.Research.getAllPointCount(),
+            GuideArea.Science => Registry.Player!.Research.getAllPointCount(),
             GuideArea.Motorcycle => SaveUtil.GetOneSysLevel(System_Name_All.motor),
             GuideArea.Drill => account!.DrillLevel,
             GuideArea.LumberMachine => account!.LumberMachineLevel,

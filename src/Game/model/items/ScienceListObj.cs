@@ -25,7 +25,7 @@ public partial class ScienceListObj
     {
         if (scienceObj.curLevel < 1)
             return;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         float value = scienceObj.baseData.value1 * scienceObj.curLevel;
         switch (scienceObj.baseData.type)
         {

@@ -39,8 +39,8 @@ public partial class SkinItemObj
         if (hasGet != 0)
             isUnLock = true;
         else if (baseData.open_rule == OpensByPlayerLevel)
-            isUnLock = Registry.playerObj!.curLevel >= baseData.open_rule_val;
+            isUnLock = Registry.Player!.curLevel >= baseData.open_rule_val;
         else if (baseData.open_rule == OpensByShelterLevel)
-            isUnLock = Registry.sysObj!.ShelterLevel >= baseData.open_rule_val;
+            isUnLock = Registry.Account!.ShelterLevel >= baseData.open_rule_val;
     }
 }

@@ -63,18 +63,16 @@ public partial class TitleListObj
         switch (title.baseData.type)
         {
             case TitleKind.DifficultiesCleared:
-                title.cur_progress = Registry.playerObj!.Reached.Difficulty - 1;
+                title.cur_progress = Registry.Player!.Reached.Difficulty - 1;
                 break;
             case TitleKind.RedGear:
                 checkAllEquipRrarity(title);
                 break;
             case TitleKind.ShelterLevel:
-                title.cur_progress = Registry.sysObj!.ShelterLevel;
+                title.cur_progress = Registry.Account!.ShelterLevel;
                 break;
             case TitleKind.PinkPets:
-                title.cur_progress = Registry
-                    .playerObj!.Pets.petArr.Take(2)
-                    .Count(p => p?.baseData.rarity == Rarity.Pink);
+                title.cur_progress = Registry.Player!.Pets.petArr.Take(2).Count(p => p?.baseData.rarity == Rarity.Pink);
                 break;
             case TitleKind.Kills:
                 title.cur_progress++;
@@ -83,7 +81,7 @@ public partial class TitleListObj
                 checkAllRockRrarity(title);
                 break;
             case TitleKind.SeasonLevel:
-                title.cur_progress = Registry.sysObj!.curSeasonlevel;
+                title.cur_progress = Registry.Account!.curSeasonlevel;
                 break;
             case TitleKind.RedMechParts:
                 checkAllJiJiaRrarity(title);
@@ -112,7 +110,7 @@ public partial class TitleListObj
 
     private static IEnumerable<CollectObj> WornGear()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         return player
             .UsualGear.equipArr.Select(e => e?.itemObj)
             .Concat(player.UsualWeapons.weaponArr.Select(w => w?.itemObj))
@@ -129,9 +127,9 @@ public partial class TitleListObj
 
     /// <summary>Parts of the mech in red.</summary>
     public void checkAllJiJiaRrarity(TitleObj t) =>
-        t.cur_progress = Registry.playerObj!.Mech.getCurEqJiJiaCountForRarity(Rarity.Red);
+        t.cur_progress = Registry.Player!.Mech.getCurEqJiJiaCountForRarity(Rarity.Red);
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj t) =>
-        t.cur_progress = Registry.sysObj!.Skins.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
+        t.cur_progress = Registry.Account!.Skins.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
 }

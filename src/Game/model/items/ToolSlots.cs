@@ -7,7 +7,7 @@ public abstract class ToolSlots
 
     protected ToolSlots(int kind, int count, string[] saved)
     {
-        var bag = Registry.playerObj!.itemListObj.itemList;
+        var bag = Registry.Player!.itemListObj.itemList;
         Slots = new CollectObj?[count];
         for (int i = 0; i < count; i++)
         {
@@ -36,7 +36,7 @@ public abstract class ToolSlots
     {
         if (slot < 0 || slot >= Slots.Length)
             return false;
-        var hud = Registry.vGameingUIRoot;
+        var hud = Registry.Hud;
         if (!Takes(item, slot))
         {
             Announce.To(() => hud?.showErrTxt(LangUtil.getStr(ClashText), seconds: 3));
@@ -59,7 +59,7 @@ public abstract class ToolSlots
         int slot = Array.IndexOf(Slots, item);
         if (slot < 0)
             return;
-        var hud = Registry.vGameingUIRoot;
+        var hud = Registry.Hud;
         Mark(item, isWorn: false);
         Announce.To(() => hud?.addItemPrefabToGrid(item, laysOutGrid: true, comesFirst: true));
         Announce.To(() => hud?.updateBagCount());
@@ -72,7 +72,7 @@ public abstract class ToolSlots
     private void Changed(int slot)
     {
         Refresh(slot);
-        Registry.playerObj!.RecountAll();
+        Registry.Player!.RecountAll();
         saveToLocal();
     }
 

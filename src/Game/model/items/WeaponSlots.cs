@@ -31,7 +31,7 @@ public abstract class WeaponSlots
 
     protected void ShowSlots(int selected)
     {
-        var hud = Registry.vGameingUIRoot;
+        var hud = Registry.Hud;
         for (int i = 0; i < weaponArr.Length; i++)
         {
             if (weaponArr[i] is not { } weapon)
@@ -41,9 +41,7 @@ public abstract class WeaponSlots
             }
             if (i > EquipType.Melee)
                 Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
-            Announce.To(() =>
-                Registry.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), putsHandsOn: i == EquipType.Melee)
-            );
+            Announce.To(() => Registry.Hero?.updateHandAnimByWeapon(LookOf(weapon), putsHandsOn: i == EquipType.Melee));
             Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
         }
         setCurWeapon(selected);
@@ -59,9 +57,9 @@ public abstract class WeaponSlots
             return;
         curWeaponObj = weapon;
         if (curNum != EquipType.Melee)
-            Announce.To(() => Registry.playerViewJs?.updateCurShootPoint(LookOf(weapon)));
-        Announce.To(() => Registry.vGameingUIRoot?.setCurUseWeapon(curNum));
-        Registry.playerObj?.ComputeStats();
+            Announce.To(() => Registry.Hero?.updateCurShootPoint(LookOf(weapon)));
+        Announce.To(() => Registry.Hud?.setCurUseWeapon(curNum));
+        Registry.Player?.ComputeStats();
     }
 
     /// <summary>Both guns take rounds that fit both.</summary>
@@ -72,7 +70,7 @@ public abstract class WeaponSlots
             if (weaponArr[i] is not { } gun || gun.baseData.use_bullet_type != item.baseData.subType)
                 continue;
             gun.addButtle(item);
-            Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponBullet(i, gun));
+            Announce.To(() => Registry.Hud?.updateOneWeaponBullet(i, gun));
         }
     }
 
@@ -95,7 +93,7 @@ public abstract class WeaponSlots
         var weapon = new WeaponObj(item.baseData.link_key, item, Owner);
         item.MarkWorn(isWorn: true, isUseByPlayer);
 
-        var actor = Registry.playerViewJs;
+        var actor = Registry.Hero;
         if (slot > EquipType.Melee)
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), putsHandsOn: false));
         weaponArr[slot] = weapon;
@@ -107,8 +105,8 @@ public abstract class WeaponSlots
         item.Recompute();
         if (curWeaponObj != null)
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), putsHandsOn: true));
-        Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
-        Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponIcon(slot, weapon));
+        Announce.To(() => Registry.Hud?.updateOneWeaponBullet(slot, weapon));
+        Announce.To(() => Registry.Hud?.updateOneWeaponIcon(slot, weapon));
         if (isOnlyPickedUp)
             Announce.To(() => actor?.v_playerInput.changeCurUseWeapon(slot));
         Changed();

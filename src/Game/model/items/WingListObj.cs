@@ -23,7 +23,7 @@ public partial class WingListObj
     /// <param name="keyArr">What is in the three places, and the place of the wing that is shown.</param>
     public WingListObj(string[] keyArr)
     {
-        var bag = Registry.playerObj!.itemListObj.itemList;
+        var bag = Registry.Player!.itemListObj.itemList;
         // A wing that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.IsWingFitted = false);
         for (int i = 0; i < WingArr.Length; i++)
@@ -56,7 +56,7 @@ public partial class WingListObj
         item.Recompute();
         saveToLocal();
         updateWingEffect();
-        Registry.playerObj!.RecountAll();
+        Registry.Player!.RecountAll();
         SaveUtil.SavePlayerItemList();
     }
 

@@ -26,14 +26,14 @@ public class ADPlayer
         if (!canLoadAd)
             return;
         canLoadAd = isGetReward = false;
-        Registry.vGameingUIRoot?.showErrTxt(""); // an older message goes
-        Registry.vGameingUIRoot?.showUiLoadingAnim(VeilSeconds);
+        Registry.Hud?.showErrTxt(""); // an older message goes
+        Registry.Hud?.showUiLoadingAnim(VeilSeconds);
         Timeline.Plan(
             LoadSeconds,
             () =>
             {
                 canLoadAd = true;
-                Registry.vGameingUIRoot?.hideUiLoadingAnim();
+                Registry.Hud?.hideUiLoadingAnim();
             },
             ignoreTimeScale: true
         );
@@ -58,7 +58,7 @@ public class ADPlayer
             return;
         V_Gameing_Message.Close();
         World.Current.Clock.Scale = 1;
-        Registry.vGameingUIRoot?.closeAdPause();
+        Registry.Hud?.closeAdPause();
         Timeline.Plan(AfterCloseSeconds, PayOut);
     }
 
@@ -74,7 +74,7 @@ public class ADPlayer
         OnCustomAdGetReward?.Invoke(isEarned);
     }
 
-    public virtual void OnBasedVideoFailedToLoad() => Registry.vGameingUIRoot?.hideUiLoadingAnim();
+    public virtual void OnBasedVideoFailedToLoad() => Registry.Hud?.hideUiLoadingAnim();
 
     public virtual void DebugView() { }
 

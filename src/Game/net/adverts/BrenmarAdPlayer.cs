@@ -8,7 +8,7 @@ public sealed class BrenmarAdPlayer : ADPlayer
     public override void Load(string adId, string adName)
     {
         base.Load(adId, adName);
-        Registry.cur_play_ad_name = adName;
+        Registry.PlayingAdvert = adName;
         VornSdk.Instance.ExecuteSDK(getPlugName(), adId);
         World.Current.Clock.Scale = 0;
         canGetReward = false;
@@ -28,7 +28,7 @@ public sealed class BrenmarAdPlayer : ADPlayer
         new JsonObject
         {
             ["adType"] = "1",
-            ["userId"] = Registry.sdkId,
+            ["userId"] = Registry.PlatformAccountId,
             ["place"] = placeName,
             ["extInfo"] = "",
         }.ToJsonString();

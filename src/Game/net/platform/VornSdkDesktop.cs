@@ -65,7 +65,7 @@ public sealed class VornSdkDesktop : VornSdk
     /// <summary>The save folder is the account: nobody can log out of it, and a logout would end the game.</summary>
     private static void TellAccount()
     {
-        string account = $"本机账号 {Registry.sdkId}，随存档自动登录";
+        string account = $"本机账号 {Registry.PlatformAccountId}，随存档自动登录";
         if (Registry.TitleScene is { } title)
             title.saveTipTxt.Text = account;
         else
@@ -127,7 +127,7 @@ public sealed class VornSdkDesktop : VornSdk
         else if (Registry.TitleScene is { } title)
             title.loadingTxt.Text = "客服暂未开放";
         else
-            Registry.vGameingUIRoot?.showErrTxt("客服暂未开放");
+            Registry.Hud?.showErrTxt("客服暂未开放");
     }
 
     public override string GetSDKData(string param) =>

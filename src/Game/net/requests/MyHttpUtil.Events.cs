@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
             {
                 if (!data.IsOn("ok"))
                     return;
-                Registry.playerObj!.Titles.Win(TitleKind.EarlyPlayer);
+                Registry.Player!.Titles.Win(TitleKind.EarlyPlayer);
                 SaveUtil.saveBETATitle();
             }
         );
@@ -112,7 +112,7 @@ public static partial class MyHttpUtil
     public static void getHuntingGuildRankData(Action<JsonElement>? resultCallback, Action? failed = null) =>
         AskWithSpinner(
             "guild.getGuildHuntingRank",
-            Fields(("rank_name", $"guild_hunting_rank_{Registry.sysObj!.HuntingContest.cur_id}")),
+            Fields(("rank_name", $"guild_hunting_rank_{Registry.Account!.HuntingContest.cur_id}")),
             resultCallback,
             error =>
             {
@@ -124,13 +124,13 @@ public static partial class MyHttpUtil
     // ---- supplies for everybody in the zone
 
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
-        Ask("material.getReceiveTime", Fields(("zoneid", Registry.userZoneId)), resultCallback);
+        Ask("material.getReceiveTime", Fields(("zoneid", Registry.ZoneId)), resultCallback);
 
     /// <summary>Signs the player up for the supply drive of the server.</summary>
     public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
-        Ask("material.join", Fields(("zoneid", Registry.userZoneId)), resultCallback)
+        Ask("material.join", Fields(("zoneid", Registry.ZoneId)), resultCallback)
             .WhenFailed(() => TellAnd(failed: null));
 
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
-        Ask("material.getRandUsers", Fields(("zoneid", Registry.userZoneId), ("length", Text(length))), resultCallback);
+        Ask("material.getRandUsers", Fields(("zoneid", Registry.ZoneId), ("length", Text(length))), resultCallback);
 }

@@ -102,7 +102,7 @@ public static partial class MyHttpUtil
             Fields(
                 ("keys", "userid|displayName"),
                 ("userid", playerId),
-                ("displayName", Registry.playerObj!.playerName + suffix)
+                ("displayName", Registry.Player!.playerName + suffix)
             )
         );
 

@@ -20,7 +20,7 @@ public static partial class MyHttpUtil
             HideSpinner();
             GuildConst.showErrorCodeMessage(code);
             errorCallback?.Invoke(NoCode);
-            Announce.To(() => Registry.vGameingGuildUIRoot?.HearRefusal(code));
+            Announce.To(() => Registry.GuildWindows?.HearRefusal(code));
         }
         ShowSpinner();
         ServerService
@@ -175,7 +175,7 @@ public static partial class MyHttpUtil
             error =>
             {
                 refused?.Invoke();
-                Registry.vGameingGuildUIRoot?.HearReportRefused(CodeOf(error));
+                Registry.GuildWindows?.HearReportRefused(CodeOf(error));
             }
         );
 

@@ -66,7 +66,7 @@ public static partial class MyHttpUtil
         string what = $"{Util.ColourName(item.baseData.rarity)}_{item.baseData.name}_{item.data_key}x{item.count}";
         updateLog(
             "epic_item",
-            $"{Registry.playerObj!.curLevel}级_{comeFrom}{(type == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
+            $"{Registry.Player!.curLevel}级_{comeFrom}{(type == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
         );
     }
 
@@ -85,11 +85,11 @@ public static partial class MyHttpUtil
         string list = string.Concat(
             notable.Select(i => $"{Util.ColourName(i.baseData.rarity)}#{i.baseData.name}x{i.count}|")
         );
-        updateLog("epic_item", $"{Registry.playerObj!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
+        updateLog("epic_item", $"{Registry.Player!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
     }
 
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>
-    private static PlayerItemListObj? Bag => Registry.playerObj?.itemListObj;
+    private static PlayerItemListObj? Bag => Registry.Player?.itemListObj;
 
     private static string MoneyLine(int held, int change, string comeFrom) =>
         $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{comeFrom}";

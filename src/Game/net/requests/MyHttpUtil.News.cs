@@ -118,7 +118,7 @@ public static partial class MyHttpUtil
         foreach (var reward in data.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
-            Registry.playerObj!.itemListObj.Gain(item, "激活码领取");
+            Registry.Player!.itemListObj.Gain(item, "激活码领取");
         }
         Hud?.showAlertTxt("激活成功，获得奖励！", seconds: 6);
         Hud?.uiPauseCodeCloseBtnClick();
@@ -141,12 +141,12 @@ public static partial class MyHttpUtil
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
     public static void TellEveryone(CollectObj? thing, int type, string whatHappened)
     {
-        string name = Registry.playerObj!.playerName;
+        string name = Registry.Player!.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
         string record = thing == null ? Noted.None : SaveUtil.RecordOf(thing);
         string message =
-            $"{type}|{Registry.server_user_id}|{(isNameless ? "我" : name)}|{thing?.data_key ?? Noted.None}|{record}|{whatHappened}";
-        Registry.v_Gameing_UI_Notice?.AddLocalOneNotice(
+            $"{type}|{Registry.UserId}|{(isNameless ? "我" : name)}|{thing?.data_key ?? Noted.None}|{record}|{whatHappened}";
+        Registry.Ticker?.AddLocalOneNotice(
             new VornNotice
             {
                 data = new VornNoticeData { type = type, message = message },

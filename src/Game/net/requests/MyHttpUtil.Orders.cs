@@ -24,18 +24,15 @@ public static partial class MyHttpUtil
             "user.pay",
             Fields(
                 ("orderNo", order_id),
-                (
-                    "productId",
-                    Registry.cur_use_device_type == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id
-                ),
+                ("productId", Registry.DeviceType == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id),
                 ("amount", Text(PaymentOrder.YuanOf(chargeRoot))),
                 ("status", status),
                 ("gold", Text(chargeRoot.reward_count_1)),
                 ("channel", Build_Set.channel),
-                ("platform", Registry.cur_use_device_type.ToString()),
+                ("platform", Registry.DeviceType.ToString()),
                 ("root_key", chargeRoot.Key),
-                ("osVer", Registry.osVer),
-                ("terminInfo", Registry.terminInfo),
+                ("osVer", Registry.OsVersion),
+                ("terminInfo", Registry.DeviceInfo),
                 ("mac", Registry.mac),
                 ("imei", Registry.imei),
                 ("oaid", Registry.oaid),
@@ -110,5 +107,5 @@ public static partial class MyHttpUtil
         );
 
     public static void GetChargeAmount(Action<JsonElement> resultCallback) =>
-        Ask("user.getChargeAmount", Fields(("token", Registry.sdkToken)), resultCallback);
+        Ask("user.getChargeAmount", Fields(("token", Registry.PlatformToken)), resultCallback);
 }

@@ -10,7 +10,7 @@ public static partial class MyHttpUtil
 
     public static void savePoint(string pointName, string val = "1")
     {
-        if (pointName.Contains("tut#", StringComparison.Ordinal) && Registry.playerObj?.KnowsCamp == true)
+        if (pointName.Contains("tut#", StringComparison.Ordinal) && Registry.Player?.KnowsCamp == true)
             return;
         Ask("user.mark", Fields(("key", pointName), ("value", val)));
     }
@@ -21,15 +21,15 @@ public static partial class MyHttpUtil
     /// <param name="type">One of the <see cref="RoleNews"/>.</param>
     public static void sendPlayerInfo(int type)
     {
-        var player = Registry.playerObj;
+        var player = Registry.Player;
         VornSdk.Instance.EventReport(
             "SubmitExtraData",
             new JsonObject
             {
                 ["dataType"] = type,
-                ["serverID"] = Registry.userZoneId,
-                ["serverName"] = Registry.userZoneId,
-                ["roleID"] = Registry.server_user_id,
+                ["serverID"] = Registry.ZoneId,
+                ["serverName"] = Registry.ZoneId,
+                ["roleID"] = Registry.UserId,
                 ["roleName"] = player?.playerName ?? "",
                 ["roleLevel"] = Text(player?.curLevel ?? 0),
                 ["moneyNum"] = Text(player?.itemListObj?.goldCount ?? 0),

@@ -17,7 +17,7 @@ public static partial class MyHttpUtil
 
     public static bool updateMyData()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         bool isAtHome = player.getCurMapId() is MapId.Shelter or MapId.Camp && !Registry.IsVisiting;
         if (!isAtHome || Registry.ShelterRaid is { is_battle_ing: true })
             return false;
@@ -34,12 +34,12 @@ public static partial class MyHttpUtil
 
     private static Dictionary<string, string> MyColumns()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
         SaveUtil.saveNormalEquipList();
         player.Mech.saveToLocal();
-        return new PublicProfile(player, Registry.sysObj!).Columns();
+        return new PublicProfile(player, Registry.Account!).Columns();
     }
 
     /// <summary>The player as others would see him now. The server knows nobody who hasn't been home yet.</summary>
@@ -51,13 +51,13 @@ public static partial class MyHttpUtil
             name,
             accepted: () =>
             {
-                Registry.playerObj!.playerName = name;
+                Registry.Player!.playerName = name;
                 SaveUtil.saveName();
                 Hud?.closeRename();
                 if (opensCard)
                     Announce.To(() => Registry.ShelterWindows?.openMyBaseCityInfo(atOnce: true));
                 SaveUtil.reportNameSuccSave();
-                Registry.is_player_no_name = false;
+                Registry.IsPlayerNameless = false;
             }
         );
 
@@ -96,9 +96,9 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
-    public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.playerObj!.Titles.NameFlags());
+    public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.Player!.Titles.NameFlags());
 
-    public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.playerObj!.OwnRank.Number));
+    public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player!.OwnRank.Number));
 
     /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>
     /// <param name="failed">Hears of silence, too.</param>

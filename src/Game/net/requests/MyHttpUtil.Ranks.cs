@@ -58,11 +58,11 @@ public static partial class MyHttpUtil
 
     // ---- contests and events
 
-    public static void updateFunRank(int score) => Report($"fun_rank_{Registry.sysObj!.OneDayContest.cur_id}", score);
+    public static void updateFunRank(int score) => Report($"fun_rank_{Registry.Account!.OneDayContest.cur_id}", score);
 
     public static void updateHuntingRank(int val)
     {
-        var hunt = Registry.sysObj!.HuntingContest;
+        var hunt = Registry.Account!.HuntingContest;
         Report($"hunting_rank_{hunt.cur_id}_{hunt.openDayIdx}", val);
     }
 
@@ -83,7 +83,7 @@ public static partial class MyHttpUtil
 
     public static void updateDay7ScoreForRank(int score = 0)
     {
-        int InBag(string key) => score != 0 ? score : Registry.playerObj!.itemListObj.getItemCount(key);
+        int InBag(string key) => score != 0 ? score : Registry.Player!.itemListObj.getItemCount(key);
         if (Registry.ServerDay <= ServerWeek.First.LastDay)
             Report("new_server_score", InBag(ItemKey.FirstWeekScore));
         else if (Registry.ServerDay <= ServerWeek.Second.LastDay && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
@@ -97,7 +97,7 @@ public static partial class MyHttpUtil
 
     private static void ReportShelter(bool withProfile)
     {
-        if (Registry.sysObj is { } account)
+        if (Registry.Account is { } account)
             ReportLevel("base_city_level", "BaseCityLevel", account.ShelterLevel, withProfile);
     }
 
@@ -106,18 +106,18 @@ public static partial class MyHttpUtil
 
     private static void ReportFloor(bool withProfile) =>
         ReportLevel(
-            $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
+            $"b_floor_level_{Registry.Account!.curSeasonNo}",
             "BFloorLevel",
-            Registry.sysObj.RealmBFloor,
+            Registry.Account.RealmBFloor,
             withProfile
         );
 
     /// <summary><paramref name="withProfile"/>: the public profile goes up as well.</summary>
     public static void updateSeasonLevelForRank(bool withProfile) =>
         ReportLevel(
-            $"season_level_{Registry.sysObj!.curSeasonNo}",
+            $"season_level_{Registry.Account!.curSeasonNo}",
             "SeasonLevel",
-            Registry.sysObj.curSeasonlevel,
+            Registry.Account.curSeasonlevel,
             withProfile
         );
 
@@ -143,13 +143,13 @@ public static partial class MyHttpUtil
     public static void updateWorldBossDamage() =>
         Report(
             "boss_damage",
-            Registry.sysObj!.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture),
+            Registry.Account!.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture),
             data =>
             {
                 var now = ClacUtil.intToTime(data.Number("time"));
                 // The last minute before midnight already counts for the new day
                 bool hasDayChanged = lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day;
-                if (hasDayChanged && Registry.isInWorldBoss)
+                if (hasDayChanged && Registry.IsInWorldBossFight)
                 {
                     Hud?.goToMap(MapId.Camp, area_Id: default);
                     Hud?.showAlertTxt("世界首领已跨天重置，请重新进入");
@@ -162,7 +162,7 @@ public static partial class MyHttpUtil
 
     public static void updatePropRank()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (player.curLevel >= LeastRankedLevel)
             Report("atk_def_hp_rank_val", $"{player.baseAtk}|{player.baseDef}|{player.baseHp}");
     }
@@ -181,14 +181,14 @@ public static partial class MyHttpUtil
 
     public static void updatePowerRank()
     {
-        if (Registry.playerObj!.curLevel < LeastRankedLevel)
+        if (Registry.Player!.curLevel < LeastRankedLevel)
             return;
         string saved = SaveUtil.ReadRecord(UploadsKey);
         PowerUploads =
             saved.Length == 0 ? 1
             : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
             : 0;
-        report_power = Registry.playerObj.AnnouncedPower;
+        report_power = Registry.Player.AnnouncedPower;
         string board = $"power_rank_{ClacUtil.getCurPowerRankId()}";
         var fields = Fields(
             ("rankName", board),

@@ -29,7 +29,7 @@ public static partial class MyHttpUtil
         }
         SaveSlots.NoteCopy();
         // The server takes this for the role's level, and at the title there is no player yet
-        string level = Text(Registry.playerObj?.curLevel ?? SaveUtil.getPlayerLevel());
+        string level = Text(Registry.Player?.curLevel ?? SaveUtil.getPlayerLevel());
         string copy = CopyName(isByHand);
         Ask(
                 "user.savePlayerBigData",

@@ -16,14 +16,14 @@ public static partial class MyHttpUtil
                 data =>
                 {
                     HideSpinner();
-                    var season = Registry.curSeasonResultData = data.GetProperty("event").As<SeasonResultData>();
-                    Registry.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
+                    var season = Registry.Season = data.GetProperty("event").As<SeasonResultData>();
+                    Registry.NextSeason = data.GetProperty("nextEvent").As<SeasonResultData>();
                     if (season.curWeek < 0)
                     {
                         Hud?.showAlertTxt("暂未开启", seconds: 4);
                         return;
                     }
-                    var account = Registry.sysObj!;
+                    var account = Registry.Account!;
                     bool isNew = account.checkSeasonReset();
                     account.updateSeasonInfo();
                     if (isNew)
@@ -37,7 +37,7 @@ public static partial class MyHttpUtil
 
     private static void OpenPass()
     {
-        if (Registry.sysObj!.curSeasonIsGetQuan == 0) // the season's ticket hasn't been taken, perhaps since the game ended before
+        if (Registry.Account!.curSeasonIsGetQuan == 0) // the season's ticket hasn't been taken, perhaps since the game ended before
             Hud?.v_gameing_ui_pass_sys.open_new_pass_alert();
         else
             Hud?.v_gameing_ui_pass_sys.openPassMain();
@@ -46,7 +46,7 @@ public static partial class MyHttpUtil
     /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>
     public static void TakeUpSeason()
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         if (account.checkSeasonReset())
             BeginSeason(account);
     }

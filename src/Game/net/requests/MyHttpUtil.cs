@@ -12,7 +12,7 @@ public static partial class MyHttpUtil
     /// <summary>What a failure hears when nobody has answered.</summary>
     private static readonly TimeoutException Silence = new("nobody answers");
 
-    private static V_Gameing_UI_Root? Hud => Registry.vGameingUIRoot;
+    private static V_Gameing_UI_Root? Hud => Registry.Hud;
 
     /// <summary>Fields go out in this order.</summary>
     private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)

@@ -46,7 +46,7 @@ public sealed class UI_AdventureItem : Component
             face.OnPress(press);
         chapter_name.Text = $"{level.mapKey}";
         open_img.Art = worlds[(level.mapKey - 1) / LevelsInWorld].Art;
-        bool isDifficult = Registry.curAdventureType == Game_Adventure_Type.difficult;
+        bool isDifficult = Registry.AdventureMode == Game_Adventure_Type.difficult;
         int state = isDifficult ? level.difficultState : level.simpleState,
             stars = isDifficult ? level.difficultStar : level.simpleStar;
         lock_img.Object.Active = state == AdventureObj.Closed;
@@ -63,13 +63,11 @@ public sealed class UI_AdventureItem : Component
 
     public void OnEnterMapClick(SceneObject? btn)
     {
-        var levels = Registry.sysObj!.AdventureGame;
-        int day = levels.OpensOn(baseData!, isDifficult: Registry.curAdventureType == Game_Adventure_Type.difficult);
+        var levels = Registry.Account!.AdventureGame;
+        int day = levels.OpensOn(baseData!, isDifficult: Registry.AdventureMode == Game_Adventure_Type.difficult);
         if (Registry.PlayerDay >= day || Registry.IsAllOfAdventureOpen)
             callBack?.Invoke(this);
         else
-            Registry.vGameingUIRoot!.showAlertTxt(
-                Registry.PlayerDay == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡"
-            );
+            Registry.Hud!.showAlertTxt(Registry.PlayerDay == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡");
     }
 }

@@ -56,8 +56,8 @@ public sealed partial class V_Game_Adventure_UI
             line.Text = "";
         onCloseEnterMapPanel(btn);
         gameAdventureCloseBtnClick(btn);
-        Registry.curAdventure = curSelectObj;
-        string scene = SceneOf(Registry.curAdventure!);
+        Registry.AdventureLevel = curSelectObj;
+        string scene = SceneOf(Registry.AdventureLevel!);
         if (onFinishSelected != null)
         {
             onCallBackOnSelectFinish(scene);
@@ -78,7 +78,7 @@ public sealed partial class V_Game_Adventure_UI
     /// <summary>The level counts as played from the moment in which it is entered.</summary>
     public void updateCurSelectObjStatus()
     {
-        var level = Registry.curAdventure!;
+        var level = Registry.AdventureLevel!;
         var before = (level.simpleState, level.difficultState, adventureObj!.curMap);
         if (IsDifficult)
             level.difficultState = AdventureObj.Played;

@@ -42,7 +42,7 @@ public sealed partial class V_Game_Adventure_UI
         ScoreManager.Instance.RevertToLastCheckpointScore();
         GameManager.Instance.canPlayBgMusic = false; // it isn't begun anew, but goes on
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
-            SceneOf(Registry.curAdventure!),
+            SceneOf(Registry.AdventureLevel!),
             fadeColor: Colour.Black,
             willStartFreshFade: true,
             willNextSceneFadeIn: true,

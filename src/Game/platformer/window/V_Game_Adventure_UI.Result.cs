@@ -44,7 +44,7 @@ public sealed partial class V_Game_Adventure_UI
         SuggestNextStep();
         next_chapter_btn.Usable = isWon;
         OpenWindows.Add(onCloseResultPanel);
-        var level = Registry.curAdventure!;
+        var level = Registry.AdventureLevel!;
         result_duzu.RestState = isWon ? "idle" : "lost";
         result_title.Text = isWon ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
         int got = Registry.BoltsTaken,
@@ -118,7 +118,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         if (!result_main.Active)
             return;
-        if (isWinThisGame || LivesManager.Instance.lastSavedScene != SceneOf(Registry.curAdventure!))
+        if (isWinThisGame || LivesManager.Instance.lastSavedScene != SceneOf(Registry.AdventureLevel!))
             LeaveResult();
         else
             V_Gameing_Message.Show(
@@ -153,15 +153,16 @@ public sealed partial class V_Game_Adventure_UI
         {
             next_chapter_btn.Usable = false;
             CloseResult();
-            Registry.curAdventure = curSelectObj;
-            Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.PlayMiniGame);
+            Registry.AdventureLevel = curSelectObj;
+            Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.PlayMiniGame);
             GameManager.Instance.canPlayBgMusic = true;
-            onCallBackOnSelectFinish(SceneOf(Registry.curAdventure));
+            onCallBackOnSelectFinish(SceneOf(Registry.AdventureLevel));
         }
     }
 
     /// <summary>Null after the last one. Levels count from 1, and their places in the list from 0.</summary>
-    private AdventureObj? NextLevel => adventureObj!.mapAdventureObj.ElementAtOrDefault(Registry.curAdventure!.mapKey);
+    private AdventureObj? NextLevel =>
+        adventureObj!.mapAdventureObj.ElementAtOrDefault(Registry.AdventureLevel!.mapKey);
 
     private bool IsNextOpen => NextLevel is { } next && !IsClosed(next) && IsThere(next);
 
@@ -175,7 +176,7 @@ public sealed partial class V_Game_Adventure_UI
         CloseResult();
         ScoreManager.Instance.RevertToLastCheckpointScore();
         GameManager.Instance.canPlayBgMusic = false;
-        onCallBackOnSelectFinish(SceneOf(Registry.curAdventure!));
+        onCallBackOnSelectFinish(SceneOf(Registry.AdventureLevel!));
     }
 
     public void goHomeClick(SceneObject? btn)

@@ -41,12 +41,12 @@ public sealed partial class V_Game_Adventure_UI : Component
     public GameAdventureObj? adventureObj;
     public AdventureObj? curSelectObj;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static bool IsDifficult => Registry.curAdventureType == Game_Adventure_Type.difficult;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static bool IsDifficult => Registry.AdventureMode == Game_Adventure_Type.difficult;
 
     protected override void Awake()
     {
-        Registry.vGameAdventureUIRoot = this;
+        Registry.AdventureGameWindow = this;
         rank_btn.OnClick(gameAdventureRankBtnClick);
         close_btn.OnClick(gameAdventureCloseBtnClick);
         left_page_btn.OnClick(_ => helper.OnLeftBtnClick());
@@ -60,8 +60,8 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     protected override void OnDestroy()
     {
-        if (Registry.vGameAdventureUIRoot == this)
-            Registry.vGameAdventureUIRoot = null;
+        if (Registry.AdventureGameWindow == this)
+            Registry.AdventureGameWindow = null;
     }
 
     public void OpenGame()
@@ -71,11 +71,11 @@ public sealed partial class V_Game_Adventure_UI : Component
         OpenWindows.Add(gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
         helper.SetMoveEnd(updatePageView);
-        adventureObj = Registry.sysObj!.AdventureGame;
+        adventureObj = Registry.Account!.AdventureGame;
         adventureObj.UpdateDataStatus();
         CreateViewFormData(adventureObj);
         onOpenSimpleMapClick();
-        var opened = Registry.sysObj.FeatureTasks;
+        var opened = Registry.Account.FeatureTasks;
         opened.MarkPlayed(ref opened.AdventurePlayed);
     }
 
@@ -162,7 +162,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         }
         totalStarLabel.Text = $"{stars}";
         helper.OnGoToMap((lastOpen + LevelsOnPage - 1) / LevelsOnPage);
-        rot_rank_alert.Active = Registry.sysObj!.AdventureLikesLeft > 0;
+        rot_rank_alert.Active = Registry.Account!.AdventureLikesLeft > 0;
     }
 
     public void updatePageView(int curPage)
@@ -188,7 +188,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     private void ShowTrack(Game_Adventure_Type track)
     {
-        Registry.curAdventureType = track;
+        Registry.AdventureMode = track;
         Mark(simple_map_btn, simple_lit, !IsDifficult);
         Mark(difficult_map__btn, difficult_lit, IsDifficult);
         difficult_map__btn.Refuses = !IsDifficultOpen;

@@ -7,7 +7,7 @@ public sealed class RescueOfferGallery : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj == null)
+        if (Registry.Player == null)
             return;
         offers[0].init("kit1_0_4", price: 170);
         offers[1].init("kit2_0_5", price: 1020);

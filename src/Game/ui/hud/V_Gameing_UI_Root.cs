@@ -15,11 +15,11 @@ public partial class V_Gameing_UI_Root : Component
         updateDelayOneTip = new(seconds: 1);
     private ref Beat HalfSecondBeat => ref isHpSineTip;
 
-    private static PlayerObj Player => Registry.playerObj!;
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static PlayerObj Player => Registry.Player!;
+    private static V_Player Hero => Registry.Hero!;
 
     /// <summary>The player is dead, or a story or a journey holds him.</summary>
-    private static bool IsUnableToAct => Registry.isGameOver || Registry.InControl == Guide.Scene;
+    private static bool IsUnableToAct => Registry.IsPlayerDead || Registry.InControl == Guide.Scene;
 
     public void initCampAbout()
     {
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root : Component
         checkDeviceShowUI();
         PlaceWants(isAboveWindow: false);
         World.Interface.BackPressed = GoBack;
-        Registry.vGameingUIRoot = this;
+        Registry.Hud = this;
     }
 
     protected override void Update()
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root : Component
             checkHeal();
             CheckStepReward();
         }
-        if (Registry.isGameOver || Guide.Leads(Registry.InControl) || Registry.isChangeMapIng)
+        if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
             return;
         OpenIfHeStands();
         TellAtHomeOfClearing();
@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root : Component
     /// </summary>
     private void GoBack()
     {
-        if (ui_AD_SHOW_TMP.TakeBackKey() || OpenWindows.CloseTop() || Registry.isChangeMapIng)
+        if (ui_AD_SHOW_TMP.TakeBackKey() || OpenWindows.CloseTop() || Registry.IsMapChanging)
             return;
         if (btnBarBg.Active)
             closeBtnBarClick();

@@ -8,7 +8,7 @@ public sealed class AdventurePlayer(Session session)
     private const int LevelsOnPage = 15,
         StepsToResult = 100;
 
-    private static V_Game_Adventure_UI Window => Registry.vGameAdventureUIRoot!;
+    private static V_Game_Adventure_UI Window => Registry.AdventureGameWindow!;
 
     /// <summary>From the machine in the game room into a level.</summary>
     public void Enter(int level, Game_Adventure_Type difficulty)
@@ -42,13 +42,13 @@ public sealed class AdventurePlayer(Session session)
     }
 
     private static bool HasWon(int level, Game_Adventure_Type difficulty) =>
-        Registry.vGameAdventureUIRoot is { result_main.Active: true, isWinThisGame: true }
-        && (Registry.curAdventure?.mapKey, Registry.curAdventureType) == (level, difficulty);
+        Registry.AdventureGameWindow is { result_main.Active: true, isWinThisGame: true }
+        && (Registry.AdventureLevel?.mapKey, Registry.AdventureMode) == (level, difficulty);
 
     /// <summary>Into the game room, out of a level or from elsewhere.</summary>
     public void GoHome()
     {
-        if (Registry.vGameAdventureUIRoot is not { result_main.Active: true })
+        if (Registry.AdventureGameWindow is not { result_main.Active: true })
         {
             Ways.ToGameRoom.Take(session);
             return;

@@ -9,7 +9,7 @@ public class AllyYard : SkillYard
     {
         Player.setCurMapId(MapId.BrokenBridge);
         Registry.FloorItems = [];
-        Registry.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
+        Registry.PetSkillShine = World.Templates.Find("hits/petCastSkillShine");
     }
 
     public static CollectObj PetItem(string key = PetKey.First, params string[] skills) =>

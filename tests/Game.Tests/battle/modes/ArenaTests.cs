@@ -32,10 +32,10 @@ public class ArenaTests : ModeMap
     [Fact]
     public void The_first_seven_of_the_group_are_shown_with_the_players_own_score()
     {
-        var window = Registry.vActivityHuntingUI ??= new();
+        var window = Registry.HuntingContestWindow ??= new();
         window.teamRankListTmp =
         [
-            new() { userid = Registry.server_user_id, displayName = "我" },
+            new() { userid = Registry.UserId, displayName = "我" },
             new()
             {
                 userid = "b",

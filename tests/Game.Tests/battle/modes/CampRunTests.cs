@@ -36,7 +36,7 @@ public class CampRunTests
             new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
         Registry.Stamina = stamina;
-        Registry.playerViewJs!.playDead(canStandUp: false);
+        Registry.Hero!.playDead(canStandUp: false);
         if (stamina > 0)
         {
             session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
@@ -53,8 +53,8 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
         Registry.Stamina = stamina;
-        Registry.playerViewJs!.playDead(canStandUp: false);
-        session.RunUntil(() => !Registry.isGameOver);
+        Registry.Hero!.playDead(canStandUp: false);
+        session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(2);
         Assert.Equal(
             (MapId.FirstChapter, ChooseKind.None, false),
@@ -70,7 +70,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         int chapter = session.Player.Reached.Chapter;
-        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         TestPlayer.Living.ToList().ForEach(monster => monster.RemoveFromMap());
         Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>().First().go_next_map();
@@ -89,7 +89,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         Registry.IsVisiting = true;
-        Registry.vGameingUIRoot!.GoHome(type: HomeKind.Shelter, entersAnew: true);
+        Registry.Hud!.GoHome(type: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.False(session.Player.OwnsShelter);
         if (quits)
@@ -110,11 +110,11 @@ public class CampRunTests
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);
-        Registry.sysObj!.RealmALevel = 3;
+        Registry.Account!.RealmALevel = 3;
         Registry.RewardWindows!.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);
+        session.RunUntil(() => Registry.Hud!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);
 
         Assert.Equal(1, session.Player.itemListObj.getItemCount(ItemKey.HeadquartersMap)); // each sweep finds one
     }

@@ -15,7 +15,7 @@ public class GuildRunTests
         SentAway,
     }
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
 
     /// <param name="triesLeft">Of three against bosses, and of two in the chapters and the vein; null: no guild is there to tell.</param>
     /// <param name="letters">With the reward of a fight against a boss.</param>
@@ -59,30 +59,30 @@ public class GuildRunTests
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         if (window == "guild_vein" && ending is (Ending.Death or Ending.PauseMenu))
-            session.RunUntil(() => Registry.vGameingUIRoot!.alertTxt.Text == "本次共为联盟增加矿产:7");
+            session.RunUntil(() => Registry.Hud!.alertTxt.Text == "本次共为联盟增加矿产:7");
         session.Run(3);
 
         Assert.Equivalent(
             new
             {
                 HasCountdown = false,
-                isInGuildBoss = false,
-                isInGuildChapter = false,
-                isInGuildMineFight = false,
+                IsInGuildBossFight = false,
+                IsInGuildChapter = false,
+                IsInGuildVein = false,
             },
             new
             {
                 ModeSwitch.HasCountdown,
-                Registry.isInGuildBoss,
-                Registry.isInGuildChapter,
-                Registry.isInGuildMineFight,
+                Registry.IsInGuildBossFight,
+                Registry.IsInGuildChapter,
+                Registry.IsInGuildVein,
             }
         );
         Assert.Equal(speed, session.Player.curMoveSpeedUpRate, 0.001f);
         Assert.Empty(TestPlayer.Living);
         Assert.Equal(letters, SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0);
         if (ending == Ending.TimeIsUp)
-            Assert.Equal("联盟首领奖励已发送至邮箱", Registry.vGameingUIRoot!.alertTxt.Text);
+            Assert.Equal("联盟首领奖励已发送至邮箱", Registry.Hud!.alertTxt.Text);
         if (triesLeft != null)
             Assert.Equal(triesLeft, TriesLeft(session, window, boss));
     }
@@ -98,7 +98,7 @@ public class GuildRunTests
         session.Run(1);
         Assert.Equal(
             $"贡献点+{V_Guild_Chapter_UI.ContributionOfEntry}，联盟经验+{V_Guild_Chapter_UI.ExpOfEntry}",
-            Registry.vGameingUIRoot!.chapterWonTxt.Text
+            Registry.Hud!.chapterWonTxt.Text
         );
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
     }
@@ -129,8 +129,8 @@ public class GuildRunTests
         if (ending == Ending.SentAway)
             session.AwaitReply(MyHttpUtil.quitGuild);
         bool endsByItself =
-            (Registry.isInGuildBoss && ending != Ending.Death && ending != Ending.PauseMenu)
-            || (Registry.isInGuildMineFight && ending is Ending.Midnight or Ending.SentAway);
+            (Registry.IsInGuildBossFight && ending != Ending.Death && ending != Ending.PauseMenu)
+            || (Registry.IsInGuildVein && ending is Ending.Midnight or Ending.SentAway);
         if (endsByItself)
             new TestPlayer(session) { Dodges = true }.PlayUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         else if (ending == Ending.Death)
@@ -146,8 +146,8 @@ public class GuildRunTests
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp); // whatever protects him
-        Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
-        new TestPlayer(session).PlayUntil(() => !Registry.isGameOver && MapId.IsHub(session.Player.getCurMapId()));
+        Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        new TestPlayer(session).PlayUntil(() => !Registry.IsPlayerDead && MapId.IsHub(session.Player.getCurMapId()));
     }
 
     private static int TriesLeft(Session session, string window, string boss)
@@ -158,7 +158,7 @@ public class GuildRunTests
                 .GetProperty("boss")
                 .RequiredInteger("total_times");
         if (window == "guild_chapters")
-            return Registry.sysObj!.GuildChaptersLeft;
+            return Registry.Account!.GuildChaptersLeft;
         House.openGuildWindow(); // which begins the guild's day
         session.Run(1);
         const int fights = 1; // in the record of the day, after the rewards

@@ -14,8 +14,8 @@ public sealed class LimitRunTests : IDisposable
         way.Walk(_session);
     }
 
-    private static SysObj Account => Registry.sysObj!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static SysObj Account => Registry.Account!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     public void Dispose() => _session.Dispose();
 
@@ -41,8 +41,8 @@ public sealed class LimitRunTests : IDisposable
         {
             case "death":
                 var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp);
-                Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
-                new TestPlayer(_session).PlayUntil(() => !Registry.isGameOver && IsHome);
+                Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+                new TestPlayer(_session).PlayUntil(() => !Registry.IsPlayerDead && IsHome);
                 break;
             case "pause menu":
                 _session.Tap("btnPause");

@@ -16,7 +16,7 @@ public class LossTests : ModeMap
     [InlineData(MapId.WorldBoss, "square")]
     public void A_run_that_is_lost_leaves_nothing_behind(int map, string ground)
     {
-        Registry.vGameingGuildUIRoot ??= new();
+        Registry.GuildWindows ??= new();
         Registry.LimitChallengeStreet = Registry.ForestDay = 2;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = Registry.IsInRescue = true;
         Enter(map, ground);
@@ -29,9 +29,9 @@ public class LossTests : ModeMap
         {
             Assert.InRange(Tester.Deaths, 0, 5); // no run can be gone on with for ever
             var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
-            Registry.playerViewJs!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+            Registry.Hero!.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
             Hud.openJiXianBuffList(); // its key is still there in the dark
-            Tester.PlayUntil(() => !Registry.isGameOver);
+            Tester.PlayUntil(() => !Registry.IsPlayerDead);
             Tester.PlayFor(1);
         }
         Session.RunUntil(() => Entrance.HasArrived);
@@ -54,7 +54,7 @@ public class LossTests : ModeMap
     public void He_wakes_up_where_he_went_in(int map, int hub, System_Name_All gate)
     {
         Travel(map);
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         Session.RunUntil(() => Player.getCurMapId() == hub && Entrance.HasArrived);
         Session.Run(1);
         Assert.InRange(Util.DistanceToPlayer(Session.TalkPoint(gate).Position), 0, 3);
@@ -66,7 +66,7 @@ public class LossTests : ModeMap
         Registry.ForestDay = 2;
         Enter(MapId.FirstForest, "clearing");
         Hud.ModeSecondsLeft = 0.1f;
-        Session.RunUntil(() => Registry.isGameOver, mostSeconds: 1);
+        Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Session.Run(0.5f);
         Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Hud.alertTxt.Object.ActiveInHierarchy, Toast));
         Assert.Equal("你会在伐木场醒来，它的伤不会好，下次接着打", Hud.fallenComfort.Text);

@@ -12,8 +12,8 @@ public abstract class ModeMap : IDisposable
 
     protected ModeMap() => Tester = new(Session);
 
-    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    protected static SysObj PlayerAccount => Registry.sysObj!;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
+    protected static SysObj PlayerAccount => Registry.Account!;
     protected static string Toast => Hud.alertTxt.Text;
     protected static SceneObject Map => Registry.CurrentMap!.Object;
     protected PlayerObj Player => Session.Player;

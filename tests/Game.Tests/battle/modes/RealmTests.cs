@@ -36,7 +36,7 @@ public class RealmTests : ModeMap
         Hud.ModeSecondsLeft = 2; // it runs in the headquarters only
         Touch(box);
         Session.Run(3);
-        Assert.False(Registry.isGameOver);
+        Assert.False(Registry.IsPlayerDead);
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.open_type_img_A.Active, box.open_type_img_B.Active));
         Assert.Same(The<V_Go_Next_Map>().Object, WayAhead.LeadsTo);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);

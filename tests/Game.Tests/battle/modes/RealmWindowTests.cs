@@ -6,8 +6,8 @@ public sealed class RealmWindowTests : IDisposable
 {
     private readonly Session _session = new(Ways.Find("realms.known")!.Setup);
 
-    private static SysObj Account => Registry.sysObj!;
-    private static int Maps => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
+    private static SysObj Account => Registry.Account!;
+    private static int Maps => Registry.Player!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
     private static (int, int, int) Purse => (Registry.Stamina, Account.RealmATriesLeft, Maps);
 
     public void Dispose() => _session.Dispose();
@@ -30,7 +30,7 @@ public sealed class RealmWindowTests : IDisposable
     )
     {
         (Registry.Stamina, Account.RealmATriesLeft, Account.RealmBFloor) = (stamina, tries, record);
-        Registry.playerObj!.itemListObj.Spend(ItemKey.HeadquartersMap, Maps - maps);
+        Registry.Player!.itemListObj.Spend(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
         _session.Tap(key);
@@ -38,7 +38,7 @@ public sealed class RealmWindowTests : IDisposable
 
         Assert.Equal((before, false), (Purse, Registry.IsInSecretRealm));
         if (toast != null)
-            Assert.Equal(toast, Registry.vGameingUIRoot!.alertTxt.Text);
+            Assert.Equal(toast, Registry.Hud!.alertTxt.Text);
         else
             Assert.False(Registry.RewardWindows!.mi_jing_main.Active); // he is asked whether he wants to rest instead
     }
@@ -64,7 +64,7 @@ public sealed class RealmWindowTests : IDisposable
             (stamina - Stamina.ChapterCost, maps - 1, 1),
             (Registry.Stamina, Maps, Account.RealmBFloorInFight)
         );
-        Assert.InRange(Registry.vGameingUIRoot!.ModeSecondsLeft, 340, 360); // six minutes to fight
+        Assert.InRange(Registry.Hud!.ModeSecondsLeft, 340, 360); // six minutes to fight
         Assert.All(Registry.HeadquartersEvents, Assert.NotNull);
     }
 
@@ -89,14 +89,14 @@ public sealed class RealmWindowTests : IDisposable
         if (isKilled)
             _session.Restart();
         else
-            Registry.vGameingUIRoot!.GoHome(HomeKind.Camp);
+            Registry.Hud!.GoHome(HomeKind.Camp);
         _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
         _session.Run(2);
 
         Assert.Equal((stamina - Stamina.ChapterCost, tries, maps - 1), Purse);
         // His record is still the one with which he came
         Assert.Equal((12, false, false), (Account.RealmBFloor, Registry.IsInSecretRealm, ModeSwitch.HasCountdown));
-        Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
+        Assert.DoesNotContain(Registry.Hud!.map_event_label, label => label.Object.Active);
     }
 
     [Theory]

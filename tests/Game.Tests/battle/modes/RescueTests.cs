@@ -91,7 +91,7 @@ public class RescueTests : ModeMap
         Assert.Contains(WayAhead.LeadsTo, waiting);
 
         var met = waiting.Last(spot => spot != WayAhead.LeadsTo);
-        Registry.playerViewJs!.setPlayerPos(met.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(met.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
         Session.Run(1);
         Assert.Same(met, WayAhead.LeadsTo);
     }

@@ -114,7 +114,7 @@ public class SideMapTests : ModeMap
         Enter(MapId.FirstForest, "clearing");
         FillBag();
         The<M_Ji_Xian_Reward_Box>().dropNow();
-        Assert.Equal("你的背包已满，无法再拾取！", Registry.vGameingUIRoot!.errTxt.Text);
+        Assert.Equal("你的背包已满，无法再拾取！", Registry.Hud!.errTxt.Text);
         ComesByLetter();
     }
 
@@ -200,7 +200,7 @@ public class SideMapTests : ModeMap
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp), withoutStagger: true);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
@@ -211,7 +211,7 @@ public class SideMapTests : ModeMap
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
         Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays
-        var today = Registry.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData;
+        var today = Registry.GuildWindows!.v_Guild_MineFight_UI.guildMineData;
         (today.mineral, today.rank) = (100, -1); // no place yet
         Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
         Enter(MapId.GuildMine, "veins");

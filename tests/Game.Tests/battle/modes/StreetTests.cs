@@ -47,7 +47,7 @@ public class StreetTests : ModeMap
         Session.Back();
         Session.Run(3);
         Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f); // two hundredths each time
-        Session.RunUntil(() => Registry.isGameOver, mostSeconds: 120);
+        Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 120);
         Session.RunUntil(() => Hud.alertTxt.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
     }
 
@@ -109,7 +109,7 @@ public class StreetTests : ModeMap
 
     private void Stand(Vector2 at)
     {
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         hero.Position += at - hero.getFootPos();
     }
 

@@ -61,10 +61,10 @@ public sealed class SurvivalSeasonTests
     {
         const float Pace = 0.2f;
         using var session = new Session(Account.Late);
-        Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + island, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(MapId.SurvivalBase + island, Player_in_area_id.area0);
         session.RunUntil(() => Registry.SurvivalIsland == island && Entrance.HasArrived);
         session.Run(1);
-        var (hero, exit) = (Registry.playerViewJs!, V_Go_Next_Map.OfMap!);
+        var (hero, exit) = (Registry.Hero!, V_Go_Next_Map.OfMap!);
         var fights = Registry.CurrentMap!.Object.AllBelow<SpawnArea>().ToList();
         var way = new List<Vector2>();
         Assert.True(session.World.Paths.GroundAt(hero.getFootPos())!.Find(hero.getFootPos(), exit.Position, way));
@@ -110,7 +110,7 @@ public sealed class SurvivalSeasonTests
     public void Rounds_lie_in_chests_and_the_way_home_shines_for_the_winner()
     {
         using var session = new Session(Account.Late);
-        Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
         session.RunUntil(() => Registry.SurvivalIsland == 4 && Entrance.HasArrived);
         session.Run(5);
         var map = Registry.CurrentMap!.Object;
@@ -135,37 +135,37 @@ public sealed class SurvivalSeasonTests
     public void Who_still_holds_a_key_as_he_comes_to_the_pier_stays_there(bool hasFallen)
     {
         using var session = new Session(Account.Late);
-        Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
         session.RunUntil(() => Registry.SurvivalIsland == 1 && Entrance.HasArrived);
         session.World.Input.Press(Key.S);
         session.Run(1);
         if (hasFallen)
-            Registry.playerViewJs!.playDead();
+            Registry.Hero!.playDead();
         else
             V_Go_Next_Map.OfMap!.Get<V_Go_Next_Map>().go_next_map();
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SurvivalBase && Entrance.HasArrived);
         session.Run(4);
-        var landing = Registry.playerViewJs!.Position;
+        var landing = Registry.Hero!.Position;
         session.Run(1);
-        Assert.Equal((MapId.SurvivalBase, landing), (session.Player.getCurMapId(), Registry.playerViewJs!.Position));
+        Assert.Equal((MapId.SurvivalBase, landing), (session.Player.getCurMapId(), Registry.Hero!.Position));
 
         session.World.Input.Release(Key.S);
         session.Press(Key.S, seconds: 0.3f);
-        Assert.True(Registry.playerViewJs!.Position.Y < landing.Y);
+        Assert.True(Registry.Hero!.Position.Y < landing.Y);
     }
 
     [Fact]
     public void The_fallen_open_no_bag()
     {
         using var session = new Session(Account.Late);
-        Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
         session.RunUntil(() =>
             Registry.SurvivalIsland == 1 && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );
         foreach (bool hasFallen in (bool[])[false, true])
         {
             if (hasFallen)
-                Registry.playerViewJs!.playDead();
+                Registry.Hero!.playDead();
             session.Run(0.5f);
             session.Press(Key.B, seconds: 0.1f);
             session.Run(0.5f);
@@ -178,15 +178,15 @@ public sealed class SurvivalSeasonTests
     {
         using var session = new Session(Account.Late);
         Travel(MapId.SurvivalBase);
-        Registry.sysObj!.RaiseShelter();
+        Registry.Account!.RaiseShelter();
         Travel(MapId.Shelter);
-        int need = Registry.sysObj.baseCity!.need_food;
+        int need = Registry.Account.baseCity!.need_food;
         session.Restart();
-        Assert.Equal(Registry.sysObj.baseCity!.need_food, need);
+        Assert.Equal(Registry.Account.baseCity!.need_food, need);
 
         void Travel(int map)
         {
-            Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud!.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         }
     }
@@ -195,7 +195,7 @@ public sealed class SurvivalSeasonTests
     public void Rewards_for_home_leave_the_keys_of_the_islands_alone()
     {
         using var session = new Session(Account.Late);
-        var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
+        var (player, hud) = (session.Player, Registry.Hud!);
         hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
         session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
         foreach (var supply in new[] { player.HealingItem!, player.ChosenFood!, player.ChosenDrink! })
@@ -222,7 +222,7 @@ public sealed class SurvivalSeasonTests
         var blade = session.Player.SurvivalWeapons.weaponArr[EquipType.Melee]!.itemObj.baseData;
         Assert.Equal(
             ItemPictures.InHand(blade.imgId),
-            Registry.playerViewJs!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
+            Registry.Hero!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
         );
     }
 
@@ -232,10 +232,10 @@ public sealed class SurvivalSeasonTests
         using var session = new Session(Account.Late);
         foreach (int map in (int[])[MapId.SurvivalBase, MapId.SurvivalBase + 1, MapId.Shelter])
         {
-            Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud!.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
             session.Run(3);
-            SceneObject?[] company = [Registry.FollowerObject, Registry.curPetView];
+            SceneObject?[] company = [Registry.FollowerObject, Registry.PetObject];
             Assert.All(company, one => Assert.Equal(map == MapId.Shelter, one!.ActiveInHierarchy));
         }
     }
@@ -256,24 +256,24 @@ public sealed class SurvivalSeasonTests
         Travel(MapId.SurvivalBase + island);
         string found = Held();
         if (beginsAtOnce)
-            Registry.vNpcQuestUI!.OnOpenNpcQuest(GiverKind.Survival);
-        Assert.Equal(beginsAtOnce, Registry.vNpcQuestUI!.npc_quest_main.Active);
+            Registry.MilestonesWindow!.OnOpenNpcQuest(GiverKind.Survival);
+        Assert.Equal(beginsAtOnce, Registry.MilestonesWindow!.npc_quest_main.Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime(succeeded: null); // in real play the game's own clock has come this far, too
         session.Run(5);
         Assert.Equal(beginsAtOnce, found != Held());
-        Assert.False(Registry.vNpcQuestUI.npc_quest_main.Active); // it would pay once more what came by mail
+        Assert.False(Registry.MilestonesWindow.npc_quest_main.Active); // it would pay once more what came by mail
 
         Travel(MapId.SurvivalBase);
         Assert.NotEqual(found, Held());
-        Assert.Equal((2, FirstKeys), (Registry.sysObj!.SurvivalSeason, Registry.sysObj.SurvivalKeys));
-        Assert.False(Registry.vGameingUIRoot!.weapon_1_OBJ.Active);
+        Assert.Equal((2, FirstKeys), (Registry.Account!.SurvivalSeason, Registry.Account.SurvivalKeys));
+        Assert.False(Registry.Hud!.weapon_1_OBJ.Active);
 
         string Held() => session.Player.Weapons.curWeaponObj!.itemObj.data_key;
 
         void Travel(int map)
         {
-            Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            Registry.Hud!.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => Registry.IsInSurvival && Entrance.HasArrived);
             session.Run(3);
         }

@@ -47,14 +47,14 @@ public class WorldBossTests : ModeMap
 
         Tester.WalkTo(BehindGate);
         Session.Press(Key.S, seconds: 2); // neither of them leaves the square before the end
-        Assert.InRange(Registry.playerView!.Position.Y, 4, 5);
+        Assert.InRange(Registry.HeroObject!.Position.Y, 4, 5);
 
         Hud.ModeSecondsLeft = 0.1f;
-        Session.RunUntil(() => Registry.isGameOver, mostSeconds: 1);
+        Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Assert.Equal(0, PlayerAccount.WorldBossFightsLeft);
         Assert.Equal((true, false), (Hud.alertTxt.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
 
-        Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.isChangeMapIng);
+        Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.IsMapChanging);
         Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
         Session.Run(3);
         Assert.False(Hud.isOpenAnyWindow); // advice on growing stronger is for who was beaten

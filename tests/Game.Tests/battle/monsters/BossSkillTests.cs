@@ -35,7 +35,7 @@ public sealed class BossSkillTests : MonsterYard
                 stuck.Add($"{record.Key} at {entry}, in {boss.Figure.State}");
                 break;
             }
-            foreach (var monster in Registry.allMonsterList.ToArray())
+            foreach (var monster in Registry.Monsters.ToArray())
                 UltimatePool.despawn(monster.Object);
         }
         Assert.Equal("", string.Join("; ", stuck));
@@ -96,7 +96,7 @@ public sealed class BossSkillTests : MonsterYard
                 RunUntil(() => !boss.IsBusy, mostSeconds: 12);
                 Run(2.5f);
             }
-            foreach (var monster in Registry.allMonsterList.ToArray())
+            foreach (var monster in Registry.Monsters.ToArray())
                 UltimatePool.despawn(monster.Object);
         }
         Assert.Equal("", string.Join("; ", alike));

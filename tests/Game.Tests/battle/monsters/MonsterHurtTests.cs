@@ -169,7 +169,7 @@ public sealed class MonsterHurtTests : MonsterYard
         Deal(monster, 50);
         Assert.Equal(5 - 1, monster.monsterObj.curHp); // what would kill it takes one point
 
-        Assert.True(RunUntil(() => Registry.allMonsterList.Count == 2, mostSeconds: 3));
+        Assert.True(RunUntil(() => Registry.Monsters.Count == 2, mostSeconds: 3));
         Assert.True(monster.hurtBox.Enabled);
 
         Deal(monster, 50);
@@ -211,7 +211,7 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         Slay(Release("white_bug", Aside, thinks: false));
         Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 6));
-        var young = Registry.allMonsterList.FindAll(m => !m.isDead);
+        var young = Registry.Monsters.FindAll(m => !m.isDead);
         var earned = (Game.Player.curLevel, Game.Player.curExp);
 
         young.ForEach(Slay);
@@ -219,7 +219,7 @@ public sealed class MonsterHurtTests : MonsterYard
         Assert.Equal(3, young.Count);
         Assert.NotEqual((1, 0), earned); // as he began: the first one was worth something
         Assert.Equal(earned, (Game.Player.curLevel, Game.Player.curExp));
-        Assert.Equal(1, Registry.Achieve_kill_monster_count);
+        Assert.Equal(1, Registry.TotalKills);
     }
 
     [Fact]
@@ -228,10 +228,10 @@ public sealed class MonsterHurtTests : MonsterYard
         Registry.BossDeathsLeft = 2;
 
         Slay(Release("boss3_1", Aside, thinks: false, "boss_3_1"));
-        Assert.Equal(0, Registry.Achieve_kill_boss_count);
+        Assert.Equal(0, Registry.TotalBossKills);
         Slay(Release("boss3_2", Aside, thinks: false, "boss_3_2"));
 
-        Assert.Equal((1, 0), (Registry.Achieve_kill_boss_count, Registry.BossDeathsLeft));
+        Assert.Equal((1, 0), (Registry.TotalBossKills, Registry.BossDeathsLeft));
     }
 
     [Theory]

@@ -26,7 +26,7 @@ public sealed class MonsterMindTests : MonsterYard
             if (!monster.isDead)
                 monster.deadNow();
             Assert.True(RunUntil(() => !monster.IsRunning, mostSeconds: 10), $"{kind} stays on the map");
-            foreach (var left in Registry.allMonsterList.ToArray())
+            foreach (var left in Registry.Monsters.ToArray())
                 left.RemoveFromMap();
             Run(6);
         }
@@ -53,7 +53,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0.8f, 0)]
     public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
     {
-        Registry.playerObj!.setCurMapId(id: MapId.BrokenBridge);
+        Registry.Player!.setCurMapId(id: MapId.BrokenBridge);
         Release("worker", new(2.5f, 0));
         Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), mostSeconds: 3));
         Target.Object.Position += new Vector2(0, step);
@@ -64,7 +64,7 @@ public sealed class MonsterMindTests : MonsterYard
     [Theory, InlineData(2, 1), InlineData(3, 2)]
     public void Of_a_crowd_one_leaps_at_a_time_and_later_two(int chapter, int together)
     {
-        Registry.playerObj!.setCurMapId(chapter);
+        Registry.Player!.setCurMapId(chapter);
         for (int i = 0; i < 6; i++)
             Release("worker", new(2.4f, i * 0.4f - 1));
         int most = 0;
@@ -114,14 +114,14 @@ public sealed class MonsterMindTests : MonsterYard
         for (float second = 0; second < 12; second += 0.1f)
         {
             Run(0.1f);
-            blows.UnionWith(Registry.allMonsterList.Select(m => m.lastAttackAt).Where(at => at > 0));
+            blows.UnionWith(Registry.Monsters.Select(m => m.lastAttackAt).Where(at => at > 0));
         }
 
         Assert.InRange(blows.Count, 8, 12); // in twelve seconds
         // A second at least
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.99f, 12));
         // None is left out
-        Assert.All(Registry.allMonsterList, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
+        Assert.All(Registry.Monsters, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
     }
 
     [Fact]
@@ -141,15 +141,12 @@ public sealed class MonsterMindTests : MonsterYard
     {
         var bear = Release("bear", new(3, 0));
         Run(10);
-        Assert.Single(
-            Registry.allMonsterList,
-            m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, IsOffspring: true }
-        );
+        Assert.Single(Registry.Monsters, m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, IsOffspring: true });
 
         bear.RemoveFromMap();
         Assert.Same(bear, Release("bear", new(3, 0)));
         Run(3);
-        Assert.Equal(2, Registry.allMonsterList.Count(m => m.IsOffspring));
+        Assert.Equal(2, Registry.Monsters.Count(m => m.IsOffspring));
     }
 
     [Fact]
@@ -176,7 +173,7 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.False(monster.isDead);
         Run(4); // after 13 seconds it is given up
         Assert.True(monster.isDead);
-        Assert.Empty(Registry.allMonsterList);
+        Assert.Empty(Registry.Monsters);
     }
 
     [Fact]

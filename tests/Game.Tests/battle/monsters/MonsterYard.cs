@@ -45,7 +45,7 @@ public class MonsterYard : AccountGame
         var middle = new SceneObject(World, "blood", feet) { LocalPosition = new(0, 0.34f) };
         var asleep = World.Scenes.Make("player");
         asleep.Active = false;
-        Registry.playerViewJs = asleep.Add(new V_Player { Feet = feet, Middle = middle });
+        Registry.Hero = asleep.Add(new V_Player { Feet = feet, Middle = middle });
     }
 
     public static IEnumerable<string> Kinds =>

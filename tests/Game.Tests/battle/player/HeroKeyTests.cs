@@ -10,7 +10,7 @@ public sealed class HeroKeyTests : IDisposable
     private readonly Session _session = new(Account.Late);
     private readonly Arena _arena;
 
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Player Hero => Registry.Hero!;
     private static V_Player_Follower_Normal Body => Hero.HitBody;
     private PlayerObj Player => _session.Player;
 
@@ -49,10 +49,10 @@ public sealed class HeroKeyTests : IDisposable
         _session.Run(0.5f);
         _session.Press(Key.B);
         _session.Run(0.2f);
-        Assert.False(Registry.vGameingUIRoot!.uiBagObj.Active);
+        Assert.False(Registry.Hud!.uiBagObj.Active);
         _session.World.Input.Release(Key.D);
         _session.Run(0.1f);
-        Assert.True(Registry.vGameingUIRoot.uiBagObj.Active);
+        Assert.True(Registry.Hud.uiBagObj.Active);
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public sealed class HeroKeyTests : IDisposable
         Registry.Stamina = 0;
         Body.hurt(attacker: null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Player.maxHp));
         _session.Run(12);
-        if (Registry.vGameingUIRoot!.isOpenAnyWindow)
+        if (Registry.Hud!.isOpenAnyWindow)
             _session.Back(); // he may be shown how to grow stronger
         var woke = Hero.Position;
         _session.Press(Key.A, 0.3f);

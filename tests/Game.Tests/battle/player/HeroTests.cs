@@ -375,7 +375,7 @@ public sealed class HeroTests : HeroYard
         Hero.playDead();
         Hero.deadResetNow();
         Play(4);
-        Assert.Equal((false, false, false), (Hero.isDead, Registry.isGameOver, Hero.IsSwinging));
+        Assert.Equal((false, false, false), (Hero.isDead, Registry.IsPlayerDead, Hero.IsSwinging));
         Assert.Equal((Player.maxHp, 0, false), (Player.Health, Hero.blackMain.Tint.A, monster.IsRunning));
         Assert.EndsWith("idle", Hero.Figure.State);
     }

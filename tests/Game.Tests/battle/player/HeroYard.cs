@@ -20,8 +20,8 @@ public class HeroYard : MonsterYard
     {
         Target.Object.Destroy();
         var made = World.Templates.Make("main/player")!;
-        Registry.playerView = made;
-        Registry.playerViewJs = Hero = made.Get<V_Player>();
+        Registry.HeroObject = made;
+        Registry.Hero = Hero = made.Get<V_Player>();
         Registry.SmallCase = World.Templates.Find("hits/danke1_pb");
         Registry.LargeCase = World.Templates.Find("hits/danke2_pb");
         Registry.RevolverHit = World.Templates.Find("hits/zuo_lun_boom_pb");
@@ -35,7 +35,7 @@ public class HeroYard : MonsterYard
         Play(0.1f);
     }
 
-    public static void HoldFire(bool isHeld = true) => Registry.is_click_attack_key = isHeld;
+    public static void HoldFire(bool isHeld = true) => Registry.IsAttackHeld = isHeld;
 
     /// <summary>Puts a weapon of this look into its slot and takes it in hand.</summary>
     public WeaponObj Take(string look, int level = 10)

@@ -54,7 +54,7 @@ public sealed class SkillTests : SkillYard
         const float wide = 3.6f;
         Hero.openSkill2PowerBoomEffect(scaleRate: 1);
         Play(0.2f);
-        Registry.isDrive = true;
+        Registry.IsDriving = true;
         CameraRig.Zoom(wide, seconds: 0.5f);
         Play(1);
         Assert.Equal(wide, World.Camera.HalfHeight, 0.001f);

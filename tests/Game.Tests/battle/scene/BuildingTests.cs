@@ -36,7 +36,7 @@ public class BuildingTests : ModeMap
         outer.playSkill_126(); // would pull him to itself a second later
         Tester.WalkTo(Hall);
         Session.Run(1);
-        Assert.True(Vector2.Distance(Hall, Registry.playerViewJs!.getFootPos()) < 1);
+        Assert.True(Vector2.Distance(Hall, Registry.Hero!.getFootPos()) < 1);
         Assert.Equal(
             (true, 0, "front_building_idx"),
             (outer.IsHeldOutsideRoom, _house.build.Get<Sprite>().Tint.A, Shed.Layer)
@@ -47,7 +47,7 @@ public class BuildingTests : ModeMap
         Tester.WalkTo(Hall);
         Tester.WalkTo(Yard);
         Assert.Equal((false, "live_idx", null), (outer.IsHeldOutsideRoom, Shed.Layer, Registry.House));
-        Assert.True(Registry.playerView!.Get<Figure>().Order > _house.build.Get<Sprite>().Order);
+        Assert.True(Registry.HeroObject!.Get<Figure>().Order > _house.build.Get<Sprite>().Order);
         Assert.InRange(Util.DistanceToPlayer(outer.Position), 0, 10);
         Assert.Equal(outer, TestPlayer.Living.Single());
     }
@@ -70,7 +70,10 @@ public class BuildingTests : ModeMap
         KillAllBut(3);
         Session.Run(1);
         Tester.WalkTo(StairsUp, until: () => _house.getRoom(roomLevel: 2)!.Active);
-        Assert.Equal((false, _house.getRoom(roomLevel: 2)), (_house.getRoom(roomLevel: 1)!.Active, Registry.Storey));
+        Assert.Equal(
+            (false, _house.getRoom(roomLevel: 2)),
+            (_house.getRoom(roomLevel: 1)!.Active, Registry.PlayersRoom)
+        );
 
         Session.Run(1);
         Tester.WalkTo(StairsDown, until: () => _house.getRoom(roomLevel: 1)!.Active);
@@ -95,7 +98,7 @@ public class BuildingTests : ModeMap
     [Fact]
     public void Who_stands_behind_a_building_is_drawn_behind_it_and_shines_through()
     {
-        var hero = Registry.playerView!.Get<Figure>();
+        var hero = Registry.HeroObject!.Get<Figure>();
         Tester.WalkTo(BehindShed);
         Session.Run(0.5f);
         Assert.True(hero.Order < Shed.Order && Shed.Tint.A < Colour.White.A);
@@ -109,7 +112,7 @@ public class BuildingTests : ModeMap
     public void An_ambush_comes_for_the_player_also_after_it_was_frozen()
     {
         var ambush = The<GameOverCheck>();
-        Registry.playerViewJs!.HideFollowers(); // they would let nobody near him
+        Registry.Hero!.HideFollowers(); // they would let nobody near him
         Tester.WalkTo(Ambush);
         Session.Run(1.5f);
         foreach (var monster in TestPlayer.Living)

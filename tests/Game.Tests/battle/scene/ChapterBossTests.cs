@@ -18,7 +18,7 @@ public class ChapterBossTests : ModeMap
         Player.setCurDifficult(difficulty, isSaveNow: true);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
         Session.RunUntil(() => Entrance.HasArrived);
-        Registry.playerViewJs!.HideFollowers();
+        Registry.Hero!.HideFollowers();
         Tester.WalksOn = false;
         Tester.Temper = Temper.Watches;
         var arena = The<Map_Area_Boss_Service>();
@@ -26,8 +26,8 @@ public class ChapterBossTests : ModeMap
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp);
-        Registry.playerViewJs.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
-        Tester.PlayUntil(() => !Registry.isGameOver);
+        Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
+        Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
@@ -66,9 +66,9 @@ public class ChapterBossTests : ModeMap
         WalkIn(arena);
 
         Registry.RevivesInChapter = Consts.const_cur_version_max_dead_relive;
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         Kill(arena.boss!);
-        Session.RunUntil(() => !Registry.isGameOver);
+        Session.RunUntil(() => !Registry.IsPlayerDead);
         Session.World.Frame(Clock.StepSeconds / 4); // a quick display draws frames between two steps
         Session.Run(1);
         Assert.Equal(MapId.FirstChapter, Player.getCurMapId());
@@ -93,7 +93,7 @@ public class ChapterBossTests : ModeMap
         StandBeforeExit(distance: 2);
         KillAllBut(0);
         int owned = Owned();
-        Util.dropOneItem(Registry.playerView!, new CollectObj(ItemKey.FirstAidKit, 3));
+        Util.dropOneItem(Registry.HeroObject!, new CollectObj(ItemKey.FirstAidKit, 3));
         StandBeforeExit(distance: 5);
         Assert.Equal(owned, Owned());
 
@@ -104,10 +104,7 @@ public class ChapterBossTests : ModeMap
 
         void StandBeforeExit(float distance)
         {
-            Registry.playerViewJs!.setPlayerPos(
-                The<V_Go_Next_Map>().Position - new Vector2(distance, 0),
-                WhoComesAlong.Nobody
-            );
+            Registry.Hero!.setPlayerPos(The<V_Go_Next_Map>().Position - new Vector2(distance, 0), WhoComesAlong.Nobody);
             Session.Run(1.2f);
         }
     }
@@ -131,8 +128,8 @@ public class ChapterBossTests : ModeMap
         Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Vector2 beforeTheArena = new(17.2f, 22.9f);
-        Registry.playerViewJs!.setPlayerPos(beforeTheArena, WhoComesAlong.Nobody);
-        Registry.playerViewJs.HideFollowers();
+        Registry.Hero!.setPlayerPos(beforeTheArena, WhoComesAlong.Nobody);
+        Registry.Hero.HideFollowers();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
         var elite = TestPlayer.Living.First(monster => monster.isBoss());
         var arena = The<Map_Area_Boss_Service>();
@@ -158,10 +155,10 @@ public class ChapterBossTests : ModeMap
         Registry.ForestDay = 1;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
-        int beaten = Registry.Achieve_kill_boss_count;
+        int beaten = Registry.TotalBossKills;
 
         Blow.Fells(TestPlayer.Living.Single());
-        Assert.Equal(beaten + 1, Registry.Achieve_kill_boss_count);
+        Assert.Equal(beaten + 1, Registry.TotalBossKills);
     }
 
     [Fact]
@@ -172,10 +169,10 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         var boss = arena.boss!;
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Registry.playerViewJs!.playDead(canStandUp: false);
+        Registry.Hero!.playDead(canStandUp: false);
         Session.Run(1);
         Blow.Fells(boss);
-        Session.RunUntil(() => !Registry.isGameOver);
+        Session.RunUntil(() => !Registry.IsPlayerDead);
 
         arena.checkBossEnd(); // may come before he touches his area again
         Assert.Equal(MapId.NorthWall, Player.getCurMapId());
@@ -191,7 +188,7 @@ public class ChapterBossTests : ModeMap
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.True(Registry.IsFightSuspended); // or the next area that he touches would hold the next chapter's place
-        Assert.Equal(Registry.lastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
+        Assert.Equal(Registry.LastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
     }
 
     [Fact]
@@ -203,7 +200,7 @@ public class ChapterBossTests : ModeMap
 
         Vector2 behindItsGate = new(22.8f, 22.9f);
         const float farWall = 32;
-        Registry.playerViewJs!.setPlayerPos(behindItsGate, WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(behindItsGate, WhoComesAlong.Nobody);
         Session.RunUntil(() => !arena.isEnd);
         Assert.InRange(PetSlots.Pet(slot: 1)!.Position.X, arena.enter_ob!.Position.X, farWall);
     }
@@ -215,7 +212,7 @@ public class ChapterBossTests : ModeMap
     private float WalkIn(Map_Area_Boss_Service arena)
     {
         Session.Run(1);
-        Registry.playerViewJs!.setPlayerPos(
+        Registry.Hero!.setPlayerPos(
             arena.Object.ToWorld.Translation + arena.Object.Get<Collider>().Offset,
             WhoComesAlong.Nobody
         );

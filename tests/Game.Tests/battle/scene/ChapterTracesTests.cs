@@ -37,7 +37,7 @@ public class ChapterTracesTests : ModeMap
         var loot = new DropSerObj(key: null);
         loot.dropList.Add(new(ItemKey.FirstAidKit, 3));
         Util.dropItem(Crate.Object, loot);
-        Registry.vGameingMainService!.loadMainMap(MapId.Resume);
+        Registry.MainScene!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Player.itemListObj.getItemCount(ItemKey.FirstAidKit) == before + 3);
     }
 
@@ -133,7 +133,7 @@ public class ChapterTracesTests : ModeMap
         var exit = The<V_Go_Next_Map>();
         exit.go_map_id = MapId.DarkMaze;
         Begin(monsters: V_Go_Next_Map.TooManyMonsters + 1);
-        Registry.playerViewJs!.setPlayerPos(exit.Position, WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(exit.Position, WhoComesAlong.All);
         Session.Run(0.5f);
         Assert.Equal((Chapter, 0), (Player.getCurMapId(), Player.mapQuestObj.TimesPassed));
         foreach (var monster in TestPlayer.Living.ToList())
@@ -163,7 +163,7 @@ public class ChapterTracesTests : ModeMap
 
     private void GoOn()
     {
-        Registry.vGameingMainService!.loadMainMap(MapId.Resume);
+        Registry.MainScene!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Entrance.HasArrived);
     }
 

@@ -19,7 +19,7 @@ public sealed class FirstChapterTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerObj Player => _session.Player;
-    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+    private static Vector2 Feet => Registry.Hero!.getFootPos();
     private static bool HasLeft => Registry.MapScene != MapScenes.Of(MapId.FirstChapter);
 
     /// <summary>All that he has gathered; rounds in a gun aside, which are saved only now and then.</summary>
@@ -37,7 +37,7 @@ public sealed class FirstChapterTests : IDisposable
     {
         // Twice: a shield may take the first
         for (int blow = 0; blow < 2; blow++)
-            Registry.playerViewJs!.HitBody.hurt(
+            Registry.Hero!.HitBody.hurt(
                 attacker: null,
                 HurtType.TimeIsUp,
                 new DamageObj(HitKind.Critical, 200 * Player.maxHp)
@@ -62,9 +62,9 @@ public sealed class FirstChapterTests : IDisposable
         _tester.WalksOn = false;
         _tester.PlayFor(8);
         _tester.PlayUntil(() =>
-            !Registry.isGameOver
+            !Registry.IsPlayerDead
             && Registry.InControl != Guide.Scene
-            && !Registry.isChangeMapIng
+            && !Registry.IsMapChanging
             && !TestPlayer.Living.Any()
         );
         var from = Feet;
@@ -114,12 +114,12 @@ public sealed class FirstChapterTests : IDisposable
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();
-        _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
+        _tester.PlayUntil(() => Registry.Hud!.uiBossHp.Active);
         Player.itemListObj.Gain(new CollectObj(V_Gameing_UI_Root.TutorialWeapon, 1), PlayerItemListObj.NoLog);
         Player.Weapons.changeOneWeapon(Player.itemListObj.getItem(V_Gameing_UI_Root.TutorialWeapon)!);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
 
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         _session.RunUntil(() => hud.storyTxt.Text.Contains("它给我打了个准点"));
         Assert.DoesNotContain("光剑", hud.errTxt.Text);
         _session.RunUntil(() => hud.errTxt.Text.Contains("光剑没电了"));
@@ -131,14 +131,14 @@ public sealed class FirstChapterTests : IDisposable
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();
-        _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
+        _tester.PlayUntil(() => Registry.Hud!.uiBossHp.Active);
         var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
         StrikeDown();
         Blow.Fells(boss);
-        Assert.True(Registry.isGameOver && boss.isDead);
-        _tester.PlayUntil(() => !Registry.isGameOver);
+        Assert.True(Registry.IsPlayerDead && boss.isDead);
+        _tester.PlayUntil(() => !Registry.IsPlayerDead);
         Assert.Equal(1, Player.Reached.Chapter);
-        _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
+        _tester.PlayUntil(() => Registry.Hud!.uiBossHp.Active);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
         PlayToTheEnd();
         Assert.Equal(2, Player.Reached.Chapter);
@@ -157,9 +157,9 @@ public sealed class FirstChapterTests : IDisposable
         if (diesFirst)
             StrikeDown();
         if (isJourney)
-            Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+            Registry.Hud!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         else
-            Registry.vGameingUIRoot!.playStory(Conversation);
+            Registry.Hud!.playStory(Conversation);
         if (!diesFirst)
             StrikeDown();
         AssertHeWalks();

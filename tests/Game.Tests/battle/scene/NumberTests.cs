@@ -9,7 +9,7 @@ public sealed class NumberTests : MonsterYard
     [Fact]
     public void Quick_hits_on_one_target_stand_above_each_other()
     {
-        Registry.uiTextDamage = World.Templates.Find("main/number");
+        Registry.FloatingNumber = World.Templates.Find("main/number");
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
         for (int i = 0; i < 4; i++)
         {
@@ -27,7 +27,7 @@ public sealed class NumberTests : MonsterYard
     [InlineData(1.4f, false)]
     public void Numbers_of_neighbours_never_read_as_one(float apart, bool areStacked)
     {
-        Registry.uiTextDamage = World.Templates.Find("main/number");
+        Registry.FloatingNumber = World.Templates.Find("main/number");
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
         foreach (float x in (float[])[0, apart])
             numbers.Show("64086", new(x, -1), new(HitKind.Critical, damage: 64086), new(x, 0.5f), isMonster: true);

@@ -38,7 +38,7 @@ public class ThingTests : ModeMap
         Player.setCurDifficult(Difficulty.Normal);
         var boss = new MonsterObj("lv_1", MonsterType.LittleBoss, boss_key: "null", "h1m1_gb_little_boss");
         Assert.True(Falls() && Falls());
-        Util.dropItem(Registry.playerView!, boss.dropSerObj!);
+        Util.dropItem(Registry.HeroObject!, boss.dropSerObj!);
         Tester.WalksOn = false;
         Tester.PlayUntil(() => Player.itemListObj.getItem(Record) != null);
         Assert.False(Falls());
@@ -54,8 +54,8 @@ public class ThingTests : ModeMap
     public void A_dead_player_picks_up_nothing_on_which_he_falls()
     {
         long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
-        Registry.playerViewJs!.playDead();
-        Registry.playerViewJs.Position = Bandage;
+        Registry.Hero!.playDead();
+        Registry.Hero.Position = Bandage;
         Session.Run(0.5f);
         Assert.Equal(before, Player.itemListObj.getItemCount(ItemKey.Bandage));
     }
@@ -95,7 +95,7 @@ public class ThingTests : ModeMap
     {
         Player.itemListObj.Gain(new CollectObj(ItemKey.DismantlingKit, 1), PlayerItemListObj.NoLog, isTold: false);
         Tester.WalkTo(BeforePile);
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         Session.Run(1);
         Hud.reliveByAd(isEarned: true);
         Session.Press(Key.E, seconds: 0.1f);

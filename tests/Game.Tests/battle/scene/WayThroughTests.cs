@@ -17,7 +17,7 @@ public class WayThroughTests : ModeMap
         NearEndOfArrow = new(23.2f, 4.2f),
         Exit = new(24.5f, 5);
 
-    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+    private static Vector2 Feet => Registry.Hero!.getFootPos();
 
     [Fact]
     public void A_chapter_is_resumed_at_the_save_point_of_its_last_area_for_stamina()
@@ -33,7 +33,7 @@ public class WayThroughTests : ModeMap
         Tester.WalkTo(SecondSave);
         Tester.WalkTo(PastSecondSave);
         int stamina = Registry.Stamina;
-        Registry.vGameingMainService!.loadMainMap(MapId.Resume);
+        Registry.MainScene!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.InRange(Vector2.Distance(Feet, SecondSave), 0, 0.3f);
         Assert.Equal(
@@ -70,7 +70,7 @@ public class WayThroughTests : ModeMap
     )
     {
         Enter(MapId.ClockStreet, "house");
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
         var words = Registry.CurrentMap!.Words;
@@ -90,7 +90,7 @@ public class WayThroughTests : ModeMap
     public void Who_turns_back_from_the_exit_into_a_fight_is_told_nothing_during_it()
     {
         Enter(MapId.ClockStreet, "house");
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         hero.setPlayerPos(SecondArea, WhoComesAlong.All);
         Session.Run(5);
         var words = Registry.CurrentMap!.Words;
@@ -112,7 +112,7 @@ public class WayThroughTests : ModeMap
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {
         Enter(MapId.ClockStreet, "house");
-        Registry.playerViewJs!.hidePet(); // it would fetch it
+        Registry.Hero!.hidePet(); // it would fetch it
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1));
         int before = Player.itemListObj.getItemCount("material4");
@@ -143,8 +143,8 @@ public class WayThroughTests : ModeMap
         var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
         fight.eventStart();
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
-        Registry.playerViewJs!.playDead(canStandUp: false);
-        Session.RunUntil(() => !Registry.isGameOver);
+        Registry.Hero!.playDead(canStandUp: false);
+        Session.RunUntil(() => !Registry.IsPlayerDead);
 
         fight.checkUpdate(); // may come before he touches his area again
         Assert.Equal(0, fight.curWaveIdx);
@@ -161,12 +161,12 @@ public class WayThroughTests : ModeMap
         {
             before.eventEnd();
             meanwhile.isLive = true;
-            Registry.playerViewJs!.Position = point.Position;
+            Registry.Hero!.Position = point.Position;
             Session.Run(0.2f);
             meanwhile.eventEnd();
             after.eventEnd();
-            Registry.playerViewJs!.playDead(canStandUp: false);
-            Session.RunUntil(() => !Registry.isGameOver);
+            Registry.Hero!.playDead(canStandUp: false);
+            Session.RunUntil(() => !Registry.IsPlayerDead);
             Tester.WalksOn = false;
             Tester.PlayFor(2); // he puts away the offer that a death brings
             Assert.Equal((false, false, true), (IsArmed(before), IsArmed(meanwhile), IsArmed(after)));
@@ -179,8 +179,8 @@ public class WayThroughTests : ModeMap
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
         Enter(MapId.ClockStreet, "house");
-        var place = Registry.wayArrowTarget = Registry.playerViewJs!.Middle.Clone();
-        var hud = Registry.vGameingUIRoot!;
+        var place = Registry.wayArrowTarget = Registry.Hero!.Middle.Clone();
+        var hud = Registry.Hud!;
         hud.showWayArrow();
         Session.Run(0.1f);
         Assert.True(hud.way_arrow_img.Active);
@@ -217,7 +217,7 @@ public class WayThroughTests : ModeMap
         SeeWhatLiesOnTheWay();
         var car = The<playerDriveCar>();
         var place = Registry.wayArrowTarget!;
-        Registry.playerViewJs!.setPlayerPos(car.outCarPos.Position, WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(car.outCarPos.Position, WhoComesAlong.Nobody);
         Session.Run(0.5f);
         Assert.InRange(Vector2.Distance(car.Position, place.Position), 0, 0.01f);
         car.driveNow();
@@ -241,7 +241,7 @@ public class WayThroughTests : ModeMap
                 if (Registry.wayArrowTarget is not { } place)
                     return true;
                 steps++;
-                back += Vector2.Dot(step, place.Position - Registry.playerViewJs!.Middle.Position) < 0 ? 1 : 0;
+                back += Vector2.Dot(step, place.Position - Registry.Hero!.Middle.Position) < 0 ? 1 : 0;
                 return false;
             }
         );
@@ -260,13 +260,13 @@ public class WayThroughTests : ModeMap
     public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
     {
         Travel(MapId.ClockStreet);
-        Registry.playerViewJs!.playDead(canStandUp: false);
-        Session.RunUntil(() => !Registry.isGameOver);
+        Registry.Hero!.playDead(canStandUp: false);
+        Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
         Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
         Session.RunUntil(() => Registry.wayArrowTarget != null);
         var landing = Registry.wayArrowTarget!.Parent!;
-        Registry.playerViewJs.setPlayerPos(landing.Position, WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(landing.Position, WhoComesAlong.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
         var boss = new Vector2(13.6f, 34.1f);
         Assert.Equal(boss, WayAhead.LeadsTo?.Position);
@@ -297,14 +297,14 @@ public class WayThroughTests : ModeMap
             fight.Object.Active = false;
         var sight = Registry.wayArrowTarget!.Parent!;
         Assert.StartsWith("by_", sight.Name);
-        Registry.playerViewJs!.setPlayerPos(sight.Position, WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(sight.Position, WhoComesAlong.Nobody);
         Session.RunUntil(() => Registry.wayArrowTarget is { } place && place.Parent != sight);
     }
 
     /// <summary>From the save point to where its own arrow ends.</summary>
     private void Follow(SavePoint save)
     {
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         hero.setPlayerPos(save.Position, WhoComesAlong.Nobody);
         var goal = save.m_Way_Arrow_Point!.tarPoint!;
         Session.RunUntil(() => WayAhead.LeadsTo == goal);
@@ -325,9 +325,7 @@ public class WayThroughTests : ModeMap
         for (int hop = 0; hop < hops; hop++)
         {
             Tester.WalkTo(Feet + new Vector2(2, 0));
-            Session.RunUntil(() =>
-                !Registry.isChangeMapIng && Entrance.HasArrived && Registry.InControl != Guide.Scene
-            );
+            Session.RunUntil(() => !Registry.IsMapChanging && Entrance.HasArrived && Registry.InControl != Guide.Scene);
             areas.Add(Player.getCurAreaId());
         }
         Assert.Equal(

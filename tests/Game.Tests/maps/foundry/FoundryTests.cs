@@ -18,8 +18,8 @@ public sealed class FoundryTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerObj Player => _session.Player;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static V_Player Hero => Registry.Hero!;
 
     private static IEnumerable<T> All<T>()
         where T : Component => Registry.CurrentMap!.Object.AllBelow<T>();
@@ -62,13 +62,13 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var pier = Hero.Position;
         _session.World.Input.Press(Key.A);
-        _session.RunUntil(() => Registry.isGameOver, mostSeconds: 5);
+        _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 5);
         _session.World.Input.Release(Key.A);
         _session.Run(0.5f);
         Assert.True(Hero.Position.Y < pier.Y - 3);
 
         Assert.False(Hud.ChoiceWindow.Active);
-        _session.RunUntil(() => !Registry.isGameOver);
+        _session.RunUntil(() => !Registry.IsPlayerDead);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
         Assert.True(_session.World.Camera.Follows && Hero.Figure.Layer == "live_idx");
@@ -81,8 +81,8 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var furnace = All<fly_err_event_2>().Single();
         _tester.PlayUntil(() => furnace.isStratEvent);
-        _session.RunUntil(() => Registry.isGameOver, mostSeconds: 10); // its floor leaves under him
-        _session.RunUntil(() => !Registry.isGameOver);
+        _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 10); // its floor leaves under him
+        _session.RunUntil(() => !Registry.IsPlayerDead);
         PlayOnTo(Player_in_area_id.area4);
         Assert.Equal((1, false), (_tester.Deaths, All<fly_err_event>().Single().isStartEvent));
     }
@@ -127,11 +127,11 @@ public sealed class FoundryTests : IDisposable
             fight.SwitchZone(isOn: false);
         _tester.WalkTo(new(edge, MiddleOfRoad));
         _tester.WalkTo(land);
-        Assert.False(Registry.isGameOver);
+        Assert.False(Registry.IsPlayerDead);
         StrikeDown();
-        _tester.PlayUntil(() => !Registry.isGameOver);
+        _tester.PlayUntil(() => !Registry.IsPlayerDead);
         _session.Run(2);
-        Assert.False(Registry.isGameOver);
+        Assert.False(Registry.IsPlayerDead);
     }
 
     [Fact]
@@ -158,7 +158,7 @@ public sealed class FoundryTests : IDisposable
         _session.Run(1.5f);
         Assert.True(Hud.ChoiceWindow.Active);
         _session.Press(Key.R);
-        _session.RunUntil(() => !Registry.isGameOver);
+        _session.RunUntil(() => !Registry.IsPlayerDead);
     }
 
     [Fact]
@@ -168,7 +168,7 @@ public sealed class FoundryTests : IDisposable
         var waves = All<fly_monster_event_1>().Single();
         _tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
         StrikeDown();
-        _tester.PlayUntil(() => !Registry.isGameOver);
+        _tester.PlayUntil(() => !Registry.IsPlayerDead);
         _session.Run(3);
         Assert.Equal(0, waves.curWaveIdx);
         Assert.Empty(TestPlayer.Living);
@@ -194,7 +194,7 @@ public sealed class FoundryTests : IDisposable
         else
             Restart();
         PlayOnTo(Player_in_area_id.area6);
-        Assert.Equal((false, Registry.playerParent), (Registry.IsOnLift, Hero.Object.Parent));
+        Assert.Equal((false, Registry.HeroParent), (Registry.IsOnLift, Hero.Object.Parent));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class BomberChaseTests : IDisposable
         }
     );
 
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Player Hero => Registry.Hero!;
     private static EnemyFly Bomber => The<EnemyFlyIn>().enemyFly.Get<EnemyFly>();
     private static int Crosshairs => Bomber.tow.AllBelow<EnemyFlyZhunxin>().Count(mark => mark.Object.Active);
 
@@ -34,7 +34,7 @@ public sealed class BomberChaseTests : IDisposable
         Hero.setPlayerPos(car.outCarPos.Position, WhoComesAlong.All);
         _session.Run(0.5f);
         _session.Press(Key.E, 0.1f);
-        Assert.Same(car, Registry.curDrive);
+        Assert.Same(car, Registry.DrivenCar);
         return car;
     }
 
@@ -43,7 +43,7 @@ public sealed class BomberChaseTests : IDisposable
         for (int blow = 0; blow < 2; blow++)
             Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * _session.Player.maxHp));
         _session.Run(0.2f);
-        Assert.True(Registry.isGameOver);
+        Assert.True(Registry.IsPlayerDead);
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public sealed class BomberChaseTests : IDisposable
         }
         Assert.Equal([5, 5, 10], marked); // from the third on two lanes are bombed
 
-        _session.RunUntil(() => !Registry.isDrive);
+        _session.RunUntil(() => !Registry.IsDriving);
         Assert.False(Bomber.isStart);
         Assert.Equal(Vector2.Zero, car.Position);
         Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Hero.Position) < 3);
@@ -112,11 +112,11 @@ public sealed class BomberChaseTests : IDisposable
     public void A_death_under_the_crosshairs_or_after_the_ram_leaves_a_way_on(bool isRammed)
     {
         GetIn();
-        _session.RunUntil(() => isRammed ? !Registry.isDrive : Bomber.isFireReadyStart, mostSeconds: 40);
+        _session.RunUntil(() => isRammed ? !Registry.IsDriving : Bomber.isFireReadyStart, mostSeconds: 40);
         Die();
 
         var tester = new TestPlayer(_session);
-        tester.PlayUntil(() => !Registry.isGameOver && Registry.InControl != Guide.Scene);
+        tester.PlayUntil(() => !Registry.IsPlayerDead && Registry.InControl != Guide.Scene);
         Assert.False(Registry.IsChasedByBomber);
         Assert.Equal(0, Crosshairs);
         Assert.True(The<Msg_MustDrive>().Object.Active); // or he would walk a minute through an empty chase
@@ -131,7 +131,7 @@ public sealed class BomberChaseTests : IDisposable
         _session.Back();
         _session.Press(Key.E, 0.1f);
         _session.Run(1);
-        Assert.Equal((1, true), (_session.World.Clock.Scale, Registry.isDrive));
+        Assert.Equal((1, true), (_session.World.Clock.Scale, Registry.IsDriving));
     }
 
     [Fact]
@@ -139,7 +139,7 @@ public sealed class BomberChaseTests : IDisposable
     {
         const float WidthOfRider = 2;
         GetIn();
-        _session.RunUntil(() => !Registry.isDrive, mostSeconds: 40);
+        _session.RunUntil(() => !Registry.IsDriving, mostSeconds: 40);
         _session.Player.setCurDifficult(Util.FirstDifficultyWith(MapId.Prison));
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
@@ -155,12 +155,12 @@ public sealed class BomberChaseTests : IDisposable
     public void One_who_quits_after_the_ram_finds_his_car_again()
     {
         GetIn();
-        _session.RunUntil(() => !Registry.isDrive, mostSeconds: 40);
+        _session.RunUntil(() => !Registry.IsDriving, mostSeconds: 40);
         _session.Run(1.5f);
         _session.Restart();
         Assert.NotEqual(Guide.Scene, Registry.InControl);
         if (_session.Player.getCurMapId() != MapId.Prison)
-            Registry.vGameingUIRoot!.goToMap(MapId.Prison, Player_in_area_id.area0);
+            Registry.Hud!.goToMap(MapId.Prison, Player_in_area_id.area0);
         _session.RunUntil(() =>
             _session.Player.getCurMapId() == MapId.Prison && Entrance.HasArrived && Registry.InControl != Guide.Scene
         );

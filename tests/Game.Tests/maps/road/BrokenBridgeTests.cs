@@ -22,8 +22,8 @@ public sealed class BrokenBridgeTests : IDisposable
     private Session _session = null!;
     private TestPlayer _tester = null!;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static V_Player Hero => Registry.Hero!;
 
     public void Dispose() => _session.Dispose();
 
@@ -47,7 +47,7 @@ public sealed class BrokenBridgeTests : IDisposable
         var car = The<playerDriveCar>();
         Appear(car.outCarPos.Position);
         _session.Press(Key.E, 0.1f);
-        Assert.Same(car, Registry.curDrive);
+        Assert.Same(car, Registry.DrivenCar);
         return car;
     }
 
@@ -61,7 +61,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
     private static void AssertOnFoot()
     {
-        Assert.False(Registry.isDrive);
+        Assert.False(Registry.IsDriving);
         Assert.Null(Hero.Object.FindBelow<playerDriveCar>());
         Assert.Equal(1, Hero.Figure.Tint.A);
     }
@@ -93,7 +93,7 @@ public sealed class BrokenBridgeTests : IDisposable
         var car = GetIn();
         _session.Run(4);
         _session.Press(Key.E, 0.1f);
-        Assert.True(Registry.isDrive);
+        Assert.True(Registry.IsDriving);
         Assert.False(Hud.btnDriveCar.Active);
 
         // Into the barriers at full speed
@@ -155,9 +155,9 @@ public sealed class BrokenBridgeTests : IDisposable
         var start = The<playerDriveCar>().Position;
         var car = GetIn();
         Crash();
-        Assert.True(Registry.isDrive && car.deadLiZi.Active);
+        Assert.True(Registry.IsDriving && car.deadLiZi.Active);
 
-        _tester.PlayUntil(() => !Registry.isGameOver && Registry.InControl != Guide.Scene);
+        _tester.PlayUntil(() => !Registry.IsPlayerDead && Registry.InControl != Guide.Scene);
         AssertOnFoot();
         Assert.True(Vector2.Distance(start, car.Position) < 0.01f);
         _session.Run(1);
@@ -194,7 +194,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.True(Hero.Position.Y > block.Position.Y);
 
         // A press without a charge doesn't spoil the next one
-        Registry.is_click_boom_key = true;
+        Registry.IsDetonatePressed = true;
         _session.Frame();
         StoryCues.Give(ItemKey.DismantlingKit);
         Appear(before);

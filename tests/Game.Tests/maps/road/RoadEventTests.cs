@@ -38,7 +38,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal([0, 0, 2, 2], JustLeft()); // every other wave has two cars in a lane
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
-        Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.playerViewJs!.Darkness.LocalPosition));
+        Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.Hero!.Darkness.LocalPosition));
 
         // Nothing piles up in a pause
         Session.Back();
@@ -47,7 +47,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal(2 + 4 + 2, Driving("cross_car").Count);
 
         EnterAreaAgain();
-        Registry.playerViewJs.setPlayerPos(Crossing, WhoComesAlong.All);
+        Registry.Hero.setPlayerPos(Crossing, WhoComesAlong.All);
         Session.Run(15);
         Assert.Empty(Driving("cross_car"));
     }
@@ -57,10 +57,10 @@ public class RoadEventTests : ModeMap
     {
         Tester.WalkTo(RaceBegins);
         long health = Player.Health;
-        Registry.playerViewJs!.setPlayerPos(OnRacingLane, WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(OnRacingLane, WhoComesAlong.Nobody);
         Session.RunUntil(() => Player.Health < health);
 
-        Registry.playerViewJs.setPlayerPos(RaceEnds, WhoComesAlong.Nobody);
+        Registry.Hero.setPlayerPos(RaceEnds, WhoComesAlong.Nobody);
         Session.Run(1);
         Assert.NotEmpty(Driving("race_car"));
         Session.Run(10);
@@ -93,7 +93,7 @@ public class RoadEventTests : ModeMap
         bud.Position = ship.Position + new Vector2(3, 2);
         bud.startEvent();
         var flower = TestPlayer.Living.Single();
-        Registry.playerViewJs!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), WhoComesAlong.Nobody);
         Session.Run(1.5f);
         long health = flower.monsterObj.curHp;
 
@@ -115,7 +115,7 @@ public class RoadEventTests : ModeMap
         Tester.WalksOn = false;
         Tester.PlayUntil(() => flower.isDead);
 
-        Registry.playerViewJs!.setPlayerPos(bud.Position - new Vector2(1, 0), WhoComesAlong.Nobody);
+        Registry.Hero!.setPlayerPos(bud.Position - new Vector2(1, 0), WhoComesAlong.Nobody);
         Session.Run(0.5f);
         Assert.Empty(TestPlayer.Living);
         EnterAreaAgain();

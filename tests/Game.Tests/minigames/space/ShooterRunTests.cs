@@ -8,8 +8,8 @@ namespace EmberWilds.Tests;
 /// <summary>Runs of the space shooter, flown in the real scene by the keys.</summary>
 public sealed class ShooterRunTests
 {
-    private static V_Game_Space_UI Hud => Registry.vGameSpaceUIRoot!;
-    private static GameSpaceObj Record => Registry.sysObj!.SpaceGame;
+    private static V_Game_Space_UI Hud => Registry.SpaceGameWindow!;
+    private static GameSpaceObj Record => Registry.Account!.SpaceGame;
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
 
     [Fact]
@@ -201,7 +201,7 @@ public sealed class ShooterRunTests
     /// <summary>All that a flight borrows or changes.</summary>
     private static string Look(Session session)
     {
-        var (world, hud) = (session.World, Registry.vGameingUIRoot!);
+        var (world, hud) = (session.World, Registry.Hud!);
         SceneObject[] shown = [hud.WindowKeys, hud.btnPause, hud.UI_FIRE, hud.StickHolder, hud.UI_LEFT_BAR];
         return string.Join(
             '\n',

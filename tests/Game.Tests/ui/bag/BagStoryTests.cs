@@ -9,8 +9,8 @@ public sealed class BagStoryTests : IDisposable
 
     private const float Unidentified = -1;
     private const int OfAnyKind = 0;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     public void Dispose() => _session.Dispose();
 
@@ -43,10 +43,10 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
     {
-        var old = Registry.playerObj!.UsualGear.Worn(EquipType.Clothes)!.itemObj;
+        var old = Registry.Player!.UsualGear.Worn(EquipType.Clothes)!.itemObj;
         var stone = old.FirstStone;
         var coat = Give("clothes_30_7");
-        long health = Registry.playerObj.maxHp;
+        long health = Registry.Player.maxHp;
         Tap("UI_B");
         var place = coat.Cell!.LocalPosition;
         Tap(coat);
@@ -57,7 +57,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.False(Hud.ItemCardWindow.Active);
         Assert.Equal(place, old.Cell!.LocalPosition);
         AssertCellsMatchBag();
-        Assert.True(Registry.playerObj.maxHp > health);
+        Assert.True(Registry.Player.maxHp > health);
 
         _session.Restart();
         Assert.True(Saved(coat)!.IsWorn);
@@ -72,7 +72,7 @@ public sealed class BagStoryTests : IDisposable
     [InlineData(Unidentified, true)]
     public void A_coat_that_turned_out_badly_is_not_marked_as_better(float spread, bool isMarked)
     {
-        Registry.playerObj!.UsualGear.changeOneEquip(Give("clothes_30_6"));
+        Registry.Player!.UsualGear.changeOneEquip(Give("clothes_30_6"));
         var found = Give("clothes_31_6");
         found.SpreadOfOrange = spread;
         found.Recompute();
@@ -89,7 +89,7 @@ public sealed class BagStoryTests : IDisposable
         string sort
     )
     {
-        Registry.playerObj!.UsualWeapons.changeOneWeapon(Give("ak1_30_2"));
+        Registry.Player!.UsualWeapons.changeOneWeapon(Give("ak1_30_2"));
         Bag.itemList.RemoveAll(item => item.data_key == ItemKey.Arrows);
         if (arrows > 0)
             Give(ItemKey.Arrows, arrows);
@@ -159,7 +159,7 @@ public sealed class BagStoryTests : IDisposable
         Tap(kit);
         Assert.Equal((true, "36级开启"), (Hud.itemInfoUseKitBtn.Refuses, Hud.itemInfoGate.Text));
         _session.Back();
-        Registry.playerObj!.levelUp(testLevels: 1);
+        Registry.Player!.levelUp(testLevels: 1);
         Tap(kit);
         Assert.Equal((false, false), (Hud.itemInfoUseKitBtn.Refuses, Hud.itemInfoGate.Object.Active));
     }
@@ -169,13 +169,13 @@ public sealed class BagStoryTests : IDisposable
     {
         var box = Give(ItemKey.GreenGearBox);
         var potion = Give(ItemKey.Bandage);
-        Registry.playerObj!.changeHp(-Registry.playerObj.maxHp / 2);
-        long hurt = Registry.playerObj.Health;
+        Registry.Player!.changeHp(-Registry.Player.maxHp / 2);
+        long hurt = Registry.Player.Health;
         Tap("UI_B");
         Tap(potion, "itemInfoSetQuickQBtn");
-        Assert.Same(potion, Registry.playerObj.HealingItem);
+        Assert.Same(potion, Registry.Player.HealingItem);
         Tap("itemInfoUseBtn");
-        Assert.True(Registry.playerObj.Health > hurt);
+        Assert.True(Registry.Player.Health > hurt);
 
         Tap(box, "itemInfoUseBtn");
         Assert.Equal(1, box.count);
@@ -204,7 +204,7 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_body_tool_goes_into_the_chosen_slot_and_the_old_one_into_the_bag()
     {
-        var old = Registry.playerObj!.BodyTools.bodyToolArr[0]!;
+        var old = Registry.Player!.BodyTools.bodyToolArr[0]!;
         var tool = Give("bodyTool1_0_7");
         Tap("UI_B");
         Registry.BodyToolSlotToFill = 0;

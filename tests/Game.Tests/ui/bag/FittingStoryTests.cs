@@ -8,8 +8,8 @@ public sealed class FittingStoryTests : IDisposable
     private const int OfAnyKind = 0;
     private readonly Session _session = new(Account.Late);
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     public void Dispose() => _session.Dispose();
 
@@ -26,7 +26,7 @@ public sealed class FittingStoryTests : IDisposable
         piece.Gems.Concat([piece.FirstStone, piece.SecondStone]).OfType<CollectObj>();
 
     private static (long Hero, long First, long Second) Powers =>
-        (Registry.playerObj!.PowerRating, Registry.Follower!.basePower, Registry.SecondFollower!.basePower);
+        (Registry.Player!.PowerRating, Registry.Follower!.basePower, Registry.SecondFollower!.basePower);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
@@ -75,18 +75,18 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_kit_replaces_its_own_kind_only_and_comes_off_again()
     {
-        var old = Registry.playerObj!.Kits.kitArr[2]!;
+        var old = Registry.Player!.Kits.kitArr[2]!;
         var kit = Give("kit3_0_7");
         Tap("UI_B");
         Tap(kit, "itemInfoUseKitBtn", "GadgetBay[0]/fitKey");
         Assert.False(kit.IsCarried);
 
         Tap("GadgetBay[2]/fitKey");
-        Assert.Equal((kit, false), (Registry.playerObj.Kits.kitArr[2], old.IsCarried));
+        Assert.Equal((kit, false), (Registry.Player.Kits.kitArr[2], old.IsCarried));
         AssertBagShowsWhatItHolds();
 
         Tap("GadgetBay[0]/slot", "itemInfoUnUseKitBtn");
-        Assert.Null(Registry.playerObj.Kits.kitArr[0]);
+        Assert.Null(Registry.Player.Kits.kitArr[0]);
         AssertAllOutlastsARestart();
     }
 
@@ -95,7 +95,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         Give(ItemKey.BodyToolFood, 100);
         Tap("UI_B", "player_body_tool_1");
-        foreach (var (bay, tool) in Registry.playerObj!.BodyTools.bodyToolArr.OfType<CollectObj>().Index())
+        foreach (var (bay, tool) in Registry.Player!.BodyTools.bodyToolArr.OfType<CollectObj>().Index())
         {
             var level = tool.BodyToolRecord!;
             tool.GainToolExperience(level.next_exp - 1 - tool.myBodyToolExp, level);
@@ -110,7 +110,7 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_mech_part_takes_the_sockets_of_the_last_which_is_then_dismantled()
     {
-        var old = Registry.playerObj!.Mech.Parts[1]!.itemObj;
+        var old = Registry.Player!.Mech.Parts[1]!.itemObj;
         var fitted = InSocketsOf(old).ToList();
         var part = Give("jijia1_2_7");
         Tap("UI_B");
@@ -148,14 +148,14 @@ public sealed class FittingStoryTests : IDisposable
         const int Hat = EquipType.Hat - EquipType.Clothes;
         var (gem, fine) = (Give("rock3_0_8"), Give("hat_70_7"));
         var plain = Registry.SecondFollower!.normalEquipListObj.equipArr[Hat]!.itemObj;
-        var heros = Registry.playerObj!.UsualGear.equipArr[Hat];
+        var heros = Registry.Player!.UsualGear.equipArr[Hat];
         Tap("followerFaceMain2", $"follower_info_equip_arr[{Hat}]");
         Tap("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn", "itemInfoChangeFollowerEqBtn");
         Tap(fine, "itemInfoUseBtn");
 
         Assert.Equal([gem], InSocketsOf(fine));
         Assert.Contains(plain, Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
-        Assert.Same(heros, Registry.playerObj.UsualGear.equipArr[Hat]);
+        Assert.Same(heros, Registry.Player.UsualGear.equipArr[Hat]);
         AssertAllOutlastsARestart();
         Assert.Same(Kept(fine), Registry.SecondFollower!.normalEquipListObj.equipArr[Hat]!.itemObj);
     }
@@ -166,7 +166,7 @@ public sealed class FittingStoryTests : IDisposable
     public void What_a_followers_sheet_has_opened_goes_with_it_when_he_rises_a_level(string key)
     {
         Tap("followerFaceMain", key);
-        Registry.playerObj!.curLevel++;
+        Registry.Player!.curLevel++;
         Registry.Follower!.levelUp();
         Assert.Empty(OpenWindows.curOpenWinList);
     }
@@ -191,10 +191,10 @@ public sealed class FittingStoryTests : IDisposable
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]
     public void A_core_comes_off_and_another_takes_its_slot(string key, string fit, string takeOff)
     {
-        var (old, core) = (Registry.playerObj!.Cores.coreArr[0]!, Give(key));
+        var (old, core) = (Registry.Player!.Cores.coreArr[0]!, Give(key));
         Tap("UI_B", "coreBtnForPlayer", "core_item_arr[0]", "itemInfoUseBtn");
         Tap(core, fit);
-        Assert.Equal((core, false), (Registry.playerObj.Cores.coreArr[0], old.IsCarried));
+        Assert.Equal((core, false), (Registry.Player.Cores.coreArr[0], old.IsCarried));
         Tap("core_item_arr[0]", takeOff);
         Assert.Equal([core, old], Hud.v_Core_Sys_UI.uiCoreItemList.Take(2).Select(row => row.collectObj));
         AssertAllOutlastsARestart();
@@ -220,8 +220,8 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
-        var pet = Registry.playerObj!.Pets.petArr[PetRules.BattleSlots]!;
-        (pet.pet_star, pet.isPetShow, Registry.playerObj.curPet3) = (StarSheet.Most - 1, true, null);
+        var pet = Registry.Player!.Pets.petArr[PetRules.BattleSlots]!;
+        (pet.pet_star, pet.isPetShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Map_99X_Load.Here!;
         shelter.UpdateOwnPets();
         Assert.Contains(pet, shelter.show_pet_item_arr);
@@ -231,7 +231,7 @@ public sealed class FittingStoryTests : IDisposable
         for (int i = 0; i < 3; i++)
             Tap($"Pet_star_up_sheet/frames[{i}]", "petInfoBtn");
         Tap("Pet_star_up_sheet/key");
-        Assert.Equal((StarSheet.Most, pet), (pet.pet_star, Registry.playerObj.curPet3));
+        Assert.Equal((StarSheet.Most, pet), (pet.pet_star, Registry.Player.curPet3));
         Assert.DoesNotContain(pet, shelter.show_pet_item_arr);
     }
 

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 public sealed class ItemCardTests
 {
     private const float Unidentified = -1;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <param name="key">Of gear it ends in the level and the rarity.</param>
     private static CollectObj New(string key) => new(key, 1);

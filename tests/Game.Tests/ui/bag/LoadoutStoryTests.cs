@@ -7,9 +7,9 @@ public sealed class LoadoutStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static V_Gameing_UI_Root_2 Second => Registry.RewardWindows!;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
     private static int ShownPower => int.Parse(Hud.player_p_arr[0].Text.Split(' ')[1]);
 
     public void Dispose() => _session.Dispose();
@@ -35,7 +35,7 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
     {
-        var old = Registry.playerObj!.UsualGear.Worn(EquipType.Clothes)!.itemObj;
+        var old = Registry.Player!.UsualGear.Worn(EquipType.Clothes)!.itemObj;
         var crossbow = Bag.itemList.Find(item => item.data_key.StartsWith("ak2"))!; // his spare weapon
         var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
         Tap("UI_B", "equipListOpenBtn");
@@ -84,7 +84,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");
         Tap(tool, "itemInfoUseBodyToolBtn", "GadgetBay[0]/fitKey");
-        Assert.Same(tool, Registry.playerObj!.BodyTools.bodyToolArr[0]);
+        Assert.Same(tool, Registry.Player!.BodyTools.bodyToolArr[0]);
         int power = ShownPower;
 
         Tap("GadgetBay[0]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
@@ -102,7 +102,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Assert.True(level > 15 && shown > power);
 
         _session.Restart();
-        var kept = Registry.playerObj!.BodyTools.bodyToolArr[0]!;
+        var kept = Registry.Player!.BodyTools.bodyToolArr[0]!;
         Assert.Equal((1, level), (kept.body_tool_step, kept.BodyToolRecord!.level));
         Assert.Equal(2, Bag.itemList.Count(item => item.isLock));
         Tap("UI_B");
@@ -128,18 +128,18 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void A_pet_is_refused_by_the_second_slot_takes_the_first_and_stays_there()
     {
-        var (first, second) = (Registry.playerObj!.Pets.petArr[0]!, Registry.playerObj.Pets.petArr[1]);
+        var (first, second) = (Registry.Player!.Pets.petArr[0]!, Registry.Player.Pets.petArr[1]);
         var gold = Give("pet1_0_5");
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet");
         Assert.Equal([true, false], Second.petChooseAddArr[..2].Select(plus => plus.Active));
         Tap("petChooseBtnArr[1]");
-        Assert.Same(second, Registry.playerObj.Pets.petArr[1]);
+        Assert.Same(second, Registry.Player.Pets.petArr[1]);
 
         Tap("petChooseBtnArr[0]");
         Assert.Same(first, Assert.Single(Second.uiPetItemJsList).collectObj);
         Assert.Same(gold, Registry.ItemOnCard);
         _session.Restart();
-        Assert.Equal(gold.local_key, Registry.playerObj!.Pets.petArr[0]!.local_key);
+        Assert.Equal(gold.local_key, Registry.Player!.Pets.petArr[0]!.local_key);
     }
 
     [Fact]
@@ -147,11 +147,11 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[1]", "itemInfoPetShowBtn", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(shown, Registry.playerObj!.Pets.petArr[0]);
+        Assert.Same(shown, Registry.Player!.Pets.petArr[0]);
         Assert.DoesNotContain(shown, Map_99X_Load.Here!.show_pet_item_arr);
 
         Tap("UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(other, Registry.playerObj.Pets.petArr[0]);
+        Assert.Same(other, Registry.Player.Pets.petArr[0]);
         Assert.Contains(shown, Map_99X_Load.Here.show_pet_item_arr);
     }
 

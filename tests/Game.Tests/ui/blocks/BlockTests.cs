@@ -32,7 +32,7 @@ public sealed class BlockTests : IDisposable
         var gallery = OpenGallery();
         _session.Tap(gallery.entry);
         _session.Run(1);
-        Assert.Equal("42级开启", Registry.vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("42级开启", Registry.Hud!.alertTxt.Text);
         Assert.False(gallery.entry_dot.Active || _session.IsShown("Core_gacha_main"));
     }
 
@@ -47,22 +47,19 @@ public sealed class BlockTests : IDisposable
         _session.Run(1);
         Assert.True(door.Open());
         _session.Run(openSeconds);
-        Assert.Equal((true, hasPaused), (Registry.vGameingUIRoot!.isOpenAnyWindow, _session.World.Clock.Scale == 0));
+        Assert.Equal((true, hasPaused), (Registry.Hud!.isOpenAnyWindow, _session.World.Clock.Scale == 0));
 
         OpenWindows.CloseTop();
         Assert.False(door.Open());
         _session.Run(1);
-        Assert.Equal(
-            (false, false, 1f),
-            (window.Active, Registry.vGameingUIRoot.isOpenAnyWindow, _session.World.Clock.Scale)
-        );
+        Assert.Equal((false, false, 1f), (window.Active, Registry.Hud.isOpenAnyWindow, _session.World.Clock.Scale));
         Assert.Empty(OpenWindows.curOpenWinList);
     }
 
     [Fact]
     public void A_list_reuses_its_rows_and_forgets_their_marks()
     {
-        var kits = Registry.vGameingUIRoot!.KitWindows;
+        var kits = Registry.Hud!.KitWindows;
         var list = new RowList<UI_KitItem>(kits.kitItemPb, kits.kitGrid, shown: []) { Empty = kits.kitNullTxt };
         Fill("kit1_0_1", "kit2_0_2", "kit3_0_3");
         UI_KitItem[] made = [.. list.Rows];

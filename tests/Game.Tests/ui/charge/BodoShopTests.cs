@@ -9,14 +9,14 @@ public sealed class BodoShopTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static List<ShopItemObj> Offers => Registry.sysObj!.BodoShop.curBodoShopList;
+    private static List<ShopItemObj> Offers => Registry.Account!.BodoShop.curBodoShopList;
 
     private void Open(params ShopItemObj[] offers)
     {
         foreach (var offer in offers)
             offer.overTime = Registry.LastServerTime.AddHours(5);
         if (offers.Length > 0)
-            Registry.sysObj!.BodoShop.curBodoShopList = [.. offers];
+            Registry.Account!.BodoShop.curBodoShopList = [.. offers];
         _session.Talk(System_Name_All.bodo_shop);
         _session.RunUntil(() => _session.IsShown("uiBodoShopMain"));
         _session.Run(0.5f);
@@ -73,7 +73,7 @@ public sealed class BodoShopTests : IDisposable
     {
         Open(Offer(ShopItemObj.NoPrice, ShopItemObj.ForCharge, charge: "6"));
         int fuel = Purse.Held(ItemKey.Fuel);
-        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeSuccess(
+        Registry.Hud!.v_Charge_Sys_UI.chargeSuccess(
             System.Text.Json.JsonSerializer.SerializeToElement(
                 new
                 {
@@ -87,7 +87,7 @@ public sealed class BodoShopTests : IDisposable
         );
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
-        var row = Registry.vGameingUIRoot.v_Bodo_Shop_UI.uiBodoShopItemJsList[0];
+        var row = Registry.Hud.v_Bodo_Shop_UI.uiBodoShopItemJsList[0];
         _session.Tap(row.buyBtn);
         row.clickBuyItem();
         _session.Run(0.5f);
@@ -125,7 +125,7 @@ public sealed class BodoShopTests : IDisposable
         Assert.DoesNotContain(old, Offers);
         const int usualOffers = 7;
         Assert.Equal(usualOffers, Offers.Count);
-        Assert.False(Registry.vGameingUIRoot!.v_Bodo_Shop_UI.uiRefreshBtnAlertPoint.Active);
+        Assert.False(Registry.Hud!.v_Bodo_Shop_UI.uiRefreshBtnAlertPoint.Active);
         _session.Tap("uiRefreshBtn");
         _session.Run(0.5f);
         Assert.False(_session.IsShown("twiceOkBg"));

@@ -27,7 +27,7 @@ public sealed class ChargeOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.Hud!.v_Charge_Sys_UI;
 
     private void Open(string tab)
     {
@@ -61,13 +61,13 @@ public sealed class ChargeOfferTests : IDisposable
     public static TheoryData<string, string, int, Func<int>> OnceOnly =>
         new()
         {
-            { FundsTab, "ji_jin_gold_buy_btn", 60, () => Registry.sysObj!.jiJinGoldHasFire },
+            { FundsTab, "ji_jin_gold_buy_btn", 60, () => Registry.Account!.jiJinGoldHasFire },
             { DealsTab, "day_charge_buy_btn_2", 3, () => IsNoted(DailyDeal.Taken) },
             { DealsTab, "day_charge_buy_day7_btn", 60, () => IsNoted(DailyDeal.Prepaid) },
-            { PassesTab, "time_pass_gold_buy_btn", 98, () => Registry.sysObj!.timePassWeekGoldHasFire },
+            { PassesTab, "time_pass_gold_buy_btn", 98, () => Registry.Account!.timePassWeekGoldHasFire },
         };
 
-    private static int IsNoted(string state) => Registry.sysObj!.dayCharge2HasGet == state ? 1 : 0;
+    private static int IsNoted(string state) => Registry.Account!.dayCharge2HasGet == state ? 1 : 0;
 
     [Theory, MemberData(nameof(OnceOnly))]
     public void What_is_wanted_once_is_paid_once_however_late_the_answer(
@@ -82,15 +82,15 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Buy(key);
         _session.Run(5);
         Tap(key);
-        Assert.Equal((0, 0), (isBought(), Registry.sysObj!.YuanPaid));
+        Assert.Equal((0, 0), (isBought(), Registry.Account!.YuanPaid));
 
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((1, yuan), (isBought(), Registry.sysObj.YuanPaid));
+        Assert.Equal((1, yuan), (isBought(), Registry.Account.YuanPaid));
         _session.Restart();
         Open(tab);
         _session.Run(8);
-        Assert.Equal((1, yuan), (isBought(), Registry.sysObj.YuanPaid));
+        Assert.Equal((1, yuan), (isBought(), Registry.Account.YuanPaid));
     }
 
     [Fact]
@@ -119,7 +119,7 @@ public sealed class ChargeOfferTests : IDisposable
         Charges.openTabBg2();
         Assert.Equal(
             (Noted.Yes, Noted.Yes),
-            (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.curDayMonthFreeHasGet)
+            (Registry.Account!.curDayMonth3HasGet, Registry.Account.curDayMonthFreeHasGet)
         );
     }
 
@@ -131,7 +131,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        Assert.False(Registry.sysObj!.monthCards[2].IsOpen);
+        Assert.False(Registry.Account!.monthCards[2].IsOpen);
         Charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
         _session.Back(); // what the purchase has brought
@@ -156,13 +156,10 @@ public sealed class ChargeOfferTests : IDisposable
     public static TheoryData<Action<Session>, Func<Label>> GoldCounters =>
         new()
         {
-            {
-                session => session.Talk(System_Name_All.bodo_shop),
-                () => Registry.vGameingUIRoot!.v_Bodo_Shop_UI.shopGoldCountLbl
-            },
+            { session => session.Talk(System_Name_All.bodo_shop), () => Registry.Hud!.v_Bodo_Shop_UI.shopGoldCountLbl },
             {
                 session => session.Talk(System_Name_All.pet_gacha),
-                () => Registry.vGameingUIRoot!.PetCentre.Pet_gacha_counter.draw_cur_gold_count
+                () => Registry.Hud!.PetCentre.Pet_gacha_counter.draw_cur_gold_count
             },
             { session => Ways.Find("skins.craftsman")!.Walk(session), () => Registry.ShelterWindows!.skinGoldTxt },
         };
@@ -184,12 +181,12 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        string offer = Registry.vGameingUIRoot!.baseItemCard.title.Text;
+        string offer = Registry.Hud!.baseItemCard.title.Text;
         Charges.openCharge();
-        Assert.False(Registry.vGameingUIRoot.baseItemInfoMain.Active);
+        Assert.False(Registry.Hud.baseItemInfoMain.Active);
         Tap("charge_close_btn");
-        Assert.True(Registry.vGameingUIRoot.baseItemInfoMain.Active);
-        Assert.Equal(offer, Registry.vGameingUIRoot.baseItemCard.title.Text);
+        Assert.True(Registry.Hud.baseItemInfoMain.Active);
+        Assert.Equal(offer, Registry.Hud.baseItemCard.title.Text);
     }
 
     [Fact]
@@ -197,12 +194,12 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        Registry.vGameingUIRoot!.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
+        Registry.Hud!.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        var shown = Registry.vGameingUIRoot!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
-        Assert.Equal(Registry.sysObj!.BodoShop.curBodoShopList, shown);
+        var shown = Registry.Hud!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
+        Assert.Equal(Registry.Account!.BodoShop.curBodoShopList, shown);
         Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of them
     }
 
@@ -217,7 +214,7 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Run(0.5f);
             Tap(FiveDaysTab);
             Tap($"join_charge_item_rarity_arr[{day}]");
-            Assert.Equal(Noted.Yes, Registry.sysObj!.joinCharge5RewardHasGetArr[day]);
+            Assert.Equal(Noted.Yes, Registry.Account!.joinCharge5RewardHasGetArr[day]);
             if (day < 4)
                 NextDay();
         }
@@ -239,7 +236,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_TimePass_Item[0]/reward_icon_1");
         const int firstStep = 10_000,
             fundLessItsPrice = -6_000;
-        Assert.Equal((coins + firstStep, 1), (Purse.Held(ItemKey.Coins), Registry.sysObj!.timePassWeekCoinHasGetIdx));
+        Assert.Equal((coins + firstStep, 1), (Purse.Held(ItemKey.Coins), Registry.Account!.timePassWeekCoinHasGetIdx));
 
         Tap(FundsTab);
         Tap("ji_jin_coin_buy_btn");
@@ -248,8 +245,8 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_JiJinItem[0]/reward_icon_2");
         Assert.Equal(coins + firstStep + fundLessItsPrice, Purse.Held(ItemKey.Coins));
         // The reward of a step comes in halves: he has taken the first one, and has not bought the gold fund
-        Assert.Equal("1_0", string.Join('_', Registry.sysObj.jiJinCoinHasGetList[0]));
-        Assert.Equal("0_0", string.Join('_', Registry.sysObj.jiJinGoldHasGetList[0]));
+        Assert.Equal("1_0", string.Join('_', Registry.Account.jiJinCoinHasGetList[0]));
+        Assert.Equal("0_0", string.Join('_', Registry.Account.jiJinGoldHasGetList[0]));
     }
 
     [Fact]
@@ -258,12 +255,12 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(0, ItemKey.Coins);
         Open(CardsTab);
         Tap("free_get_btn");
-        Assert.True(Registry.vGameingUIRoot!.chargeBtnNewIcon.Active);
+        Assert.True(Registry.Hud!.chargeBtnNewIcon.Active);
         Tap(DealsTab);
         Tap("day_charge_free_buy_btn");
-        Assert.False(Registry.vGameingUIRoot.chargeBtnNewIcon.Active);
+        Assert.False(Registry.Hud.chargeBtnNewIcon.Active);
         NextDay();
-        Assert.True(Registry.vGameingUIRoot.chargeBtnNewIcon.Active);
+        Assert.True(Registry.Hud.chargeBtnNewIcon.Active);
     }
 
     [Fact]
@@ -272,7 +269,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
         Open(GiftsTab);
-        Assert.NotEqual("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
+        Assert.NotEqual("", Registry.Hud!.btnChargeTxt.Text);
         var gift = _session.Player.PurchaseGifts.allGiftForChargeList[0];
         _session.Buy(yuan: 6, PurchaseKind.Gold);
         _session.Run(2);
@@ -288,7 +285,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
         NextDay();
-        Assert.Equal("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
+        Assert.Equal("", Registry.Hud!.btnChargeTxt.Text);
     }
 
     [Fact]
@@ -313,7 +310,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(way.Setup with { Account = Account.Mid });
         Ways.Stock(0, ItemKey.Gold);
         way.Walk(_session);
-        Registry.vGameingUIRoot!.OfferCharge(Price);
+        Registry.Hud!.OfferCharge(Price);
         _session.Run(0.5f);
         Tap("twiceOkBtn");
         Buy("UI_ChargeItem[0]/charge_btn");
@@ -321,7 +318,7 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
-        Assert.False(Registry.vGameingUIRoot.UI_FIRE.Active); // the fire key waits until every window is closed
+        Assert.False(Registry.Hud.UI_FIRE.Active); // the fire key waits until every window is closed
     }
 
     /// <summary>The charge window and the first week's event each lead to the other.</summary>
@@ -335,7 +332,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(0, ItemKey.Gold);
         void LackGold()
         {
-            Registry.vGameingUIRoot!.OfferCharge(Price);
+            Registry.Hud!.OfferCharge(Price);
             _session.Run(0.5f);
             Tap("twiceOkBtn");
             Assert.True(_session.IsShown("uiChargeMain"));
@@ -359,21 +356,21 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Back();
             _session.Run(0.5f);
         }
-        Assert.True(Registry.vGameingUIRoot!.UI_FIRE.Active);
-        Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);
+        Assert.True(Registry.Hud!.UI_FIRE.Active);
+        Assert.False(Registry.Hud.isOpenAnyWindow);
     }
 
     [Fact]
     public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
     {
         Ways.Find("chapters.select")!.Walk(_session);
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
+        Registry.Hud!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
         _session.Run(0.5f);
         Tap("chooseBtn2"); // to the daily deals
         Tap("day_charge_free_buy_btn");
         Tap("charge_close_btn");
         Assert.True(_session.IsShown("uiChapterMain"));
-        Assert.False(Registry.vGameingUIRoot.UI_FIRE.Active);
+        Assert.False(Registry.Hud.UI_FIRE.Active);
     }
 
     [Fact]
@@ -381,7 +378,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         Open(FiveDaysTab);
         Tap("join_charge_free_get_btn_1");
-        Assert.Equal("请稍作等待，13:00可领取", Registry.vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("请稍作等待，13:00可领取", Registry.Hud!.alertTxt.Text);
         _session.Back();
 
         _session.Skip(TimeSpan.FromHours(1));

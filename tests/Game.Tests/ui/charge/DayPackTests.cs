@@ -19,14 +19,14 @@ public sealed class DayPackTests
         session.Run(0.5f);
         session.Buy("pet_first_charge_buy_btn");
         session.Run(2);
-        Assert.Equal((1, 1), (Registry.sysObj!.playerHasBuyPetFirstCharge, Registry.sysObj.YuanPaid));
-        var pack = Registry.vGameingUIRoot!.v_First_Charge_UI;
+        Assert.Equal((1, 1), (Registry.Account!.playerHasBuyPetFirstCharge, Registry.Account.YuanPaid));
+        var pack = Registry.Hud!.v_First_Charge_UI;
 
         for (int day = 1; day <= 3; day++)
         {
             int held = Purse.Held(ItemKey.PetTicket);
             pack.pet_first_charge_day_3_btn_click();
-            Assert.Equal(day == 3 ? 1 : 0, Registry.sysObj.playerPetFirstChargeGet3);
+            Assert.Equal(day == 3 ? 1 : 0, Registry.Account.playerPetFirstChargeGet3);
             if (day == 2)
             {
                 session.Tap("pet_first_charge_day_2_btn");
@@ -43,7 +43,7 @@ public sealed class DayPackTests
                 session.Run(5);
                 session.Tap("pet_first_charge_main_btn");
                 session.Run(0.5f);
-                pack = Registry.vGameingUIRoot!.v_First_Charge_UI;
+                pack = Registry.Hud!.v_First_Charge_UI;
             }
         }
         Assert.False(pack.pet_first_charge_main_btn.Active);

@@ -5,8 +5,8 @@ namespace EmberWilds.Tests;
 /// <summary>A purchase whose payment the server confirms only when the day has changed.</summary>
 public sealed class LatePaymentTests
 {
-    private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
-    private static SysObj Account => Registry.sysObj!;
+    private static V_Charge_Sys_UI Charges => Registry.Hud!.v_Charge_Sys_UI;
+    private static SysObj Account => Registry.Account!;
 
     private static Session Play(int day = 1) => new(new SessionSetup { Account = Rehearsal.Account.Mid, Day = day });
 

@@ -34,7 +34,7 @@ public sealed class PurchaseTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.Hud!.v_Charge_Sys_UI;
 
     /// <summary>Each price buys ten for a yuan, and twice as much the first time.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
@@ -62,7 +62,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         Assert.Equal(
             (before + 2 * 60, "1", 6), // the first purchase counts twice
-            (Gold, Registry.sysObj!.playerGoldDoubleArr[0], Registry.sysObj.YuanPaid)
+            (Gold, Registry.Account!.playerGoldDoubleArr[0], Registry.Account.YuanPaid)
         );
 
         _session.Restart();
@@ -81,16 +81,16 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal(1, Registry.sysObj!.jiJinGoldHasFire); // the fund is his
+        Assert.Equal(1, Registry.Account!.jiJinGoldHasFire); // the fund is his
 
-        Registry.vGameingUIRoot!.isByHandDownloadNow = true;
-        Registry.vGameingUIRoot.DownloadChosenCopy();
+        Registry.Hud!.isByHandDownloadNow = true;
+        Registry.Hud.DownloadChosenCopy();
         _session.Run(1);
         _session.Restart();
-        Assert.Equal(0, Registry.sysObj!.jiJinGoldHasFire);
+        Assert.Equal(0, Registry.Account!.jiJinGoldHasFire);
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal((1, 60), (Registry.sysObj.jiJinGoldHasFire, Registry.sysObj.YuanPaid));
+        Assert.Equal((1, 60), (Registry.Account.jiJinGoldHasFire, Registry.Account.YuanPaid));
     }
 
     [Fact]
@@ -98,7 +98,7 @@ public sealed class PurchaseTests : IDisposable
     {
         Charges.chargeNow(yuan: 30, PurchaseKind.Gold);
         _session.Run(0.5f);
-        Assert.Contains("30元", Registry.vGameingUIRoot!.twiceOkTxt.Text);
+        Assert.Contains("30元", Registry.Hud!.twiceOkTxt.Text);
         _session.Tap("twiceCancelBtn");
         _session.Run(1);
         Assert.Equal("", SaveUtil.getAllChargeOrderId());
@@ -110,10 +110,10 @@ public sealed class PurchaseTests : IDisposable
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         int before = Gold;
         _session.Buy(yuan: 30, PurchaseKind.Gold);
-        _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
+        _session.RunUntil(() => Registry.Hud!.errTxt.Text.Contains("支付未完成"));
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal((before, 0), (Gold, Registry.sysObj!.YuanPaid));
+        Assert.Equal((before, 0), (Gold, Registry.Account!.YuanPaid));
     }
 
     [Fact]
@@ -126,12 +126,12 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.3f);
         Assert.Equal(
             (0, 1, 6),
-            (Purse.Held(ItemKey.ChargeVoucher), Registry.sysObj!.playerHasBuyFirstCharge, Registry.sysObj.YuanPaid)
+            (Purse.Held(ItemKey.ChargeVoucher), Registry.Account!.playerHasBuyFirstCharge, Registry.Account.YuanPaid)
         );
-        Assert.True(Registry.vGameingUIRoot!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
+        Assert.True(Registry.Hud!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
 
         Charges.chargeByOhter105(yuan: 6, PurchaseKind.FirstCharge, detail: ""); // pays with vouchers
-        Assert.Equal(6, Registry.sysObj.YuanPaid);
+        Assert.Equal(6, Registry.Account.YuanPaid);
     }
 
     /// <summary>The server answered late: the shop that the question belongs to is closed by now.</summary>
@@ -149,10 +149,10 @@ public sealed class PurchaseTests : IDisposable
     public void The_fight_still_waits_behind_an_offer_whose_question_was_answered()
     {
         const int Chapter = 3;
-        Registry.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(Chapter, Player_in_area_id.area0);
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        Registry.vGameingUIRoot.v_First_Charge_UI.openFirstCharge();
+        Registry.Hud.v_First_Charge_UI.openFirstCharge();
         _session.Run(0.3f);
         _session.Tap("first_charge_buy_btn");
         _session.Tap("choose_close_btn");
@@ -184,7 +184,7 @@ public sealed class PurchaseTests : IDisposable
             AskAboutOrders();
             _session.Run(0.5f);
         }
-        Assert.Equal((before + gold, payments * yuan), (Gold, Registry.sysObj!.YuanPaid));
+        Assert.Equal((before + gold, payments * yuan), (Gold, Registry.Account!.YuanPaid));
     }
 
     [Fact]
@@ -193,7 +193,7 @@ public sealed class PurchaseTests : IDisposable
         var confirm = VornSdkDesktop.ConfirmPayment;
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         _session.Buy(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
-        _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
+        _session.RunUntil(() => Registry.Hud!.errTxt.Text.Contains("支付未完成"));
 
         VornSdkDesktop.ConfirmPayment = confirm;
         _session.Server.HoldBack("user.pullChargeResult");
@@ -208,6 +208,6 @@ public sealed class PurchaseTests : IDisposable
             AskAboutOrders();
             _session.Run(0.5f);
         }
-        Assert.Equal((1, 60), (Registry.sysObj!.jiJinGoldHasFire, Registry.sysObj.YuanPaid));
+        Assert.Equal((1, 60), (Registry.Account!.jiJinGoldHasFire, Registry.Account.YuanPaid));
     }
 }

@@ -12,7 +12,7 @@ public sealed class TimedOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_First_Charge_UI Offers => Registry.vGameingUIRoot!.v_First_Charge_UI;
+    private static V_First_Charge_UI Offers => Registry.Hud!.v_First_Charge_UI;
 
     private void Tap(string key)
     {
@@ -32,8 +32,8 @@ public sealed class TimedOfferTests : IDisposable
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
         // It puts a pack on offer, and says whether it could
-        Registry.sysObj!.OfferSale(SaleKind.ArcheryFloors);
-        Registry.sysObj.OfferSale(SaleKind.GemsOpened);
+        Registry.Account!.OfferSale(SaleKind.ArcheryFloors);
+        Registry.Account.OfferSale(SaleKind.GemsOpened);
         Tap("sp_sell_main_btn");
         Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text); // of eight hours
 
@@ -42,7 +42,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(4);
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((SpecialSale.Bought, YuanOfPack), (Registry.sysObj.spSellGetType, Registry.sysObj.YuanPaid));
+        Assert.Equal((SpecialSale.Bought, YuanOfPack), (Registry.Account.spSellGetType, Registry.Account.YuanPaid));
 
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(3);
@@ -57,14 +57,14 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         _session.Restart();
-        Assert.Equal((0, arrows + ArrowsOfPack), (Registry.sysObj!.spSellType, Purse.Held(ItemKey.Arrows)));
-        Assert.True(Registry.sysObj.OfferSale(SaleKind.ArcheryFloors));
+        Assert.Equal((0, arrows + ArrowsOfPack), (Registry.Account!.spSellType, Purse.Held(ItemKey.Arrows)));
+        Assert.True(Registry.Account.OfferSale(SaleKind.ArcheryFloors));
     }
 
     [Fact]
     public void An_offer_that_ends_takes_leave_but_what_was_paid_for_comes()
     {
-        Registry.sysObj!.OfferSale(SaleKind.ArcheryFloors);
+        Registry.Account!.OfferSale(SaleKind.ArcheryFloors);
         Tap("sp_sell_main_btn");
         _session.Server.HoldBack("user.pullChargeResult");
         _session.Buy("sp_sell_buy_btn");
@@ -74,13 +74,13 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         // Its place has gone to another pack before the server's word comes
-        Registry.sysObj.OfferSale(SaleKind.GemsOpened);
+        Registry.Account.OfferSale(SaleKind.GemsOpened);
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();
         _session.Run(3);
         Assert.Equal(
             (arrows + ArrowsOfPack, SpecialSale.OnOffer),
-            (Purse.Held(ItemKey.Arrows), Registry.sysObj.spSellGetType)
+            (Purse.Held(ItemKey.Arrows), Registry.Account.spSellGetType)
         );
 
         Tap("getRewardShowOkBtn");
@@ -91,7 +91,7 @@ public sealed class TimedOfferTests : IDisposable
     [Fact]
     public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
     {
-        Registry.sysObj!.OfferSale(SaleKind.ArcheryFloors);
+        Registry.Account!.OfferSale(SaleKind.ArcheryFloors);
         _session.Buy(YuanOfPack, PurchaseKind.RarePack, $"{SaleKind.ArcheryFloors}");
         _session.Run(1);
         _session.Restart(away: TimeSpan.FromDays(2));
@@ -115,7 +115,7 @@ public sealed class TimedOfferTests : IDisposable
             YuanOfSet = 30;
         Assert.Equal(
             (FirstSet, SecondSet),
-            (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2)
+            (Registry.Account!.eqGroupSell_G_TYPE_1, Registry.Account.eqGroupSell_G_TYPE_2)
         );
         Tap("eq_group_charge_main_btn");
         Offers.eq_group_charge_get_1_btn_click();
@@ -123,18 +123,18 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(3);
         Assert.Equal(
             (SetSale.Bought, SetSale.OnOffer, YuanOfSet),
-            (Registry.sysObj.eqGroupSellType1, Registry.sysObj.eqGroupSellType2, Registry.sysObj.YuanPaid)
+            (Registry.Account.eqGroupSellType1, Registry.Account.eqGroupSellType2, Registry.Account.YuanPaid)
         );
 
         _session.Restart(away: TimeSpan.FromDays(1));
         _session.Run(2);
         _session.Player.curLevel = 60; // earns the next offer, which has to wait
-        Assert.False(Registry.sysObj!.OfferSet());
+        Assert.False(Registry.Account!.OfferSet());
         Tap("eq_group_charge_main_btn");
         Tap("eq_group_charge_tab_2");
         _session.Buy("eq_group_charge_buy_btn"); // the other price is still to be had
         _session.Run(2);
-        Assert.Equal(SetSale.Bought, Registry.sysObj.eqGroupSellType2);
+        Assert.Equal(SetSale.Bought, Registry.Account.eqGroupSellType2);
         Tap("eq_group_charge_get_1_btn");
         _session.Back();
         Tap("eq_group_charge_tab_1");
@@ -144,8 +144,8 @@ public sealed class TimedOfferTests : IDisposable
             i.data_key.Contains("_x_6") || i.GearSet == SecondSet
         );
         Assert.Equal(5, pieces.Count(piece => piece.CountsForSet() && piece.GearSet == SecondSet));
-        Assert.Equal(SetSale.SecondTaken, Registry.sysObj.eqGroupSellType1);
-        Assert.True(Registry.sysObj.isGenNewEqGroupSell());
+        Assert.Equal(SetSale.SecondTaken, Registry.Account.eqGroupSellType1);
+        Assert.True(Registry.Account.isGenNewEqGroupSell());
     }
 
     [Fact]

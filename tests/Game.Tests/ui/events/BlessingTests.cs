@@ -11,7 +11,7 @@ public sealed class BlessingTests : IDisposable
 
     public void Dispose() => _session?.Dispose();
 
-    private static V_Activity_Blessing_UI Fire => Registry.vGameingBlessingActivityUIRoot!;
+    private static V_Activity_Blessing_UI Fire => Registry.BlessingWindow!;
     private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     private static int Gold => Purse.Held(Currency.Gold);
@@ -159,7 +159,7 @@ public sealed class BlessingTests : IDisposable
     public void Without_gold_nothing_is_wished_and_the_end_closes_the_window()
     {
         var session = Begin(LastDay);
-        Registry.playerObj!.itemListObj.useMoney(Gold, Currency.Gold, "test");
+        Registry.Player!.itemListObj.useMoney(Gold, Currency.Gold, "test");
         session.Tap("blessing_ten_btn");
         session.Run(1);
         Assert.Equal((0, false), (Blessing.curDrawScore, Fire.isGachaIng));
@@ -168,6 +168,6 @@ public sealed class BlessingTests : IDisposable
         session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => !Fire.blessing_main.Active);
         session.Run(1);
-        Assert.False(Fire.btnOpen.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Fire.btnOpen.Active || Registry.Hud!.isOpenAnyWindow);
     }
 }

@@ -6,7 +6,7 @@ public sealed class HolidayTests : EventWindowGame
     private const int FirstDay = 11,
         DayOfSecondEdition = 40;
 
-    private static V_Activity_Holiday_UI Window => Registry.vGameingHolidayActivityUIRoot!;
+    private static V_Activity_Holiday_UI Window => Registry.HolidayWindow!;
     private static HolidayActivityObj Holiday => Registry.HolidayEvent!;
 
     protected override void Open()

@@ -16,8 +16,8 @@ public sealed class HuntingTests : IDisposable
 
     public void Dispose() => _session?.Dispose();
 
-    private static V_Activity_Hunting_UI Window => Registry.vActivityHuntingUI!;
-    private static HuntingObj Hunt => Registry.sysObj!.HuntingContest;
+    private static V_Activity_Hunting_UI Window => Registry.HuntingContestWindow!;
+    private static HuntingObj Hunt => Registry.Account!.HuntingContest;
 
     private static int Gold => Purse.Held(Currency.Gold);
 
@@ -81,7 +81,7 @@ public sealed class HuntingTests : IDisposable
             Hunt
         );
         Assert.Equal(gold, Gold);
-        session.RunUntil(() => Registry.vGameingUIRoot!.world_boss_damage_txt.Text.Contains(GroupBoard.Own)); // before his first score
+        session.RunUntil(() => Registry.Hud!.world_boss_damage_txt.Text.Contains(GroupBoard.Own)); // before his first score
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })
         {
@@ -120,7 +120,7 @@ public sealed class HuntingTests : IDisposable
         session.RunUntil(() => Window.uiGuildMemberList.Count > 0);
         session.Back();
         session.Tap("tab_normal_list[1]");
-        session.RunUntil(() => Window.uiTeamRankList.Exists(row => row.player_id == Registry.server_user_id));
+        session.RunUntil(() => Window.uiTeamRankList.Exists(row => row.player_id == Registry.UserId));
 
         session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => Window.title_time_txt.Text == "活动已结束");

@@ -9,8 +9,8 @@ public sealed class ReliefTests : EventWindowGame
         Reward = "show_item_obj",
         SignUp = "btn_sign_up";
 
-    private static V_WholeSupplies_UI Relief => Registry.vWholeSupplies!;
-    private static WholeSupplieObj Today => Registry.sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+    private static V_WholeSupplies_UI Relief => Registry.ZoneSuppliesWindow!;
+    private static WholeSupplieObj Today => Registry.Account!.wholeSupplieListObj.GetCurSupplieObj();
 
     private static int Supplies() => SaveUtil.loadAllMail()!.Count(letter => letter.title.Contains("全民物资奖励"));
 
@@ -123,7 +123,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Tap(SignUp);
         session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => !Relief.whole_supplies_main.Active);
-        Assert.False(Relief.btn_whole_supplies_open.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Relief.btn_whole_supplies_open.Active || Registry.Hud!.isOpenAnyWindow);
         Assert.Equal(2, Supplies()); // in two letters
     }
 
@@ -131,7 +131,7 @@ public sealed class ReliefTests : EventWindowGame
     public void Names_run_in_five_lanes_without_touching_and_stop_with_the_window()
     {
         var session = OnDay(3);
-        var names = Registry.vBarrageUI!;
+        var names = Registry.RunningLines!;
         session.Run(2.2f);
         Assert.Equal(5, names.showBarrage.Count);
         session.Run(5);

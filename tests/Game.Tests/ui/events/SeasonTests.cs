@@ -6,8 +6,8 @@ namespace EmberWilds.Tests;
 public sealed class SeasonTests : EventWindowGame
 {
     private const int LevelsOfPass = 16;
-    private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
-    private static SysObj PlayerAccount => Registry.sysObj!;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.v_gameing_ui_pass_sys;
+    private static SysObj PlayerAccount => Registry.Account!;
 
     /// <summary>A new season begins with its ticket.</summary>
     protected override void Open()

@@ -39,7 +39,7 @@ public sealed class StagesTests : IDisposable
 
     /// <summary>And none comes back for a while.</summary>
     private static void Tire(int staminaLeft) =>
-        (Registry.Stamina, Registry.sysObj!.nextAddHealTime) = (staminaLeft, Registry.LastServerTime.AddHours(1));
+        (Registry.Stamina, Registry.Account!.nextAddHealTime) = (staminaLeft, Registry.LastServerTime.AddHours(1));
 
     [Theory]
     [InlineData(1, Rarity.Green)]
@@ -114,6 +114,6 @@ public sealed class StagesTests : IDisposable
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.activityUpdatePanel.Active);
         session.Run(1);
-        Assert.False(Window.btn_open.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Window.btn_open.Active || Registry.Hud!.isOpenAnyWindow);
     }
 }

@@ -11,8 +11,8 @@ public sealed class ThemedDayTests : EventWindowGame
 
     private const int FirstDay = 8,
         DayWithOffers = 15;
-    private static V_Two_Day_Sys Window => Registry.vGameingUIRoot!.ThemeDaysWindow;
-    private static TwoDayQuestListObj Event => Registry.playerObj!.ThemeDays;
+    private static V_Two_Day_Sys Window => Registry.Hud!.ThemeDaysWindow;
+    private static TwoDayQuestListObj Event => Registry.Player!.ThemeDays;
 
     protected override void Open()
     {

@@ -9,7 +9,7 @@ public sealed class VendingTests : EventWindowGame
         FirstFeatured = 0,
         SecondFeatured = 6;
 
-    private static V_Activity_AutoSell_UI Window => Registry.vGameingAutoSellActivityUIRoot!;
+    private static V_Activity_AutoSell_UI Window => Registry.VendingMachineWindow!;
     private static AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
     protected override void Open()
@@ -49,11 +49,11 @@ public sealed class VendingTests : EventWindowGame
             (7, true, false),
             (Held(ItemKey.LotteryTicket), Window.autoSell_main.Active, Window.btnFiveTicket.Usable)
         );
-        var place = Registry.playerViewJs!.Position;
+        var place = Registry.Hero!.Position;
         session.Tap("tabNormal[2]");
         session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which couldn't open
         session.Run(0.5f);
-        Assert.Equal(place, Registry.playerViewJs.Position);
+        Assert.Equal(place, Registry.Hero.Position);
 
         // Whoever leaves meanwhile has neither paid nor won
         session.Restart();
@@ -81,7 +81,7 @@ public sealed class VendingTests : EventWindowGame
 
         session.Tap("tabNormal[0]");
         session.Tap("btnOneTicket");
-        Registry.playerViewJs!.playDead(); // as in a chapter, where the fight goes on behind the window
+        Registry.Hero!.playDead(); // as in a chapter, where the fight goes on behind the window
         Assert.False(Window.autoSell_main.Active);
         session.RunUntil(() => Held(ItemKey.LotteryTicket) == 0, mostSeconds: 9);
     }
@@ -142,7 +142,7 @@ public sealed class VendingTests : EventWindowGame
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Window.autoSell_main.Active, mostSeconds: 5);
         session.Run(3);
-        Assert.False(Window.btnOpen.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Window.btnOpen.Active || Registry.Hud!.isOpenAnyWindow);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(3);
         var mails = SaveUtil.loadAllMail()!;

@@ -9,8 +9,8 @@ public sealed class FittingTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Eq_Break_UI Gear => Registry.vGameingUIRoot!.GearUpgradeWindows;
-    private static V_STONE_SYS_UI Stones => Registry.vGameingUIRoot!.AccessoryCentre;
+    private static V_Eq_Break_UI Gear => Registry.Hud!.GearUpgradeWindows;
+    private static V_STONE_SYS_UI Stones => Registry.Hud!.AccessoryCentre;
     private PlayerObj Player => _session.Player;
 
     private CollectObj Give(string key, int count = 1)
@@ -59,7 +59,7 @@ public sealed class FittingTests : IDisposable
         string affix = piece.baseData.epic1;
         int coins = Purse.Held(Currency.Coins);
         _session.Tap("UI_B");
-        Registry.vGameingUIRoot!.showItemInfo(piece);
+        Registry.Hud!.showItemInfo(piece);
         for (int attempt = 0; attempt < 3; attempt++)
         {
             _session.Tap("itemInfoEqMakeBtn");
@@ -76,16 +76,13 @@ public sealed class FittingTests : IDisposable
             piece.initCrticalRate,
             piece.initMingzhongRate,
         };
-        string quickKey = Registry.vGameingUIRoot.weapon_2_icon.Art;
+        string quickKey = Registry.Hud.weapon_2_icon.Art;
 
         _session.Restart();
         var kept = Player.itemListObj.itemList.Single(item => item.local_key == piece.local_key);
         Assert.Equal((rebuilt, affix, true), (kept.data_key, kept.baseData.epic1, kept.IsWorn));
         Assert.Equivalent(values, kept);
-        Assert.Equal(
-            (coins - price, quickKey),
-            (Purse.Held(Currency.Coins), Registry.vGameingUIRoot!.weapon_2_icon.Art)
-        );
+        Assert.Equal((coins - price, quickKey), (Purse.Held(Currency.Coins), Registry.Hud!.weapon_2_icon.Art));
     }
 
     [Fact]

@@ -11,8 +11,8 @@ public sealed class MechWindowTests : IDisposable
 
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 60 });
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
     private static V_JiJia_Enhance_UI Mech => Hud.MechPartWindows;
     private static V_JiJia_Battle_UI Battle => Hud.MechBattleWindow;
 
@@ -63,10 +63,10 @@ public sealed class MechWindowTests : IDisposable
     public void A_fitted_part_gains_what_was_shown_and_keeps_it()
     {
         var part = Ways.GiveMechGear(Chest, level: 15);
-        Registry.playerObj!.Mech.changeOneJiJia(part);
+        Registry.Player!.Mech.changeOneJiJia(part);
         Bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.MechMaterial);
         Hold(ItemKey.EmberMechFood, 7);
-        int power = Registry.playerObj.PowerRating;
+        int power = Registry.Player.PowerRating;
         Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_arr[1]", "itemInfoJiJiaLevelUpBtnBig");
 
         Tap("ji_jia_level_up_rarity_arr[0]", "ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[3]");
@@ -83,10 +83,10 @@ public sealed class MechWindowTests : IDisposable
         Assert.True(level > 20, "one level-up carries it past the cap");
         Assert.Equal($"{part.initHp + StatGrowth.Of(StatKind.Health).OfMech(level, Rarity.Orange)}", promised);
         Assert.Equal(0, Purse.Held(ItemKey.EmberMechFood));
-        Assert.True(Registry.playerObj.PowerRating > power);
+        Assert.True(Registry.Player.PowerRating > power);
 
         _session.Restart();
-        Assert.Equal(level, Registry.playerObj!.Mech.Parts[1]!.itemObj.MechPartLevel);
+        Assert.Equal(level, Registry.Player!.Mech.Parts[1]!.itemObj.MechPartLevel);
     }
 
     [Fact]
@@ -119,9 +119,9 @@ public sealed class MechWindowTests : IDisposable
         const int food = 23,
             expOfOne = 100;
         var wing = Ways.GiveMechGear("wing_1_6", level);
-        Registry.playerObj!.Wings.changeOne(slotIdx: 0, wing);
-        Registry.playerObj.Wings.changeOne(slotIdx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
-        Registry.playerObj.Wings.changeOne(slotIdx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
+        Registry.Player!.Wings.changeOne(slotIdx: 0, wing);
+        Registry.Player.Wings.changeOne(slotIdx: 1, Ways.GiveMechGear("wing_2_6", level: 10));
+        Registry.Player.Wings.changeOne(slotIdx: 2, Ways.GiveMechGear("wing_3_6", level: 100));
         Hold(ItemKey.WingFood, food);
         int exp = wing.myWingExp;
         OpenWornWing();
@@ -162,13 +162,13 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void The_forge_makes_five_purple_parts_and_a_quest_gives_the_sixth()
     {
-        var mech = Registry.playerObj!.Mech = new JiJiaListObj(savedKeys: null);
+        var mech = Registry.Player!.Mech = new JiJiaListObj(savedKeys: null);
         var key = Hud.btnChangeJiJia.Get<SkillKey>();
         foreach (string part in Hud.v_JiJia_Make_UI.shopStrList.Take(5))
             mech.changeOneJiJia(new CollectObj(part, 1));
         Assert.Equal("5/6", key.seconds.Text);
 
-        var rewards = Registry.playerObj.GoldBoard.allGoldQuestList.Select(quest => quest.rewardItem);
+        var rewards = Registry.Player.GoldBoard.allGoldQuestList.Select(quest => quest.rewardItem);
         mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!);
         Assert.NotEqual("5/6", key.seconds.Text);
     }
@@ -178,12 +178,12 @@ public sealed class MechWindowTests : IDisposable
     {
         var mechKey = Hud.btnChangeJiJia.Get<SkillKey>();
         var kitKey = Hud.btnKitSkill.Get<SkillKey>();
-        Ways.WearMech(Registry.playerObj!);
+        Ways.WearMech(Registry.Player!);
         mechKey.Clear();
         kitKey.Clear();
         _session.Press(Key.D6);
         _session.Run(1);
-        Assert.True(Registry.playerViewJs!.IsGiant); // the kit has made him a giant
+        Assert.True(Registry.Hero!.IsGiant); // the kit has made him a giant
         Assert.False(mechKey.rim.Active);
 
         _session.RunUntil(() => mechKey.rim.Active);
@@ -193,7 +193,7 @@ public sealed class MechWindowTests : IDisposable
         Assert.False(kitKey.rim.Active);
         Assert.InRange(int.Parse(Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18); // of twenty seconds, and the wings' more
 
-        _session.RunUntil(() => !Registry.playerViewJs.IsMech);
+        _session.RunUntil(() => !Registry.Hero.IsMech);
         _session.Run(0.1f);
         Assert.Equal((true, false), (kitKey.rim.Active, Hud.mechTime.Object.Active));
     }
@@ -213,11 +213,11 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void A_strong_mech_sweeps_three_times_a_day()
     {
-        var (mech, enemies) = (Registry.playerObj!.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
+        var (mech, enemies) = (Registry.Player!.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
         (mech.ShieldFromDark, mech.PierceOfDark) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();
-        Assert.Equal(3, Registry.sysObj!.MechBattlesLeft);
+        Assert.Equal(3, Registry.Account!.MechBattlesLeft);
 
         mech.PierceOfDark = enemies.value1_ps;
         int food = Purse.Held(ItemKey.RoughMechFood);
@@ -229,7 +229,7 @@ public sealed class MechWindowTests : IDisposable
         const int foodOfSweep = 10;
         Assert.Equal(
             (0, food + 3 * foodOfSweep),
-            (Registry.sysObj!.MechBattlesLeft, Purse.Held(ItemKey.RoughMechFood))
+            (Registry.Account!.MechBattlesLeft, Purse.Held(ItemKey.RoughMechFood))
         );
 
         Battle.OpenBattleUI();

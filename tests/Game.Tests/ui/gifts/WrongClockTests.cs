@@ -35,16 +35,16 @@ public sealed class WrongClockTests
         session.Run(1);
         session.Back();
         Stamina.Spend(cost: 100);
-        Registry.vGameingUIRoot!.MechBattleWindow.OpenBattleUI();
+        Registry.Hud!.MechBattleWindow.OpenBattleUI();
         SaveUtil.saveJiJiaReadyTime(Registry.LastServerTime.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
         Assert.Equal(Consts.MostStamina, Registry.Stamina);
-        Assert.True(Registry.LastServerTime >= Registry.sysObj!.cur_Login_RewardClaimTime);
-        Assert.InRange((Registry.LastServerTime - Registry.sysObj.IdleSince).TotalDays, 0.9, 1.1);
-        Assert.True(Registry.vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
+        Assert.True(Registry.LastServerTime >= Registry.Account!.cur_Login_RewardClaimTime);
+        Assert.InRange((Registry.LastServerTime - Registry.Account.IdleSince).TotalDays, 0.9, 1.1);
+        Assert.True(Registry.Hud!.v_Gift_Ad.lastSecond > 0);
         Assert.Equal(2, SalaryCycle.Today);
         Assert.True(ClacUtil.strToTime(Registry.MechBattleOpensAt) < Registry.LastServerTime);
         Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - Registry.LastServerTime).TotalDays, 5.9, 7);
@@ -62,22 +62,22 @@ public sealed class WrongClockTests
         using var session = new Session(Account.Mid);
         session.Restart(away: Ahead);
         Ways.Stock(99, ItemKey.ChargeVoucher);
-        var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
-        Registry.sysObj!.timePasses[0].Restart(Registry.PlayerDay);
+        var charges = Registry.Hud!.v_Charge_Sys_UI;
+        Registry.Account!.timePasses[0].Restart(Registry.PlayerDay);
         charges.chargeByOhter105(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with vouchers
         charges.chargeByOhter105(yuan: 98, PurchaseKind.TimePass, detail: "1");
         charges.month_card_3_get_btn_click();
-        Assert.Equal(Noted.Yes, Registry.sysObj.curDayMonth3HasGet);
+        Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
         Assert.Equal(
             (Noted.No, DailyDeal.ForSale),
-            (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.dayCharge1HasGet)
+            (Registry.Account!.curDayMonth3HasGet, Registry.Account.dayCharge1HasGet)
         );
-        Assert.True(Registry.sysObj.timePasses[0].HasClaim(Registry.PlayerDay));
-        Assert.InRange((Registry.sysObj.joinChargeEndTime - Registry.LastServerTime).TotalDays, 0, 8);
+        Assert.True(Registry.Account.timePasses[0].HasClaim(Registry.PlayerDay));
+        Assert.InRange((Registry.Account.joinChargeEndTime - Registry.LastServerTime).TotalDays, 0, 8);
     }
 
     /// <summary>The clock is right again at the next start.</summary>
@@ -88,9 +88,9 @@ public sealed class WrongClockTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
         Ways.Stock(99, ItemKey.ChargeVoucher);
-        var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+        var charges = Registry.Hud!.v_Charge_Sys_UI;
         charges.chargeByOhter105(yuan: 30, PurchaseKind.SeasonPass, detail: PassOffer.Ordinary); // pays with vouchers
-        Registry.sysObj!.LastIslandWon = 3;
+        Registry.Account!.LastIslandWon = 3;
         SaveUtil.SaveSurvival();
         session.Player.NewServerEvent.allDay7QuestList[0].curProgress = 1;
         SaveUtil.saveDay7QuestAbout();
@@ -100,7 +100,7 @@ public sealed class WrongClockTests
 
         session.Restart(away: TimeSpan.FromDays(days));
         session.Run(10);
-        charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+        charges = Registry.Hud!.v_Charge_Sys_UI;
         charges.openCharge();
         charges.openTabBg2();
         session.Run(1);
@@ -119,14 +119,14 @@ public sealed class WrongClockTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfHoliday });
         session.Run(4);
         Registry.HolidayEvent!.AddCandyScore(7);
-        Assert.True(Registry.sysObj!.HuntingContest.TakeFreeEntry());
-        Registry.vGameingUIRoot!.IdleRewardWindows.openPowerRank();
+        Assert.True(Registry.Account!.HuntingContest.TakeFreeEntry());
+        Registry.Hud!.IdleRewardWindows.openPowerRank();
         session.Run(1);
         foreach (int away in new[] { days, -days })
         {
             session.Restart(away: TimeSpan.FromDays(away));
             session.Run(4);
-            Registry.vGameingUIRoot!.IdleRewardWindows.openPowerRank();
+            Registry.Hud!.IdleRewardWindows.openPowerRank();
             session.Run(1);
         }
         Assert.Equivalent(
@@ -142,9 +142,9 @@ public sealed class WrongClockTests
             {
                 Registry.HolidayEvent!.IsRunning,
                 Registry.HolidayEvent.Score,
-                Registry.sysObj!.HuntingContest.isOpen,
-                Registry.sysObj.HuntingContest.FreeEntriesLeft,
-                Registry.sysObj.curPowerRankId,
+                Registry.Account!.HuntingContest.isOpen,
+                Registry.Account.HuntingContest.FreeEntriesLeft,
+                Registry.Account.curPowerRankId,
             }
         );
         Assert.False(ClockDoubt.IsOn);
@@ -155,17 +155,17 @@ public sealed class WrongClockTests
     {
         using var session = new Session(Account.Mid);
         session.Run(4);
-        int season = Registry.sysObj!.curSeasonNo;
+        int season = Registry.Account!.curSeasonNo;
         session.Restart(away: TimeSpan.FromDays(60));
-        Assert.Equal(season, Registry.sysObj!.curSeasonNo);
+        Assert.Equal(season, Registry.Account!.curSeasonNo);
         session.Restart(away: TimeSpan.FromHours(4));
         session.Run(2);
-        Assert.Equal(season + 1, Registry.sysObj!.curSeasonNo);
+        Assert.Equal(season + 1, Registry.Account!.curSeasonNo);
     }
 
     private static string Lasting(Session session)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         return $"season {account.curSeasonNo} {account.PassOwned}, island {account.LastIslandWon} {account.SurvivalSeason}, "
             + $"week {session.Player.NewServerEvent.allDay7QuestList[0].curProgress}, card {account.monthCards[2].IsOpen}";
     }

@@ -9,7 +9,7 @@ public sealed class CoreTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Core_Sys_UI Window => Registry.vGameingUIRoot!.v_Core_Sys_UI;
+    private static V_Core_Sys_UI Window => Registry.Hud!.v_Core_Sys_UI;
 
     private List<CollectObj> Free =>
         _session.Player.itemListObj.getItemsByType(ItemKind.Core).FindAll(c => !c.IsCoreFitted);
@@ -27,12 +27,12 @@ public sealed class CoreTests : IDisposable
     {
         Ways.Stock(1, "core16_0_6");
         int players = _session.Player.Cores.getCurEqCoreCount(),
-            slot = Registry.sysObj!.FollowerCores.getCurEqCoreCount();
+            slot = Registry.Account!.FollowerCores.getCurEqCoreCount();
         Tap("followerFaceMain", "coreBtnForFollower", "UI_CoreItem[0]", "itemInfoUseBtn");
         Assert.Empty(Window.uiCoreItemList);
 
         _session.Restart();
-        Assert.Equal("core16_0_6", Registry.sysObj.FollowerCores.coreArr[slot]?.data_key);
+        Assert.Equal("core16_0_6", Registry.Account.FollowerCores.coreArr[slot]?.data_key);
         Assert.Equal(players, _session.Player.Cores.getCurEqCoreCount());
         Tap("followerFaceMain", "coreBtnForFollower", $"core_item_arr[{slot}]", "itemInfoUseBtn");
         Assert.Equal("core16_0_6", Assert.Single(Window.uiCoreItemList).collectObj.data_key);
@@ -79,32 +79,32 @@ public sealed class CoreTests : IDisposable
     [Fact]
     public void Rerolls_grow_dearer_and_a_sweep_takes_a_try_and_the_paid_luck()
     {
-        var (coins, tries) = (Purse.Held(Currency.Coins), Registry.sysObj!.CoreBattlesLeft);
+        var (coins, tries) = (Purse.Held(Currency.Coins), Registry.Account!.CoreBattlesLeft);
         Window.openCoreBattle();
         Tap("core_battle_refresh_monster_btn", "core_battle_refresh_monster_btn", "core_battle_refresh_buff_btn");
         _session.Restart();
         const int monsters = 100 + 200,
             buff = 100;
         Assert.Equal(coins - monsters - buff, Purse.Held(Currency.Coins));
-        Assert.Equal((2, 1), (Registry.sysObj.coreBattleRefresh1Count, Registry.sysObj.coreBattleRefresh2Count));
-        Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, Rarity.Purple, Rarity.Red);
+        Assert.Equal((2, 1), (Registry.Account.coreBattleRefresh1Count, Registry.Account.coreBattleRefresh2Count));
+        Assert.InRange(Registry.Account.coreBattleMonsterRarity, Rarity.Purple, Rarity.Red);
 
         Window.openCoreBattle();
         Tap("core_battle_rush_btn");
         _session.RunUntil(() => Purse.Held(ItemKey.WhiteCoreBox) >= 3);
         _session.Restart();
-        Assert.Equal(tries - 1, Registry.sysObj.CoreBattlesLeft);
-        Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, Rarity.Green, Rarity.Blue);
+        Assert.Equal(tries - 1, Registry.Account.CoreBattlesLeft);
+        Assert.InRange(Registry.Account.coreBattleMonsterRarity, Rarity.Green, Rarity.Blue);
     }
 
     [Fact]
     public void Only_two_whole_adverts_a_day_give_tries()
     {
-        int tries = Registry.sysObj!.CoreBattlesLeft;
+        int tries = Registry.Account!.CoreBattlesLeft;
         Window.TvAdViewOver(isEarned: false);
-        Assert.Equal(tries, Registry.sysObj.CoreBattlesLeft);
+        Assert.Equal(tries, Registry.Account.CoreBattlesLeft);
         for (int i = 0; i < 3; i++)
             Window.TvAdViewOver(isEarned: true);
-        Assert.Equal(tries + 2, Registry.sysObj.CoreBattlesLeft);
+        Assert.Equal(tries + 2, Registry.Account.CoreBattlesLeft);
     }
 }

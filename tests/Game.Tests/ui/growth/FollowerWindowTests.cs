@@ -91,13 +91,13 @@ public sealed class FollowerWindowTests
         Ways.Find("follower")!.Walk(session);
         session.Tap("follower_sleep_btn");
         session.Run(7);
-        Assert.False(Registry.playerViewJs!.isHasFollowerFight());
+        Assert.False(Registry.Hero!.isHasFollowerFight());
 
         session.Tap("followerFaceMain");
         while (session.IsShown("storyUiGoOnBtn"))
             session.Tap("storyUiGoOnBtn");
         session.Tap("storyUiOkBtn");
         session.Run(1);
-        Assert.True(Registry.playerViewJs.isHasFollowerFight());
+        Assert.True(Registry.Hero.isHasFollowerFight());
     }
 }

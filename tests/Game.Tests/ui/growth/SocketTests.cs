@@ -39,7 +39,7 @@ public sealed class SocketTests : IDisposable
 
         Tap("UI_B", "PLAYER_EQ_ARR[0]", $"itemCard/{socket}/frame", row, fit);
 
-        var cells = Registry.vGameingUIRoot!.uiBagItemList.ConvertAll(cell => cell.collectObj.data_key);
+        var cells = Registry.Hud!.uiBagItemList.ConvertAll(cell => cell.collectObj.data_key);
         Assert.Contains(old, cells);
         Assert.DoesNotContain(key, cells);
         Assert.True(_session.Player.maxHp > life);
@@ -85,7 +85,7 @@ public sealed class SocketTests : IDisposable
         Give(key, 1);
         Tap("UI_B", piece, isStone ? "itemCard/stones[0]/frame" : "itemCard/gems[0]/frame");
         Tap(isStone ? "UI_StoneItem[0]" : "UI_RockItem[0]");
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         var warning = isStone ? hud.v_Gameing_UI_Root_3.stoneIdleTxt : hud.GemWindows.RockIdleTxt;
         Assert.Equal(isIdle, warning.Text != "");
     }
@@ -111,7 +111,7 @@ public sealed class SocketTests : IDisposable
 
         _session.Restart();
         Assert.Equal((socketed, 2, better + 1), (Clothes.FirstStone!.count, Free(other), Better()));
-        Assert.Equal(rarity + 1, Registry.sysObj!.curStoneMakeLevel);
+        Assert.Equal(rarity + 1, Registry.Account!.curStoneMakeLevel);
     }
 
     [Fact]

@@ -8,8 +8,8 @@ public class GuildFightTests
 {
     private const int OreOfSweep = 102;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static GuildMineData Vein => House.curGuildData.guildMineData;
 
     [Fact]
@@ -90,7 +90,7 @@ public class GuildFightTests
         var way = Ways.Find("guild_chapters")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         int chapter = House.curGuildData.chapter,
             points = GuildData.getUserContribution(),
             coins = Purse.Held(Currency.Coins);
@@ -174,7 +174,7 @@ public class GuildFightTests
         MyHttpUtil.getServerTime();
         session.Run(1);
         var log = session.AwaitReply(tell => MyHttpUtil.getGuildMineLog(tell)).GetProperty("logs").EnumerateArray();
-        Assert.Equal("42", log.Single(line => line.Text("userid") == Registry.server_user_id).Text("mineral"));
+        Assert.Equal("42", log.Single(line => line.Text("userid") == Registry.UserId).Text("mineral"));
     }
 
     [Fact]
@@ -296,7 +296,7 @@ public class GuildFightTests
         way.Walk(session);
         Assert.False(session.IsShown("guild_mineFight_rush_btn"));
         session.Tap("guild_mineFight_challenge_btn");
-        session.RunUntil(() => Registry.isInGuildMineFight && Entrance.HasArrived);
+        session.RunUntil(() => Registry.IsInGuildVein && Entrance.HasArrived);
         Assert.Equal(OreOfSweep, OreIn(Registry.CurrentMap!.Object));
         session.Talk(System_Name_All.guild_mine_buff_sub);
         Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), House.v_Guild_Buff_UI.buffType));

@@ -9,7 +9,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private Session _session = new(Seeker);
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
     private static GuildData Guild => House.curGuildData;
     private int Gold => _session.Player.itemListObj.getGoldCount();
 
@@ -136,7 +136,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("autoOutBtn");
         Answer();
         _session.RunUntil(() => !House.guildHallPanel.Active);
-        Assert.Equal((null, false), (Guild.selfGuild, Registry.vGameingUIRoot!.isOpenAnyWindow));
+        Assert.Equal((null, false), (Guild.selfGuild, Registry.Hud!.isOpenAnyWindow));
         _session.Run(1);
         OpenHouse();
         Assert.True(House.guildListPanel.Active);
@@ -165,14 +165,14 @@ public sealed class GuildLifeTests : IDisposable
         _session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
         _session.Tap("btn_hall_member_view");
         _session.RunUntil(() => House.guildListPanel.Active);
-        Assert.Equal("没有加入任何联盟", Registry.vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("没有加入任何联盟", Registry.Hud!.alertTxt.Text);
         Assert.Equal(
             (false, false, null),
             (House.guildHallPanel.Active, House.guildMemberPanel.Active, Guild.selfGuild)
         );
         _session.Back();
         _session.Run(1);
-        Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);
+        Assert.False(Registry.Hud.isOpenAnyWindow);
     }
 
     /// <summary>The guild is there, and costs its price once, however the founder comes to hear of it.</summary>
@@ -223,7 +223,7 @@ public sealed class GuildLifeTests : IDisposable
         OpenHouse();
         _session.Tap("btn_hall_member_view");
         _session.RunUntil(() => House.uiGuildMemberItem.Count > 1);
-        string heir = House.uiGuildMemberItem.First(row => row.data.id != Registry.server_user_id).data.id,
+        string heir = House.uiGuildMemberItem.First(row => row.data.id != Registry.UserId).data.id,
             name = Guild.selfGuild!.name;
         _session.Back();
         _session.Back();
@@ -246,7 +246,7 @@ public sealed class GuildLifeTests : IDisposable
         Travel(MapId.BrokenBridge);
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Registry.Hud!.isOpenAnyWindow);
     }
 
     private string NewsAfter(Action<Action<System.Text.Json.JsonElement>> deed)
@@ -255,12 +255,12 @@ public sealed class GuildLifeTests : IDisposable
         _session.AwaitReply(deed);
         Travel(MapId.Shelter);
         _session.Run(1);
-        return Registry.vGameingUIRoot!.alertTxt.Text;
+        return Registry.Hud!.alertTxt.Text;
     }
 
     private void Travel(int map)
     {
-        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(map, Player_in_area_id.area0);
         _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived, mostSeconds: 60);
     }
 

@@ -76,7 +76,7 @@ public sealed class GuildRulesTests
     {
         const int saturday = 6;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = saturday });
-        var guild = Registry.vGameingGuildUIRoot!.curGuildData;
+        var guild = Registry.GuildWindows!.curGuildData;
         session.RunUntil(() => guild.selfGuild != null);
         Assert.Equal((6, 4), (guild.donateListToday.Distinct().Count(), guild.recyclingListToday!.Distinct().Count()));
         int[] asked = [.. guild.donateListToday];
@@ -162,8 +162,8 @@ public sealed class GuildRulesTests
         using var session = new Session(
             new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }
         );
-        Registry.vGameingGuildUIRoot!.jumpToGuild(FeatureKind.GuildSignIn);
-        session.RunUntil(() => Registry.vGameingUIRoot!.alertTxt.Text == says);
-        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Registry.GuildWindows!.jumpToGuild(FeatureKind.GuildSignIn);
+        session.RunUntil(() => Registry.Hud!.alertTxt.Text == says);
+        Assert.False(Registry.Hud!.isOpenAnyWindow);
     }
 }

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>What members give to their guild, and what it takes for coins.</summary>
 public sealed class GuildStoresTests
 {
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
 
     [Fact]
     public void A_group_is_given_once_a_day_and_counts_for_guild_and_member()
@@ -41,7 +41,7 @@ public sealed class GuildStoresTests
             House.uidonateItemItem.Where(row => row.isAlreadyDonate).Select(r => r.data.key)
         );
         Assert.True(House.uidonateItemItem[^1].isAlreadyDonate);
-        session.RunUntil(() => House.donateLogList.Exists(line => line.id == Registry.server_user_id));
+        session.RunUntil(() => House.donateLogList.Exists(line => line.id == Registry.UserId));
     }
 
     /// <summary>Names come from other players, and a server may send anything.</summary>

@@ -9,7 +9,7 @@ public sealed class SalaryTests
     /// <summary>So many points each day of the cycle asks for.</summary>
     private const int DailyAim = 225;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
     private static List<GuildSalaryData> Days => House.guildSalaryData;
 
     [Theory]

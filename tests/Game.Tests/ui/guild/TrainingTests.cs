@@ -7,7 +7,7 @@ public sealed class TrainingTests
     private const int PointsOfFirstLevel = 50,
         PointsOfSecond = 60;
 
-    private static V_Guild_Skill_UI Window => Registry.vGameingGuildUIRoot!.v_Guild_Skill_UI;
+    private static V_Guild_Skill_UI Window => Registry.GuildWindows!.v_Guild_Skill_UI;
 
     [Theory]
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
@@ -38,7 +38,7 @@ public sealed class TrainingTests
         float attack = session.Player.tmpAtkUpRate;
         way.Walk(session);
         int points = GuildData.getUserContribution();
-        Registry.vGameingGuildUIRoot!.curGuildData.selfGuild!.level = 2;
+        Registry.GuildWindows!.curGuildData.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
         Window.skillWorkOver();
         Window.skillWorkOver(); // the skill stands as high as the guild

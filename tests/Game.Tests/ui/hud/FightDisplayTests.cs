@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 /// <summary>What the screen shows, and keeps away, while enemies are near.</summary>
 public sealed class FightDisplayTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     [Fact]
     public void Who_is_surprised_behind_his_bag_sees_the_fight_and_who_opens_it_in_a_fight_sees_his_health()
@@ -114,7 +114,7 @@ public sealed class FightDisplayTests
     {
         using var session = new Session(Account.Camp);
         _ = new Arena(session);
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         hero.SkillShieldLeft = hero.maxSkillBlockHasHp = 10_000;
         long health = session.Player.Health;
         hero.HitBody.hurt(attacker: null, hurt, new DamageObj(HitKind.Plain, 10));

@@ -7,10 +7,10 @@ namespace EmberWilds.Tests;
 /// <summary>The head-up display under a player's fingers.</summary>
 public sealed class HudTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static void Give(string key, int count = 1) =>
-        Registry.playerObj!.itemListObj.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog);
+        Registry.Player!.itemListObj.Gain(new CollectObj(key, count), PlayerItemListObj.NoLog);
 
     [Theory, InlineData(false), InlineData(true)]
     public void Every_key_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
@@ -235,7 +235,7 @@ public sealed class HudTests
             .spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", isNewCopy: true)!
             .Get<V_Monster>();
         enemy.setMonsterObj(MonsterType.Spawned, level: 0);
-        enemy.Position = Registry.playerViewJs!.Position + new Vector2(1, 0);
+        enemy.Position = Registry.Hero!.Position + new Vector2(1, 0);
         session.Run(1);
         Assert.False(session.IsShown("btnTopBarGrid") || session.IsShown("UI_MINI_Btn_Grid"));
         Blow.Fells(enemy);
@@ -270,7 +270,7 @@ public sealed class HudTests
         session.Press(Key.Tab);
         session.Tap("btnFriend");
         Announce.Toast("怒气爆发！", seconds: 9);
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         session.Run(1.5f);
         Assert.False(session.IsShown("alertTxt"));
         session.Tap("chooseBtn4"); // gets up where he fell
@@ -284,14 +284,14 @@ public sealed class HudTests
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Registry.playerViewJs!.playDead();
+        Registry.Hero!.playDead();
         session.Run(0.9f);
         session.Press(Key.R); // for the gun
-        Assert.False(Registry.playerViewJs.HasGivenUp);
+        Assert.False(Registry.Hero.HasGivenUp);
 
         session.Run(1);
         session.Press(Key.R);
-        Assert.True(Registry.playerViewJs.HasGivenUp);
+        Assert.True(Registry.Hero.HasGivenUp);
         session.Run(2.2f);
         Assert.Equal(0, Hud.hud_main.Alpha);
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
@@ -331,7 +331,7 @@ public sealed class HudTests
     public void That_a_difficulty_is_cleared_he_is_told_at_home()
     {
         using var session = new Session(Account.Mid with { Map = MapId.MillTown });
-        var ticker = Registry.v_Gameing_UI_Notice!;
+        var ticker = Registry.Ticker!;
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{Difficulty.Normal}");
         Hud.clearDifficult();
         session.Run(3);
@@ -486,7 +486,7 @@ public sealed class HudTests
     public void Low_health_does_not_hide_why_a_key_did_nothing()
     {
         using var session = new Session(Account.New);
-        Registry.playerObj!.Health = 1;
+        Registry.Player!.Health = 1;
         Hud.updateBar();
         session.RunUntil(() => Hud.errTxt.IsRunning);
         string warning = Hud.errTxt.Text;
@@ -505,12 +505,12 @@ public sealed class HudTests
         int before = Prizes();
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
         session.RunUntil(() => !session.IsShown("uiTouZi"));
-        Assert.Equal(1, Registry.sysObj!.DiceGamesLeft);
+        Assert.Equal(1, Registry.Account!.DiceGamesLeft);
         Assert.Matches("^获得[3-6]件奖励！$", Hud.alertTxt.Text);
         Assert.Equal($"获得{Prizes() - before}件奖励！", Hud.alertTxt.Text);
 
         static int Prizes() =>
-            DiceRoll.Prizes.Sum(prize => Registry.playerObj!.itemListObj.getItemCount(prize.Key) / prize.Count);
+            DiceRoll.Prizes.Sum(prize => Registry.Player!.itemListObj.getItemCount(prize.Key) / prize.Count);
     }
 
     [Fact]
@@ -518,8 +518,8 @@ public sealed class HudTests
     {
         using var session = new Session(new SessionSetup { StaysAtTitle = true });
         session.Tap(Registry.TitleScene!.enter_btn);
-        session.RunUntil(() => Registry.vGameingMainService != null);
-        Assert.False(Registry.vGameingMainService!.isStartDelayInitView);
+        session.RunUntil(() => Registry.MainScene != null);
+        Assert.False(Registry.MainScene!.isStartDelayInitView);
         Assert.True(session.World.Interface.Layouts.Owner<V_Gameing_UI_Root>().loadingUi.Active);
     }
 

@@ -5,9 +5,9 @@ namespace EmberWilds.Tests;
 
 public sealed class PausePanelTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
-    private static long Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
+    private static long Held(string key) => Registry.Player!.itemListObj.getItemCount(key);
 
     [Theory]
     [InlineData(false)]
@@ -103,7 +103,7 @@ public sealed class PausePanelTests
         session.Restart();
         Assert.Equal(
             (before + 50 - 20, triesOfCleared),
-            (Held(ItemKey.SmallResearchSpeedUp), Registry.sysObj!.RescueTriesLeft)
+            (Held(ItemKey.SmallResearchSpeedUp), Registry.Account!.RescueTriesLeft)
         );
     }
 

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PauseTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     [Fact]
     public void Settings_are_as_they_were_after_a_restart()
@@ -36,7 +36,7 @@ public sealed class PauseTests
     public void Music_that_is_switched_off_and_on_again_plays_on()
     {
         using var session = new Session(Account.Camp);
-        string music = Registry.lastArea!.Get<EnterAreaSetNormal>().music_key;
+        string music = Registry.LastArea!.Get<EnterAreaSetNormal>().music_key;
         session.RunUntil(() => Audio_Util.IsPlaying(music));
         Ways.Find("pause")!.Walk(session);
         session.Tap("uiPauseMusicCloseBtn");
@@ -58,11 +58,11 @@ public sealed class PauseTests
         session.Tap("uiPauseGoToBaseCityBtn");
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        var landed = Registry.playerViewJs!.Position;
+        var landed = Registry.Hero!.Position;
         session.Press(Key.A, seconds: 0.5f);
 
         Assert.Equal((MapId.Shelter, true), (session.Player.getCurMapId(), session.IsShown("UI_FIRE")));
-        Assert.True(Registry.playerViewJs.Position.X < landed.X - 0.3f);
+        Assert.True(Registry.Hero.Position.X < landed.X - 0.3f);
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
-        Registry.share_open_status = true; // with it a phone's back key leaves without a question
+        Registry.IsSharingOpen = true; // with it a phone's back key leaves without a question
         session.Tap("uiPauseExitBtn");
         session.Tap("gameExitCancelBtn");
         Assert.Equal(
@@ -90,7 +90,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
         PopUp_NetworkRequest_UI.ShowServerLost();
-        session.RunUntil(() => !Registry.is_http_timed_out);
+        session.RunUntil(() => !Registry.IsServerUnreachable);
         Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
 
         session.Tap("uiPauseCloseBtn");
@@ -104,7 +104,7 @@ public sealed class PauseTests
         Registry.InControl = Guide.Scene;
         Hud.RefreshControls();
         PopUp_NetworkRequest_UI.ShowServerLost();
-        session.RunUntil(() => !Registry.is_http_timed_out);
+        session.RunUntil(() => !Registry.IsServerUnreachable);
         Assert.Equal((1f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
     }
 
@@ -167,7 +167,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Mid);
         Hud.goToMap(Chapter, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Registry.playerViewJs!.playDead(canStandUp: false);
+        Registry.Hero!.playDead(canStandUp: false);
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.AfterDeath);
         float asked = session.World.Clock.Now;
         session.Run(3);
@@ -190,13 +190,13 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         session.Player.Health = 0;
-        Registry.isGameOver = Registry.playerViewJs!.isDead = true;
+        Registry.IsPlayerDead = Registry.Hero!.isDead = true;
 
         Hud.reliveByAd(isEarned: false);
-        Assert.True(Registry.isGameOver);
+        Assert.True(Registry.IsPlayerDead);
 
         Hud.playerReliveNow();
-        Assert.Equal((false, false), (Registry.isGameOver, Registry.playerViewJs.isDead));
+        Assert.Equal((false, false), (Registry.IsPlayerDead, Registry.Hero.isDead));
         Assert.Equal((session.Player.maxHp, 1), (session.Player.Health, Registry.RevivesInChapter));
     }
 }

@@ -5,10 +5,10 @@ namespace EmberWilds.Tests;
 
 public sealed class StoryTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static SceneObject Somebody(Session session, string name = "somebody") =>
-        new(session.World, name) { Position = Registry.playerViewJs!.Position + new System.Numerics.Vector2(1, 0) };
+        new(session.World, name) { Position = Registry.Hero!.Position + new System.Numerics.Vector2(1, 0) };
 
     private static int ReadToTheEnd(Session session)
     {
@@ -25,13 +25,13 @@ public sealed class StoryTests
     public void The_farmer_comes_once_and_is_rescued_when_the_player_has_quit_while_he_joined()
     {
         using var session = new Session(Account.New);
-        int survivors = Registry.sysObj!.Survivors;
+        int survivors = Registry.Account!.Survivors;
         StoryCues.Unlock(StoryId.FarmerJoins);
         session.Restart();
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
-            (Registry.Follower, Registry.SecondFollower?.Who, Registry.sysObj!.Survivors)
+            (Registry.Follower, Registry.SecondFollower?.Who, Registry.Account!.Survivors)
         );
     }
 
@@ -50,7 +50,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Late);
         var shop = session.TalkPoint(System_Name_All.bodo_shop);
-        Registry.playerViewJs!.setPlayerPos(session.World.Paths.Nearest(shop.box!.Middle), WhoComesAlong.All);
+        Registry.Hero!.setPlayerPos(session.World.Paths.Nearest(shop.box!.Middle), WhoComesAlong.All);
         session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 1);
         ReadToTheEnd(session);
         session.Tap("btnTalk");
@@ -135,9 +135,9 @@ public sealed class StoryTests
         session.RunUntil(() => Hud.storyTxt.Text == Here);
 
         bool isHeardAgain = false;
-        session.FrameTook += _ => isHeardAgain |= Registry.isChangeMapIng && Hud.storyTxt.Text == Here;
+        session.FrameTook += _ => isHeardAgain |= Registry.IsMapChanging && Hud.storyTxt.Text == Here;
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => !Registry.isChangeMapIng);
+        session.RunUntil(() => !Registry.IsMapChanging);
         session.Run(2);
         Assert.False(isHeardAgain || Hud.storyTxt.Text == Here);
     }

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SweepAndSpeedUpTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>130 floors of the abyss and 150 of the mine count whole; elites come from the 131st and from the 201st on.</summary>
     [Theory]

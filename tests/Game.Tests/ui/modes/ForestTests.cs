@@ -42,15 +42,15 @@ public class ForestTests
         Assert.Equal(1, RedPieces());
 
         session.Restart();
-        Assert.True(Registry.sysObj!.curForstRewardHasGet);
+        Assert.True(Registry.Account!.curForstRewardHasGet);
         session.Restart(away: TimeSpan.FromDays(1));
-        session.RunUntil(() => Registry.sysObj!.ForestDay == 1);
+        session.RunUntil(() => Registry.Account!.ForestDay == 1);
         Assert.Equal(
             (1f, 3, false),
             (
-                Registry.sysObj!.ForestBossHealth[6],
-                Registry.sysObj.ForestFightsLeft,
-                Registry.sysObj.curForstRewardHasGet
+                Registry.Account!.ForestBossHealth[6],
+                Registry.Account.ForestFightsLeft,
+                Registry.Account.curForstRewardHasGet
             )
         );
 

@@ -6,14 +6,14 @@ public sealed class AchievementWindowTests
 {
     private static V_Gameing_UI_Root_2 Window => Registry.RewardWindows!;
 
-    private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold);
+    private static int Gold => Registry.Player!.itemListObj.getItemCount(ItemKey.Gold);
 
     /// <summary>Ten monsters are killed, and the first of the achievements that have been reached is shown.</summary>
     private static Session AtReached(int level)
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
         for (int i = 0; i < 10; i++)
-            Registry.playerObj!.Achievements.check_Achieve_kill_monster_count();
+            Registry.Player!.Achievements.check_Achieve_kill_monster_count();
         session.Tap("btnBarOpen");
         session.Tap("UI_ACHIEVE_BTN_J");
         session.Tap("ACHIEVE_TAB_ARR");

@@ -14,8 +14,8 @@ public sealed class CodexTests
         session.Tap("btnBarOpen");
         session.Tap("ui_honor_btn");
         session.Run(1);
-        long attack = Registry.playerObj!.curAtk;
-        int points = Registry.playerObj.CollectionBook.allPoint;
+        long attack = Registry.Player!.curAtk;
+        int points = Registry.Player.CollectionBook.allPoint;
         var dogs = Book.uiHonorItemList.Take(5).ToList();
         foreach (int i in (int[])[1, 2, 3, 4])
         {
@@ -24,12 +24,12 @@ public sealed class CodexTests
             session.Tap("honor_info_fire_btn");
         }
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
-        Assert.Equal(points + pointsOfRow, Registry.playerObj.CollectionBook.allPoint);
-        Assert.True(Registry.playerObj.curAtk > attack);
+        Assert.Equal(points + pointsOfRow, Registry.Player.CollectionBook.allPoint);
+        Assert.True(Registry.Player.curAtk > attack);
         Assert.EndsWith("（已激活）[-]", Book.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();
-        Assert.Equal(points + pointsOfRow, Registry.playerObj!.CollectionBook.allPoint);
+        Assert.Equal(points + pointsOfRow, Registry.Player!.CollectionBook.allPoint);
     }
 
     private static void OwnEveryDog(PlayerObj player)

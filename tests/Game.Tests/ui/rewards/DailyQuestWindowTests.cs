@@ -12,7 +12,7 @@ public sealed class DailyQuestWindowTests
     public void What_is_done_stands_first_and_is_paid_once_and_the_rest_leads_to_the_work()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var quests = Registry.playerObj!.DailyQuests;
+        var quests = Registry.Player!.DailyQuests;
         var done = quests.getQuestObjByType(DailyQuestKind.KillMonster)!;
         quests.CountDeed(DailyQuestKind.KillMonster, done.value1);
         session.Talk(System_Name_All.quest);

@@ -37,13 +37,13 @@ public sealed class DispatchTests
         session.RunUntil(() => First.State == SurviorQuestObj.Running);
         Assert.Equal(
             (people - 2, $"可派遣人数: {people - 2}"),
-            (Registry.sysObj!.curFreeSurvivorCount, Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text)
+            (Registry.Account!.curFreeSurvivorCount, Registry.RewardWindows!.surviorQuestPeopleCountLbl.Text)
         );
 
         session.Tap("survior_quest_close_btn");
         session.Restart(away: TimeSpan.FromHours(2));
         Open(session);
-        Assert.Equal((SurviorQuestObj.Finished, people), (First.State, Registry.sysObj!.curFreeSurvivorCount));
+        Assert.Equal((SurviorQuestObj.Finished, people), (First.State, Registry.Account!.curFreeSurvivorCount));
         int coins = Purse.Held(Currency.Coins);
         session.Tap("survior_quest_info_get_reward_btn");
         Registry.RewardWindows!.getSurviorQuestRewardBtnClick();
@@ -90,22 +90,22 @@ public sealed class DispatchTests
     {
         using var session = AtTheBoard();
         const int people = 5;
-        Registry.sysObj!.Survivors = people;
-        Registry.sysObj.CountFreeSurvivors();
+        Registry.Account!.Survivors = people;
+        Registry.Account.CountFreeSurvivors();
         session.Server.HoldBack("game.getServerTime");
         foreach (var row in Rows)
             row.startQuestBtnClick();
         session.Server.Resume();
         session.Run(1);
-        Assert.InRange(Registry.sysObj.curFreeSurvivorCount, 0, people - 1);
+        Assert.InRange(Registry.Account.curFreeSurvivorCount, 0, people - 1);
         Assert.Equal(
-            people - Registry.sysObj.curFreeSurvivorCount, // value1 of a mission: how many it takes
+            people - Registry.Account.curFreeSurvivorCount, // value1 of a mission: how many it takes
             Rows.Select(r => r.surviorQuestObj!).Where(m => m.State == SurviorQuestObj.Running).Sum(m => m.value1)
         );
 
         var waiting = Rows.First(r => r.surviorQuestObj!.State == SurviorQuestObj.Offered);
         var gone = waiting.surviorQuestObj!;
-        Registry.sysObj.curFreeSurvivorCount = 20;
+        Registry.Account.curFreeSurvivorCount = 20;
         session.Server.HoldBack("game.getServerTime");
         waiting.startQuestBtnClick();
         Registry.RewardWindows!.refreshSurviorQuestNow(Registry.LastServerTime);

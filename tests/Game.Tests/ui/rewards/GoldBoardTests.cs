@@ -9,10 +9,10 @@ public sealed class GoldBoardTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Gold_Quest_About Window => Registry.vGameingUIRoot!.v_Gold_Quest_About;
+    private static V_Gold_Quest_About Window => Registry.Hud!.v_Gold_Quest_About;
 
     private static IEnumerable<GoldQuestObj> Of(int group) =>
-        Registry.playerObj!.GoldBoard.allGoldQuestList.Where(quest => quest.baseData.group == group);
+        Registry.Player!.GoldBoard.allGoldQuestList.Where(quest => quest.baseData.group == group);
 
     private void OpenAtCraftsman()
     {
@@ -29,19 +29,19 @@ public sealed class GoldBoardTests : IDisposable
             quest.hasGet = 1;
         var last = Of(GoldQuestGroup.Craftsmen).First();
         last.isOver = true;
-        Registry.playerObj!.GoldBoard.updateShowQuestList();
+        Registry.Player!.GoldBoard.updateShowQuestList();
         OpenAtCraftsman();
         Assert.True(Window.tab_3_new_icon.Active);
         Assert.Same(last, Window.uiGoldQuestItemList[0].goldQuestObj);
 
-        int held = Registry.playerObj.itemListObj.getItemCount(last.rewardItem!.data_key);
+        int held = Registry.Player.itemListObj.getItemCount(last.rewardItem!.data_key);
         _session.Tap("UI_GoldQuestItem[0]/getRewardBtn");
         Window.uiGoldQuestItemList[0].getRewardBtnClick();
         Assert.Equal(
             (1, held + last.rewardItem.count, false),
             (
                 last.hasGet,
-                Registry.playerObj.itemListObj.getItemCount(last.rewardItem.data_key),
+                Registry.Player.itemListObj.getItemCount(last.rewardItem.data_key),
                 Window.tab_3_new_icon.Active
             )
         );
@@ -64,14 +64,14 @@ public sealed class GoldBoardTests : IDisposable
         _session.Tap("tab_2");
         string key =
             $"UI_GoldQuestItem[{Window.uiGoldQuestItemList.FindIndex(row => row.goldQuestObj == quest)}]/getRewardBtn";
-        Registry.sysObj!.curJumpToChargeIdx = 0;
+        Registry.Account!.curJumpToChargeIdx = 0;
         _session.Tap(key);
-        _session.RunUntil(() => Registry.vGameingUIRoot!.NewServerWindow.day_7_main.Active);
+        _session.RunUntil(() => Registry.Hud!.NewServerWindow.day_7_main.Active);
         _session.Run(0.5f);
         _session.Back();
         _session.Run(0.5f);
         _session.Tap(key);
-        _session.RunUntil(() => Registry.vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);
-        Assert.Equal(2, Registry.sysObj.curJumpToChargeIdx);
+        _session.RunUntil(() => Registry.Hud!.v_Charge_Sys_UI.uiChargeMain.Active);
+        Assert.Equal(2, Registry.Account.curJumpToChargeIdx);
     }
 }

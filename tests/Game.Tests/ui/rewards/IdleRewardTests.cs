@@ -4,17 +4,17 @@ namespace EmberWilds.Tests;
 
 public sealed class IdleRewardTests
 {
-    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.IdleRewardWindows;
+    private static V_GUA_JI_UI Window => Registry.Hud!.IdleRewardWindows;
 
-    private static int Coins => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Coins);
+    private static int Coins => Registry.Player!.itemListObj.getItemCount(ItemKey.Coins);
 
     private static Session AwayFor(double hours, int pieces = 0, bool isPieceDue = false)
     {
         var session = new Session(new SessionSetup { Account = Account.Mid });
-        Registry.sysObj!.IdleSince = Registry.ServerNow.AddHours(-hours);
-        Registry.sysObj.IdleGearStep = pieces;
+        Registry.Account!.IdleSince = Registry.ServerNow.AddHours(-hours);
+        Registry.Account.IdleGearStep = pieces;
         if (isPieceDue)
-            Registry.sysObj.NextIdleGear = Registry.ServerNow.AddMinutes(-1);
+            Registry.Account.NextIdleGear = Registry.ServerNow.AddMinutes(-1);
         session.Tap("btnGuaJi");
         session.Run(1);
         return session;
@@ -50,7 +50,7 @@ public sealed class IdleRewardTests
     public void The_haul_is_paid_once_and_a_new_absence_begins()
     {
         using var session = AwayFor(hours: 9, pieces: 1, isPieceDue: true);
-        var (coins, gear, exp) = (Coins, Registry.playerObj!.itemListObj.itemList.Count, Registry.playerObj.curExp);
+        var (coins, gear, exp) = (Coins, Registry.Player!.itemListObj.itemList.Count, Registry.Player.curExp);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
         Assert.Equal(3, Window.rewardList.Count);
@@ -61,14 +61,14 @@ public sealed class IdleRewardTests
         int earned = Window.rewardList[0].count;
         session.Tap("uiRewardBgGetBtn");
         Window.uiRewardBgGetBtnClick();
-        Assert.Equal((coins + earned, gear + 1), (Coins, Registry.playerObj.itemListObj.itemList.Count));
+        Assert.Equal((coins + earned, gear + 1), (Coins, Registry.Player.itemListObj.itemList.Count));
         const int periods = 18,
             leastOfPeriod = 100;
-        Assert.True(earned > periods * leastOfPeriod && Registry.playerObj.curExp > exp);
+        Assert.True(earned > periods * leastOfPeriod && Registry.Player.curExp > exp);
         session.Run(2);
         session.Restart();
-        Assert.Equal((coins + earned, 2), (Coins, Registry.sysObj!.IdleGearStep));
-        Assert.InRange((Registry.sysObj.NextIdleGear - Registry.sysObj.IdleSince).TotalDays, 1.99, 2.01);
+        Assert.Equal((coins + earned, 2), (Coins, Registry.Account!.IdleGearStep));
+        Assert.InRange((Registry.Account.NextIdleGear - Registry.Account.IdleSince).TotalDays, 1.99, 2.01);
         session.Tap("btnGuaJi");
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
@@ -79,20 +79,20 @@ public sealed class IdleRewardTests
     public void At_the_top_level_a_piece_comes_only_once()
     {
         using var session = AwayFor(hours: 9, isPieceDue: true);
-        Registry.playerObj!.curLevel = Consts.const_cur_version_max_level;
-        int held = Registry.playerObj.itemListObj.itemList.Count;
+        Registry.Player!.curLevel = Consts.const_cur_version_max_level;
+        int held = Registry.Player.itemListObj.itemList.Count;
         session.Tap("gua_ji_reward_btn");
         session.Run(3);
         session.Tap("uiRewardBgGetBtn");
-        Assert.Equal(held + 1, Registry.playerObj.itemListObj.itemList.Count);
+        Assert.Equal(held + 1, Registry.Player.itemListObj.itemList.Count);
     }
 
     [Fact]
     public void The_dot_lights_when_the_haul_is_ready_and_rests_once_it_was_seen()
     {
         using var session = new Session(Account.Mid);
-        var dot = Registry.vGameingUIRoot!.btnGuaJiAlertPoint;
-        Registry.sysObj!.IdleSince = Registry.ServerNow.AddMinutes(-30).AddSeconds(5);
+        var dot = Registry.Hud!.btnGuaJiAlertPoint;
+        Registry.Account!.IdleSince = Registry.ServerNow.AddMinutes(-30).AddSeconds(5);
         session.Run(3);
         Assert.False(dot.Active);
         session.Run(4);
@@ -114,7 +114,7 @@ public sealed class IdleRewardTests
         MyHttpUtil.getServerTime();
         session.Run(1);
         session.Tap("uiRewardBgGetBtn");
-        Assert.InRange((Registry.LastServerTime - Registry.sysObj!.IdleSince).TotalHours, 2.9, 3.1);
+        Assert.InRange((Registry.LastServerTime - Registry.Account!.IdleSince).TotalHours, 2.9, 3.1);
     }
 
     [Fact]

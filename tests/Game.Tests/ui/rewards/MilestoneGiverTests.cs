@@ -9,9 +9,9 @@ public sealed class MilestoneGiverTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Npc_Quest_UI Window => Registry.vNpcQuestUI!;
+    private static V_Npc_Quest_UI Window => Registry.MilestonesWindow!;
 
-    private static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key);
+    private static int Held(string key) => Registry.Player!.itemListObj.getItemCount(key);
 
     private void Open(int type)
     {
@@ -22,7 +22,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void Milestones_are_claimed_in_their_order_and_once()
     {
-        Registry.sysObj!.BestArcheryFloor = 25;
+        Registry.Account!.BestArcheryFloor = 25;
         Assert.True(Window.getRodPoint(GiverKind.Archery));
         _session.Talk(System_Name_All.v_av_ived_orod); // the coach of the archery
         _session.Run(0.5f);
@@ -52,7 +52,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void A_map_of_the_adventure_pays_for_its_end_and_for_its_stars()
     {
-        var map = Registry.sysObj!.AdventureGame.mapAdventureObj[4];
+        var map = Registry.Account!.AdventureGame.mapAdventureObj[4];
         const int waiting = 1,
             taken = 2;
         (map.simplePassQuest, map.simpleStar) = (waiting, 3);

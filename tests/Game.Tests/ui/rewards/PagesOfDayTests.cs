@@ -40,12 +40,12 @@ public sealed class PagesOfDayTests
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         // What is left today: tries in the realms, archery and the graveyard, sweeps of abyss and mine, and fights in the forest
         account.RealmATriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
         account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
         account.MineFloor = 30;
-        Registry.playerObj!.LeaveAbyssFloors(floors: 29);
+        Registry.Player!.LeaveAbyssFloors(floors: 29);
         way.Walk(session);
         Assert.False(IsRead());
         PassMidnight(session);
@@ -64,14 +64,14 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(Account.Late);
         // Yesterday's places against the world's boss and in the rescue
-        Registry.sysObj!.worldBossLastRank = Registry.sysObj.LastRescueRank = 1;
-        Registry.vGameingUIRoot!.OpenMilestones(ranking);
+        Registry.Account!.worldBossLastRank = Registry.Account.LastRescueRank = 1;
+        Registry.Hud!.OpenMilestones(ranking);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
             (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0), // in three piles
-            (Purse.Held(ItemKey.Coins), Registry.sysObj.hasGetTodayBossReward, Registry.sysObj.RescueRankPaid)
+            (Purse.Held(ItemKey.Coins), Registry.Account.hasGetTodayBossReward, Registry.Account.RescueRankPaid)
         );
     }
 
@@ -102,7 +102,7 @@ public sealed class PagesOfDayTests
     public void The_daily_quests_begin_anew()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var quests = Registry.playerObj!.DailyQuests;
+        var quests = Registry.Player!.DailyQuests;
         quests.CountDeed(DailyQuestKind.KillMonster, count: 1000);
         session.Talk(System_Name_All.quest);
         session.Run(1);
@@ -116,14 +116,14 @@ public sealed class PagesOfDayTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Run(3);
         for (int i = 0; i < 2; i++)
-            Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Archery);
+            Registry.Account!.FeatureTasks.CountUse(FeatureKind.Archery);
         session.Tap("btnFuncJump");
         session.Run(1);
-        Assert.True(Registry.vGameingUIRoot!.btnFuncJumpAlertPoint.Active);
+        Assert.True(Registry.Hud!.btnFuncJumpAlertPoint.Active);
         PassMidnight(session);
-        Assert.False(Registry.vGameingUIRoot.btnFuncJumpAlertPoint.Active);
+        Assert.False(Registry.Hud.btnFuncJumpAlertPoint.Active);
         Assert.DoesNotContain(
-            Registry.vGameingUIRoot.FeatureDirectory.uiJumpItemJsList,
+            Registry.Hud.FeatureDirectory.uiJumpItemJsList,
             row => row.funcJumpObj?.canGetReward() == true
         );
     }
@@ -153,7 +153,7 @@ public sealed class PagesOfDayTests
         session.Tap("gift_ad_main_btn");
         PassMidnight(session);
         session.Tap("gift_ad_free_btn");
-        var parcel = Registry.vGameingUIRoot!.v_Gift_Ad.rewardList;
+        var parcel = Registry.Hud!.v_Gift_Ad.rewardList;
         int before = Purse.Held(parcel[0].data_key),
             count = parcel[0].count;
         session.Tap("gift_ad_get_btn");
@@ -175,17 +175,15 @@ public sealed class PagesOfDayTests
     public void A_quest_of_the_gold_board_counts_the_day()
     {
         using var session = new Session(Account.Mid);
-        Registry.vGameingUIRoot!.v_Gold_Quest_About.openGoldQuest(GoldQuestGroup.Pets);
+        Registry.Hud!.v_Gold_Quest_About.openGoldQuest(GoldQuestGroup.Pets);
         PassMidnight(session);
         Assert.Equal(
-            Registry.playerObj!.GoldBoard.rewardGoldQuestList.Count(quest =>
-                quest.baseData.group == GoldQuestGroup.Pets
-            ),
-            Registry.vGameingUIRoot.v_Gold_Quest_About.uiGoldQuestItemList.Count(row =>
+            Registry.Player!.GoldBoard.rewardGoldQuestList.Count(quest => quest.baseData.group == GoldQuestGroup.Pets),
+            Registry.Hud.v_Gold_Quest_About.uiGoldQuestItemList.Count(row =>
                 row.goldQuestObj is { isOver: true, hasGet: 0 }
             )
         );
-        Assert.True(Registry.vGameingUIRoot.v_Gold_Quest_About.uiGoldQuestItemList[0].goldQuestObj.isOver);
+        Assert.True(Registry.Hud.v_Gold_Quest_About.uiGoldQuestItemList[0].goldQuestObj.isOver);
     }
 
     [Fact]
@@ -194,15 +192,18 @@ public sealed class PagesOfDayTests
         const int firstDayOfHunt = 3;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = firstDayOfHunt });
         session.Run(3);
-        Registry.sysObj!.HuntingContest.TakeFreeEntry();
+        Registry.Account!.HuntingContest.TakeFreeEntry();
         session.Tap("V_Activity_Hunting_UI/btn_ranking_open");
         session.Tap("tab_normal_list[2]");
         session.Run(1);
-        Assert.Equal("再次挑战", Registry.vActivityHuntingUI!.btn_goto_hunting_txt.Text);
+        Assert.Equal("再次挑战", Registry.HuntingContestWindow!.btn_goto_hunting_txt.Text);
         PassMidnight(session);
         Assert.Equal(
             ("进入挑战", "狩猎竞技开启中-第2日"),
-            (Registry.vActivityHuntingUI.btn_goto_hunting_txt.Text, Registry.vActivityHuntingUI.tab_4_tip_1_txt.Text)
+            (
+                Registry.HuntingContestWindow.btn_goto_hunting_txt.Text,
+                Registry.HuntingContestWindow.tab_4_tip_1_txt.Text
+            )
         );
     }
 }

@@ -6,9 +6,9 @@ namespace EmberWilds.Tests;
 public sealed class PowerContestTests
 {
     private const int DayOfContest = 3;
-    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.IdleRewardWindows;
+    private static V_GUA_JI_UI Window => Registry.Hud!.IdleRewardWindows;
 
-    private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold);
+    private static int Gold => Registry.Player!.itemListObj.getItemCount(ItemKey.Gold);
 
     [Fact]
     public void The_free_gold_of_a_day_is_taken_once()
@@ -26,10 +26,10 @@ public sealed class PowerContestTests
         session.Restart();
         Assert.Equal(
             (before + free, 1, 0),
-            (Gold, Registry.sysObj!.curDayPowerQuestFreeHasGet1, Registry.sysObj.curDayPowerQuestFreeHasGet2)
+            (Gold, Registry.Account!.curDayPowerQuestFreeHasGet1, Registry.Account.curDayPowerQuestFreeHasGet2)
         );
         session.Restart(away: TimeSpan.FromDays(1));
-        Assert.Equal(0, Registry.sysObj!.curDayPowerQuestFreeHasGet1);
+        Assert.Equal(0, Registry.Account!.curDayPowerQuestFreeHasGet1);
     }
 
     [Fact]
@@ -42,10 +42,10 @@ public sealed class PowerContestTests
         session.Tap("uiRankTab_Arr[2]");
         session.Run(2);
         int place = Window.myZoneRankNo;
-        var quest = Registry.sysObj!.powerQuestsList1.First(PowerQuestBoard.IsWaiting);
+        var quest = Registry.Account!.powerQuestsList1.First(PowerQuestBoard.IsWaiting);
         Assert.True(place > 0 && quest.tarVal >= place);
         int before = Gold;
-        string row = $"UI_PowerQuestItem[{Registry.sysObj.powerQuestsList1.IndexOf(quest)}]/claimBtn";
+        string row = $"UI_PowerQuestItem[{Registry.Account.powerQuestsList1.IndexOf(quest)}]/claimBtn";
         session.ScrollTo(row);
         session.Tap(row);
         session.Run(1);
@@ -53,7 +53,7 @@ public sealed class PowerContestTests
         session.Restart();
         Assert.Equal(
             (before + quest.reward_count, 1),
-            (Gold, Registry.sysObj!.powerQuestsList1.Count(q => q.hasGet == 1))
+            (Gold, Registry.Account!.powerQuestsList1.Count(q => q.hasGet == 1))
         );
     }
 
@@ -68,14 +68,17 @@ public sealed class PowerContestTests
         MyHttpUtil.updatePowerRank();
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(daysAway));
-        Assert.Equal(1, Registry.sysObj!.curPowerRankId);
+        Assert.Equal(1, Registry.Account!.curPowerRankId);
         for (int i = 0; i < 2; i++)
         {
             session.Tap("btnPowerRank");
             session.Run(2);
             session.Tap("powerRankCloseBtn");
         }
-        Assert.Equal((season, $"战力竞技:第{season}季"), (Registry.sysObj.curPowerRankId, Window.tab_1_title_txt.Text));
+        Assert.Equal(
+            (season, $"战力竞技:第{season}季"),
+            (Registry.Account.curPowerRankId, Window.tab_1_title_txt.Text)
+        );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
         Assert.Equal(1, letter.rank_id);
         Assert.DoesNotContain("第5000名", letter.content);

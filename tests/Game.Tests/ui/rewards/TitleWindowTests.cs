@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TitleWindowTests
 {
-    private static TitleListObj Titles => Registry.playerObj!.Titles;
+    private static TitleListObj Titles => Registry.Player!.Titles;
 
     private static List<UI_TitleItem> Rows => Registry.RewardWindows!.uiTitleItemJsList;
 
@@ -40,7 +40,7 @@ public sealed class TitleWindowTests
     {
         using var session = AtTitles(day: 8, earned: 6);
         Assert.All(Rows.Take(6), row => Assert.True(row.alertPoint.Active));
-        long attack = Registry.playerObj!.curAtk;
+        long attack = Registry.Player!.curAtk;
         for (int i = 0; i < 6; i++)
         {
             session.ScrollTo($"UI_TitleItem[{i}]/useBtnFire");
@@ -48,7 +48,7 @@ public sealed class TitleWindowTests
             session.Tap($"UI_TitleItem[{i}]/useBtnView");
         }
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
-        Assert.True(Registry.playerObj.curAtk > attack);
+        Assert.True(Registry.Player.curAtk > attack);
         session.Run(1);
         session.Restart();
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
@@ -56,7 +56,7 @@ public sealed class TitleWindowTests
         Open(session);
         Assert.All(Rows, row => Assert.False(row.alertPoint.Active));
         session.Tap("UI_TitleItem[0]/cancelBtnFire");
-        Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.playerObj!.curAtk));
+        Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.Player!.curAtk));
     }
 
     /// <summary>It is the last of them all.</summary>

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ChapterSelectTests
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static void HasBeenShownRound() => Util.MarkAsHappened("m999_shown_round");
 
@@ -21,7 +21,7 @@ public sealed class ChapterSelectTests
         session.Tap(row.reward_btn);
         row.getRewardNow();
         session.Tap("chapterEnterBtn");
-        session.RunUntil(() => !Registry.isChangeMapIng);
+        session.RunUntil(() => !Registry.IsMapChanging);
         Assert.Equal(
             (MapId.BrokenBridge, Difficulty.Normal),
             (session.Player.getCurMapId(), session.Player.getCurDifficult())
@@ -30,7 +30,7 @@ public sealed class ChapterSelectTests
 
         session.Restart();
         Assert.Equal(held + 1, Purse.Held(reward));
-        Assert.Equal([$"{Difficulty.Normal}_{MapId.BrokenBridge}"], Registry.sysObj!.curHasGetChapterRewardList);
+        Assert.Equal([$"{Difficulty.Normal}_{MapId.BrokenBridge}"], Registry.Account!.curHasGetChapterRewardList);
     }
 
     [Theory]
@@ -64,7 +64,7 @@ public sealed class ChapterSelectTests
         Assert.Equal(Guide.Scene, Registry.InControl);
         var day = session.World.Lights.Air;
         var guest = new TestPlayer(session) { WalksOn = false };
-        guest.PlayUntil(() => Registry.vGameingUIRoot!.isPlayingStory);
+        guest.PlayUntil(() => Registry.Hud!.isPlayingStory);
         Assert.NotEqual(day, session.World.Lights.Air);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
         guest.PlayUntil(() => WayAhead.LeadsTo == gate);
@@ -82,7 +82,7 @@ public sealed class ChapterSelectTests
         session.Press(Key.Enter);
         Assert.Equal(next, Registry.ChosenChapter!.Chapter.chapter_id);
         session.Press(Key.Enter);
-        session.RunUntil(() => !Registry.isChangeMapIng);
+        session.RunUntil(() => !Registry.IsMapChanging);
         Assert.Equal(next, session.Player.getCurMapId());
     }
 
@@ -92,7 +92,7 @@ public sealed class ChapterSelectTests
         using var session = new Session(Account.Mid);
         Ways.Find("chapters.select")!.Walk(session);
         session.Tap("UI_ChapterItem[2]/reward_btn");
-        Assert.Empty(Registry.sysObj!.curHasGetChapterRewardList);
+        Assert.Empty(Registry.Account!.curHasGetChapterRewardList);
         const int tooLittle = Stamina.ChapterCost - 1,
             afterRest = 25;
         Registry.Stamina = tooLittle;
@@ -116,7 +116,7 @@ public sealed class ChapterSelectTests
         session.Tap("UI_ChapterItem[2]");
         session.Tap("chapterEnterBtn");
         session.Tap(answer);
-        session.RunUntil(() => !Registry.isChangeMapIng);
+        session.RunUntil(() => !Registry.IsMapChanging);
         Assert.Equal(
             (MapId.MinePit, area, stamina - Stamina.ChapterCost),
             (session.Player.getCurMapId(), session.Player.getCurAreaId(), Registry.Stamina)
@@ -132,7 +132,7 @@ public sealed class ChapterSelectTests
         session.Talk(System_Name_All.chapter_select);
         session.Tap("UI_ChapterItem[2]");
         session.Tap("chapterEnterBtn");
-        session.RunUntil(() => !Registry.isChangeMapIng && session.Player.getCurMapId() == MapId.MinePit);
+        session.RunUntil(() => !Registry.IsMapChanging && session.Player.getCurMapId() == MapId.MinePit);
     }
 
     [Fact]
@@ -149,14 +149,14 @@ public sealed class ChapterSelectTests
             .rushResultOverItemList.Single(cell => cell.collectObj!.data_key == ItemKey.Coins)
             .collectObj!.count;
         session.Back();
-        Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.sysObj!.ChapterSweepsLeft, Registry.Stamina));
+        Assert.Equal((0, stamina - Stamina.ChapterCost), (Registry.Account!.ChapterSweepsLeft, Registry.Stamina));
         Assert.True(session.IsShown("chapterAdBtn"));
 
         session.Restart(away: TimeSpan.FromHours(17));
-        Assert.Equal((0, coins + shown), (Registry.sysObj.ChapterSweepsLeft, Purse.Held(ItemKey.Coins)));
+        Assert.Equal((0, coins + shown), (Registry.Account.ChapterSweepsLeft, Purse.Held(ItemKey.Coins)));
         session.Talk(System_Name_All.motor);
         session.RunUntil(() => session.IsShown("chapterRushBtn"));
-        Assert.InRange(Registry.sysObj.ChapterSweepsLeft, 2, 3);
+        Assert.InRange(Registry.Account.ChapterSweepsLeft, 2, 3);
     }
 
     [Fact]
@@ -164,7 +164,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
         Ways.Stock(1, ItemKey.AdvertTicket);
-        int tries = Registry.sysObj!.ChapterAdvertsLeft;
+        int tries = Registry.Account!.ChapterAdvertsLeft;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");
         session.Tap(Hud.chooseBtn1); // uses the ticket
@@ -173,7 +173,7 @@ public sealed class ChapterSelectTests
         session.Restart();
         Assert.Equal(
             (1, tries - 1, 0),
-            (Registry.sysObj.ChapterSweepsLeft, Registry.sysObj.ChapterAdvertsLeft, AdOrTicket.Tickets)
+            (Registry.Account.ChapterSweepsLeft, Registry.Account.ChapterAdvertsLeft, AdOrTicket.Tickets)
         );
     }
 

@@ -37,7 +37,7 @@ public sealed class MachineTests
         using var session = new Session(Account.Mid);
         const int old = 5;
         SaveUtil.SetOneSysIsOpen(motor, old); // what is open has its level there
-        Registry.sysObj!.ShelterLevel = shelter;
+        Registry.Account!.ShelterLevel = shelter;
         OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(old)!.Record);
         session.Tap("makeSysUseBtn");
         Assert.Equal(level, SaveUtil.GetOneSysLevel(motor));
@@ -49,7 +49,7 @@ public sealed class MachineTests
     public void The_drill_waits_for_its_floor_of_the_mine(int floorsBeyond, bool starts)
     {
         using var session = new Session(Account.Mid);
-        Registry.sysObj!.MineFloor = Root.Drill.Next!.open_level + floorsBeyond;
+        Registry.Account!.MineFloor = Root.Drill.Next!.open_level + floorsBeyond;
         OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
         session.Tap("makeSysUseBtn");
         session.Run(1);
@@ -76,7 +76,7 @@ public sealed class MachineTests
         session.Restart(away: TimeSpan.FromSeconds(Root.LumberMachine.Seconds - 10));
         session.Talk(System_Name_All.shop);
         session.RunUntil(() => !Root.LumberMachine.IsRunning, mostSeconds: 25);
-        Assert.True(Registry.vGameingUIRoot!.isOpenAnyWindow);
+        Assert.True(Registry.Hud!.isOpenAnyWindow);
 
         session.Restart();
         Assert.Equal((level + 1, false), (Root.LumberMachine.Level, Root.LumberMachine.IsRunning));
@@ -89,8 +89,8 @@ public sealed class MachineTests
         using var session = new Session(Account.Mid);
         const int level = 40;
         while (Root.Drill.Level < level)
-            Registry.sysObj!.RaiseDrill();
-        Registry.sysObj!.MineFloor = Root.Drill.Next!.open_level + 1;
+            Registry.Account!.RaiseDrill();
+        Registry.Account!.MineFloor = Root.Drill.Next!.open_level + 1;
         Ways.Stock(10000, ItemKey.ResearchSpeedUp);
         OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
         session.Tap("makeSysUseBtn");
@@ -106,20 +106,20 @@ public sealed class MachineTests
         Root.OpenWorks(kuang_zuan_jing_ji);
         session.Tap("makeSysSpeedUpBtn");
         session.Tap(SpeedUp().useMoreBtn);
-        session.Tap(Registry.vGameingUIRoot!.useMoreBtn);
+        session.Tap(Registry.Hud!.useMoreBtn);
         session.Tap(SpeedUp().useOneBtn);
         session.RunUntil(() => !Root.Drill.IsRunning);
-        Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), Registry.vGameingUIRoot.isOpenAnyWindow));
+        Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), Registry.Hud.isOpenAnyWindow));
         session.Restart();
         Assert.Equal((level + 1, false), (Root.Drill.Level, Root.Drill.IsRunning));
 
         static UI_TimerItem SpeedUp() =>
-            Registry.vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == ItemKey.ResearchSpeedUp);
+            Registry.Hud!.uiTimerItemList.Single(row => row.collectObj!.data_key == ItemKey.ResearchSpeedUp);
     }
 
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
     {
-        Ways.Stock(Registry.playerObj!, Materials.Of(record));
+        Ways.Stock(Registry.Player!, Materials.Of(record));
         Root.OpenWorks(system);
     }
 }

@@ -7,7 +7,7 @@ public sealed class ResearchTests
     private const string ServerTime = "game.getServerTime";
 
     private static V_Gameing_UI_Root_3 Root => Registry.ShelterWindows!;
-    private static ScienceObj First => Registry.playerObj!.Research.col_arr["col0"][0];
+    private static ScienceObj First => Registry.Player!.Research.col_arr["col0"][0];
 
     [Theory]
     [InlineData(3601, 0.1f, 3240)]
@@ -79,11 +79,11 @@ public sealed class ResearchTests
         session.Player.itemListObj.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NoLog, isTold: false);
         session.Tap("science_up_btn");
         session.RunUntil(() => Root.IsResearchRunning);
-        var (end, tries) = (Root.ResearchEnd, Registry.sysObj!.ResearchAdvertsLeft);
+        var (end, tries) = (Root.ResearchEnd, Registry.Account!.ResearchAdvertsLeft);
 
         session.Tap("science_ad_speed_up_btn");
         session.Tap("chooseBtn1"); // uses the ticket
-        Assert.Equal((end.AddHours(-3), tries - 1), (Root.ResearchEnd, Registry.sysObj.ResearchAdvertsLeft));
+        Assert.Equal((end.AddHours(-3), tries - 1), (Root.ResearchEnd, Registry.Account.ResearchAdvertsLeft));
     }
 
     [Fact]
@@ -98,7 +98,7 @@ public sealed class ResearchTests
         session.Skip(Root.ResearchEnd - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => !Root.IsResearchRunning);
-        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.vGameingUIRoot!.isOpenAnyWindow));
+        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.Hud!.isOpenAnyWindow));
     }
 
     [Fact]

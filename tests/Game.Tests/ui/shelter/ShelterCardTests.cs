@@ -24,7 +24,7 @@ public sealed class ShelterCardTests
     public void Supplies_are_handed_in_the_works_outlast_a_restart_and_their_last_minutes_are_free()
     {
         using var session = new Session(Account.Mid);
-        int level = Registry.sysObj!.ShelterLevel;
+        int level = Registry.Account!.ShelterLevel;
         var needs = SupplyNeed.Current;
         Ways.Stock(Plenty, [.. needs.Select(need => need.Keys[0])]);
         Ways.Find("shelter_level_up.later")!.Walk(session);
@@ -39,7 +39,7 @@ public sealed class ShelterCardTests
             pointsOfBiscuit = 50,
             bothGroups = 0;
         session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - freeSeconds));
-        Assert.Equal(level, Registry.sysObj.ShelterLevel);
+        Assert.Equal(level, Registry.Account.ShelterLevel);
         Assert.Equal(Plenty - needs[0].PointsNeeded / pointsOfBiscuit, Purse.Held(ItemKey.Biscuit));
 
         Util.GoToFeature(FeatureKind.ShelterLevel);
@@ -48,7 +48,7 @@ public sealed class ShelterCardTests
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 0), (Registry.sysObj.ShelterLevel, SaveUtil.getSupplyGroupPro(bothGroups).Sum()));
+        Assert.Equal((level + 1, 0), (Registry.Account.ShelterLevel, SaveUtil.getSupplyGroupPro(bothGroups).Sum()));
     }
 
     [Fact]
@@ -56,17 +56,17 @@ public sealed class ShelterCardTests
     {
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
-        int level = Registry.sysObj!.ShelterLevel;
+        int level = Registry.Account!.ShelterLevel;
         Ways.Stock(1, ItemKey.AdvertTicket);
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
-        session.Tap(Registry.vGameingUIRoot!.chooseBtn1); // uses the ticket
+        session.Tap(Registry.Hud!.chooseBtn1); // uses the ticket
         session.RunUntil(() => !Third.IsShelterBeingRaised);
         Third.BaseCityAdViewOver(isEarned: true);
 
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 1), (Registry.sysObj.ShelterLevel, Registry.sysObj.BuildingAdvertsLeft));
+        Assert.Equal((level + 1, 1), (Registry.Account.ShelterLevel, Registry.Account.BuildingAdvertsLeft));
     }
 
     [Fact]
@@ -75,22 +75,20 @@ public sealed class ShelterCardTests
         const string serverTime = "game.getServerTime";
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
-        int level = Registry.sysObj!.ShelterLevel;
+        int level = Registry.Account!.ShelterLevel;
         Ways.Stock(1, ItemKey.SpeedUp);
         way.Walk(session);
         session.Server.HoldBack(serverTime);
         session.Tap("baseCityInfoSpeedUpKey");
-        var speedUp = Registry.vGameingUIRoot!.uiTimerItemList.Single(row =>
-            row.collectObj!.data_key == ItemKey.SpeedUp
-        );
+        var speedUp = Registry.Hud!.uiTimerItemList.Single(row => row.collectObj!.data_key == ItemKey.SpeedUp);
         session.Tap(speedUp.useOneBtn);
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.Equal((level + 1, false), (Registry.sysObj.ShelterLevel, Third.IsShelterBeingRaised));
+        Assert.Equal((level + 1, false), (Registry.Account.ShelterLevel, Third.IsShelterBeingRaised));
 
         SaveUtil.SetOneSysIsOpen(System_Name_All.motor);
-        (Registry.sysObj.ChapterSweepsLeft, Registry.sysObj.nextCanAddMotorCountTime) = (
+        (Registry.Account.ChapterSweepsLeft, Registry.Account.nextCanAddMotorCountTime) = (
             0,
             session.Server.Now.AddHours(-17)
         );
@@ -99,7 +97,7 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.InRange(Registry.sysObj.ChapterSweepsLeft, 3, 4); // what comes back in seventeen hours
+        Assert.InRange(Registry.Account.ChapterSweepsLeft, 3, 4); // what comes back in seventeen hours
     }
 
     [Fact]
@@ -110,7 +108,7 @@ public sealed class ShelterCardTests
         int held = Purse.Held(ItemKey.Electronics),
             tickets = AdOrTicket.Tickets;
         session.Talk(System_Name_All.m12_build);
-        int level = Registry.v_M12_Build!.cur_level;
+        int level = Registry.ElectronicsWindow!.cur_level;
         session.Tap("m12_build_get_btn");
 
         session.Restart();
@@ -142,7 +140,7 @@ public sealed class ShelterCardTests
         using var session = new Session(Account.Mid);
         var need = SupplyNeed.Current[0];
         Ways.Stock(Plenty, need.Keys[0]);
-        Registry.sysObj!.ShelterLevel = ShelterUpgrade.TopLevel;
+        Registry.Account!.ShelterLevel = ShelterUpgrade.TopLevel;
         session.Talk(System_Name_All.supply_group_1);
         session.Tap(RowOf(need).supply_5_Btn);
         Assert.Equal((Plenty, 0), (Purse.Held(need.Keys[0]), need.HandedIn));

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 public sealed class SkinWorkshopTests
 {
     private const int FinestLook = 7;
-    private static SkinService Skins => Registry.sysObj!.Skins;
+    private static SkinService Skins => Registry.Account!.Skins;
 
     [Fact]
     public void The_finest_look_is_bought_and_three_tickets_make_it_ultimate_and_worn()

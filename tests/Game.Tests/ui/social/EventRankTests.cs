@@ -40,7 +40,7 @@ public sealed class EventRankTests : IDisposable
     public void Who_has_no_name_can_only_look_at_himself()
     {
         var row = _rows.players[0];
-        row.init(idx: 10, Ranked(Registry.server_user_id, "NULL"), EventRankType.Power);
+        row.init(idx: 10, Ranked(Registry.UserId, "NULL"), EventRankType.Power);
         Assert.Equal(("我", true), (row.name_txt.Text, row.viewBtn.Object.Active));
         Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active); // the eleventh takes no likes
         row.init(idx: 0, Ranked(id: "7", name: ""), EventRankType.Power);
@@ -52,7 +52,7 @@ public sealed class EventRankTests : IDisposable
     {
         int coins = Purse.Held(Currency.Coins);
         const int thanks = 100; // coins for each like
-        Registry.sysObj!.PowerLikesLeft = 3;
+        Registry.Account!.PowerLikesLeft = 3;
         for (int liked = 0; liked < 3; liked++)
         {
             _rows.players[0].init(idx: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
@@ -60,11 +60,11 @@ public sealed class EventRankTests : IDisposable
             _rows.players[0].clickLikeBtn(); // the second tap counts for nothing
             _session.Run(1);
         }
-        Assert.Equal((coins + 3 * thanks, 0), (Purse.Held(Currency.Coins), Registry.sysObj.PowerLikesLeft));
+        Assert.Equal((coins + 3 * thanks, 0), (Purse.Held(Currency.Coins), Registry.Account.PowerLikesLeft));
         _rows.players[0].init(idx: 0, Ranked(id: "7", "旅人"), EventRankType.Power);
         Assert.False(_rows.players[0].likeBtn.Object.Active);
 
-        var newcomers = Registry.playerObj!.NewServerEvent!;
+        var newcomers = Registry.Player!.NewServerEvent!;
         newcomers.day7RankLikeCount = 1;
         _rows.newcomers[0].init(idx: 0, Ranked(id: "7", "旅人"));
         _rows.newcomers[0].clickLikeBtn();

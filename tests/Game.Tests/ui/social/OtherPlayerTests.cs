@@ -12,7 +12,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static V_Gameing_UI_Root_3 Third => Registry.ShelterWindows!;
 
     public void Dispose() => _session.Dispose();
@@ -26,7 +26,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     /// <summary>The first who isn't the player himself.</summary>
     private static UI_RankItem Stranger(int number = 0) =>
-        Hud.uiRankItemJsList.Where(row => row.player_id != Registry.server_user_id).ElementAt(number);
+        Hud.uiRankItemJsList.Where(row => row.player_id != Registry.UserId).ElementAt(number);
 
     private JsonElement ProfileOf(string player) => _session.AwaitReply(tell => MyHttpUtil.getPlayerData(player, tell));
 
@@ -97,7 +97,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         Assert.Single(Registry.CurrentMap!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
 
-        static string[] HostsPet() => [Registry.playerObj!.curPet!.data_key];
+        static string[] HostsPet() => [Registry.Player!.curPet!.data_key];
     }
 
     [Fact]
@@ -129,8 +129,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(Hud.baseItemInfoMain.Active || Hud.ItemCardWindow.Active);
     }
 
-    private static string Owned() =>
-        string.Join('\n', Registry.playerObj!.itemListObj.itemList.Select(ItemRecord.InBag));
+    private static string Owned() => string.Join('\n', Registry.Player!.itemListObj.itemList.Select(ItemRecord.InBag));
 
     /// <summary>What is wrong, in which column of the profile, and what stands there.</summary>
     public static TheoryData<string, string, string> Damage =>
@@ -267,7 +266,7 @@ public sealed class OtherPlayerTests : IDisposable
 
         // A friend is offered to be removed instead
         var profile = ProfileOf(id);
-        Registry.sysObj!.curFriendList.Add(id);
+        Registry.Account!.curFriendList.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);
         Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Server.Refuse("user.deleteFriend");
@@ -275,13 +274,13 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("btn_ok");
         _session.Run(0.5f);
         Assert.False(Third.baseCityInfoMain.Active);
-        Assert.Contains(id, Registry.sysObj.curFriendList);
+        Assert.Contains(id, Registry.Account.curFriendList);
         _session.Server.Resume();
         Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x", isAboveOthers: false);
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
-        Assert.DoesNotContain(id, Registry.sysObj.curFriendList);
+        Assert.DoesNotContain(id, Registry.Account.curFriendList);
         Assert.DoesNotContain(id, SaveUtil.LoadFriendInfo());
     }
 
@@ -292,7 +291,7 @@ public sealed class OtherPlayerTests : IDisposable
     public void Friendship_is_offered_to_strangers_of_this_zone(bool isOwn, string zone, bool isOffered)
     {
         OpenRanking();
-        var profile = ProfileOf(isOwn ? Registry.server_user_id : Stranger().player_id);
+        var profile = ProfileOf(isOwn ? Registry.UserId : Stranger().player_id);
         Third.openOtherPlayerBaseCityInfo(profile, RankedRow.NoValue, "x" + zone, isAboveOthers: true);
         Assert.Equal(isOffered, Third.baseCityInfoAddFriendBtn.Usable);
     }

@@ -10,7 +10,7 @@ public sealed class RankingTests
     private const string SheltersTab = "uiRankTabBtn1",
         NearbyTab = "uiRankTabBtn4";
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private static Session AtRankings(int? level = null)
     {
@@ -108,7 +108,7 @@ public sealed class RankingTests
         var board = session.AwaitReply(tell =>
             MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.getCurPowerRankId()}", places: 100)
         );
-        var own = Ranked.Players(board).Single(player => player.userid == Registry.server_user_id);
+        var own = Ranked.Players(board).Single(player => player.userid == Registry.UserId);
         Assert.Equal($"{session.Player.OwnRank.Number}", own.playerStep);
     }
 
@@ -147,7 +147,7 @@ public sealed class RankingTests
     public void A_like_is_paid_once_and_a_lost_one_can_be_given_again()
     {
         using var session = AtRankings();
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         int coins = Purse.Held(Currency.Coins),
             likes = account.HallLikesLeft;
         session.Server.Refuse("user.like");
@@ -176,12 +176,12 @@ public sealed class RankingTests
     public void The_last_like_of_the_day_takes_all_offers_away()
     {
         using var session = AtRankings();
-        Registry.sysObj!.ShelterLikesLeft = 1;
+        Registry.Account!.ShelterLikesLeft = 1;
         session.Tap(SheltersTab);
         session.Run(1);
         session.Tap("UI_RankItem[2]/likeBtn");
         session.Run(1);
-        Assert.Equal(0, Registry.sysObj.ShelterLikesLeft);
+        Assert.Equal(0, Registry.Account.ShelterLikesLeft);
         Assert.DoesNotContain(Hud.uiRankItemJsList, row => row.likeBtn.Object.Active);
     }
 
@@ -217,8 +217,8 @@ public sealed class RankingTests
 
         bool TakesMoves() =>
             machine == System_Name_All.game_2048
-                ? Registry.vGame2048UIRoot!.canMove
-                : Registry.vGameJewelUIRoot!.canMove;
+                ? Registry.NumberGameWindow!.canMove
+                : Registry.JewelGameWindow!.canMove;
     }
 
     [Fact]
@@ -229,9 +229,9 @@ public sealed class RankingTests
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
         Assert.False(session.Player.Titles.Win(TitleKind.BestInLimitChallenge));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
-        Assert.Equal(1, Registry.sysObj!.LastRescueRank);
+        Assert.Equal(1, Registry.Account!.LastRescueRank);
         LastPlace.Read(RankType.Rescue, Reply("[]"));
-        Assert.Equal(0, Registry.sysObj.LastRescueRank);
+        Assert.Equal(0, Registry.Account.LastRescueRank);
     }
 
     /// <summary>The boss's own map tells the place too, but a new day needn't begin there.</summary>
@@ -239,7 +239,7 @@ public sealed class RankingTests
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {
         using var session = new Session(Account.Mid);
-        Registry.sysObj!.curWorldBossDamage = 9_000;
+        Registry.Account!.curWorldBossDamage = 9_000;
         MyHttpUtil.updateWorldBossDamage();
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(1));

@@ -13,7 +13,7 @@ public sealed class RenamingTests
     private static void Rename(Session session, string name)
     {
         session.Tap("baseCityInfoRenameBtn");
-        Registry.vGameingUIRoot!.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits there to be mended
+        Registry.Hud!.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits there to be mended
         session.Type("renameInput", name);
         session.Tap("renameOkBtn");
         session.Run(1);
@@ -37,26 +37,26 @@ public sealed class RenamingTests
         session.Run(1);
         int gold = Gold;
         Rename(session, "灯塔看守");
-        Assert.Equal(("灯塔看守", gold), (Registry.playerObj!.playerName, Gold));
+        Assert.Equal(("灯塔看守", gold), (Registry.Player!.playerName, Gold));
 
         session.Server.Refuse("user.savePlayerData");
         Rename(session, "被拒的人");
         session.Server.Resume();
-        Registry.vGameingUIRoot!.v_Change_Player_Name.closeRename();
+        Registry.Hud!.v_Change_Player_Name.closeRename();
         session.Server.Lose("user.savePlayerData");
         Rename(session, "没有回音");
         session.Server.Resume();
-        Registry.vGameingUIRoot.v_Change_Player_Name.closeRename();
-        Assert.Equal(("灯塔看守", gold), (Registry.playerObj.playerName, Gold));
+        Registry.Hud.v_Change_Player_Name.closeRename();
+        Assert.Equal(("灯塔看守", gold), (Registry.Player.playerName, Gold));
 
         session.Server.HoldBack("user.savePlayerData");
         Rename(session, "第三盏灯");
-        Registry.vGameingUIRoot.v_Change_Player_Name.renameBtnClick();
+        Registry.Hud.v_Change_Player_Name.renameBtnClick();
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal(("第三盏灯", gold - Price), (Registry.playerObj.playerName, Gold));
+        Assert.Equal(("第三盏灯", gold - Price), (Registry.Player.playerName, Gold));
         session.Restart();
-        Assert.Equal(("第三盏灯", gold - Price), (Registry.playerObj!.playerName, Gold));
+        Assert.Equal(("第三盏灯", gold - Price), (Registry.Player!.playerName, Gold));
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class RenamingTests
         Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(other, toldValue: -1, "邻居", isAboveOthers: false);
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal("灯塔看守", Registry.playerObj!.playerName);
+        Assert.Equal("灯塔看守", Registry.Player!.playerName);
         Assert.Equal("邻居的避难所", Registry.ShelterWindows.baseCityInfoNameLabel.Text);
     }
 }

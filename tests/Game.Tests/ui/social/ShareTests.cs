@@ -10,7 +10,7 @@ public sealed class ShareTests
     private static V_Share_Sys_UI Open(Session session)
     {
         Ways.Find("share.text")!.Walk(session);
-        return Registry.v_Share_Sys_UI!;
+        return Registry.SharingWindow!;
     }
 
     [Fact]
@@ -39,15 +39,15 @@ public sealed class ShareTests
         session.Tap("no_share_btn");
         session.Tap("btn_wechat_share");
         session.Run(0.5f);
-        Assert.Equal("图片保存失败", Registry.vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("图片保存失败", Registry.Hud!.alertTxt.Text);
         Assert.True(card.btn_close.ActiveInHierarchy);
         session.Back();
-        Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);
+        Assert.False(Registry.Hud.isOpenAnyWindow);
 
         session.Restart();
         Open(session);
         session.Tap("no_share_btn"); // takes the mark away again
-        Assert.Equal(0, Registry.sysObj!.shareCloseAll);
+        Assert.Equal(0, Registry.Account!.shareCloseAll);
     }
 
     [PictureFact]
@@ -64,7 +64,7 @@ public sealed class ShareTests
         session.Shoot(seen);
         session.Run(0.5f);
         Assert.False(card.main_share_ui.Active);
-        Assert.Contains("onMobileSavedScreen2.png", Registry.vGameingUIRoot!.alertTxt.Text);
+        Assert.Contains("onMobileSavedScreen2.png", Registry.Hud!.alertTxt.Text);
         using var picture = SKBitmap.Decode(card.photoPath);
         // The card alone, and not the screen around it
         Assert.InRange(picture.Width, 820, 845);

@@ -9,7 +9,7 @@ public sealed class TickerTests
     /// <summary>A notice of the server's that always runs.</summary>
     private const string AnyTime = $"{SystemNotice.Always}|路灯底下不要过夜";
 
-    private static V_Gameing_UI_Notice Ticker => Registry.v_Gameing_UI_Notice!;
+    private static V_Gameing_UI_Notice Ticker => Registry.Ticker!;
 
     private static string Shown => Markup.Plain(Ticker.lbl_notice_txt.Text);
 
@@ -41,7 +41,7 @@ public sealed class TickerTests
         // A player's: kind|his id|name|item|its record|words. The server's own: when it runs|words|from|until
         Hear(
             (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
-            (NoticeKind.ItemGained, $"2|{Registry.server_user_id}|我|{ItemKey.Gold}||见过了"),
+            (NoticeKind.ItemGained, $"2|{Registry.UserId}|我|{ItemKey.Gold}||见过了"),
             (NoticeKind.ItemGained, $"2|5|末班乘客|{ItemKey.OrangeStoneBox}|{ItemKey.OrangeStoneBox}*1|合成了"),
             (NoticeKind.ItemGained, "2|5|末班乘客|thing_of_tomorrow||合成了"),
             (NoticeKind.DifficultyCleared, $"3|5|末班乘客|0|0|{Difficulty.Ruin}"),
@@ -87,7 +87,7 @@ public sealed class TickerTests
     public void It_runs_below_what_a_mode_counts(string clock)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         hud.map_time_label.Text = clock;
         hud.map_time_label.Object.Active = clock != "";
         hud.showTopName("已营救幸存者2/6");

@@ -14,7 +14,7 @@ internal sealed class Flights(Hands hands, FeatureList features) : Habit(hands)
             return;
         if (!Machine.rush_btn.IsRunning && Hands.Tap(Machine.enter_btn_1))
         {
-            Hands.Session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
+            Hands.Session.RunUntil(() => Registry.SpaceGameWindow != null);
             new SpacePilot(Hands.Session).FlyToTheEnd();
             SpacePilot.GoHome(Hands.Session);
             features.GoTo(FeatureKind.SpaceShooter);

@@ -7,7 +7,7 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 {
     private const int MostLessons = 10;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
 
     public override void SeeToIt()
     {

@@ -26,8 +26,8 @@ public sealed class MonsterSeek : PathAgentMovement
     /// <summary>The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first, if a way leads there.</summary>
     private bool WouldHitUnseen =>
         lagTime < PulledInAfterSeconds
-        && tarTran == Registry.playerViewJs?.Feet
-        && !Registry.isDrive
+        && tarTran == Registry.Hero?.Feet
+        && !Registry.IsDriving
         && vMonster is { IsRooted: false, IsOnScreen: false }
         && !vMonster.isBigBoss();
 
@@ -117,7 +117,7 @@ public sealed class MonsterSeek : PathAgentMovement
             (lastPos, lagTime) = (Object.Position, 0);
             return;
         }
-        if (Registry.playerObj!.getCurMapId() == MapId.Shelter)
+        if (Registry.Player!.getCurMapId() == MapId.Shelter)
             return;
         float before = lagTime;
         lagTime += Clock.RealDelta;
@@ -135,7 +135,7 @@ public sealed class MonsterSeek : PathAgentMovement
         const float behindThePlayer = 0.05f;
         if (vMonster.isBoss())
         {
-            Object.Position = Registry.playerViewJs!.Feet.Position + new Vector2(0, behindThePlayer);
+            Object.Position = Registry.Hero!.Feet.Position + new Vector2(0, behindThePlayer);
             return;
         }
         vMonster.isDead = true;

@@ -15,7 +15,7 @@ public static class MonsterTargets
         // Fighters stand with their feet at their place
         return fighter switch
         {
-            FighterId.Player => Registry.playerViewJs?.Feet,
+            FighterId.Player => Registry.Hero?.Feet,
             FighterId.OtherPlayer => Registry.OtherPlayerActor!.Object,
             _ => Fighters.Follower(fighter)!.Object,
         };

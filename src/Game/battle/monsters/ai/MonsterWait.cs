@@ -78,7 +78,7 @@ public sealed class MonsterWait : TreeTask
     {
         if (!vMonster.isLittleBoss())
             return true;
-        foreach (var other in Registry.allMonsterList)
+        foreach (var other in Registry.Monsters)
         {
             if (other == vMonster || !other.isLittleBoss() || !GoesFirst(other))
                 continue;

@@ -10,9 +10,9 @@ public partial class V_Monster
         WhenBeset = 3;
 
     /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
-    private static bool TheyLeapInTwos => Registry.playerObj!.getCurMapId() >= MapId.MinePit && !IsInTrain;
+    private static bool TheyLeapInTwos => Registry.Player!.getCurMapId() >= MapId.MinePit && !IsInTrain;
 
-    private static bool IsInTrain => Registry.playerObj!.getCurMapId() == MapId.LastSubway;
+    private static bool IsInTrain => Registry.Player!.getCurMapId() == MapId.LastSubway;
 
     /// <summary>When it has last had its turn to leap.</summary>
     private float _leapsSince = float.MinValue;
@@ -55,10 +55,10 @@ public partial class V_Monster
 
     /// <summary>The first chapter teaches to fight, and its halls are narrow. Nor is there a place for it in a room, or for whoever drives.</summary>
     private bool LeapsHere =>
-        Registry.playerObj!.getCurMapId() is var map
+        Registry.Player!.getCurMapId() is var map
         && map != MapId.FirstChapter
         && MapId.IsChapter(map)
-        && !Registry.isDrive
+        && !Registry.IsDriving
         && !isInRoom;
 
     /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
@@ -72,7 +72,7 @@ public partial class V_Monster
         bool isBeset = false;
         float latest = float.MinValue;
         int justLeapt = 0;
-        foreach (var other in Registry.allMonsterList)
+        foreach (var other in Registry.Monsters)
         {
             isBeset |= !other.isDead && Vector2.Distance(other.Position, target) < Leap.Nearest;
             latest = Math.Max(latest, other._leapsSince);
@@ -131,7 +131,7 @@ public partial class V_Monster
         const float before = 0.35f;
         FaceTarget();
         var target = TargetBody!.Parent!;
-        var running = target == Registry.playerViewJs!.Object ? Registry.playerViewJs.rig.Velocity : default;
+        var running = target == Registry.Hero!.Object ? Registry.Hero.rig.Velocity : default;
         var ground = World.Paths;
         var mark = ground.LastWalkable(target.Position, leap.Aim(Position, target.Position, running));
         if (ground.BlockedLength(Position, mark) > Leap.WidestObstacle)

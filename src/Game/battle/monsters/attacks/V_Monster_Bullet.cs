@@ -42,7 +42,7 @@ public class V_Monster_Bullet : Component
     {
         atkObj = vMonsterJs.Object;
         var target = (vMonsterJs.StormsShelter ? vMonsterJs.StormTarget : null) ?? tar;
-        var aim = (target ?? Registry.playerViewJs!.Middle).Position;
+        var aim = (target ?? Registry.Hero!.Middle).Position;
         if (vMonsterJs.SpecialOrReleasedKind == MonsterSpecial.ThreeShots || shootPointIdx == ScatteredFromSecondMuzzle)
             aim += InUnitBall() * Scatter;
         var start = vMonsterJs.Muzzle(shootPointIdx);
@@ -53,7 +53,7 @@ public class V_Monster_Bullet : Component
             World.Effects.Play(muzzleEffect, start, Object.Angle);
 
         float seconds = FlightSeconds(vMonsterJs.prefab_Name);
-        if (V_Player.HasRunBuffs && Registry.playerObj!.RunBuffs.enemy_bullet_slow)
+        if (V_Player.HasRunBuffs && Registry.Player!.RunBuffs.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
         // The pool ends the tween with the flight, so its end never takes a later flight away
         World.Tweens.Move(Object, aim + way * PastTheAim, seconds).Ease(Ease.Linear).Then(_endFlight ??= destroySelf);

@@ -24,7 +24,7 @@ public static class Fighters
     public static FighterStats? Stats(int fighter) =>
         fighter switch
         {
-            FighterId.Player => Registry.playerObj,
+            FighterId.Player => Registry.Player,
             FighterId.OtherPlayer => Registry.OtherPlayer,
             _ => FollowerStats(fighter),
         };
@@ -33,7 +33,7 @@ public static class Fighters
     public static SceneObject? Middle(int fighter) =>
         fighter switch
         {
-            FighterId.Player => Living(Registry.playerViewJs)?.Middle,
+            FighterId.Player => Living(Registry.Hero)?.Middle,
             FighterId.OtherPlayer => Living(Registry.OtherPlayerActor)?.Middle,
             _ => Follower(fighter)?.Middle,
         };

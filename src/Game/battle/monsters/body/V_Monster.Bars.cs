@@ -62,7 +62,7 @@ public partial class V_Monster
     private void ShowHealth()
     {
         if (HasBarsInHud)
-            Registry.vGameingUIRoot?.setBossHpProVal(HealthShare);
+            Registry.Hud?.setBossHpProVal(HealthShare);
         else
             NumberUtil.changeHpBar(HealthShare, baseHpBarWidth, hpBarSp, hpBarFlipSp, isFlip, hpBarBgSp);
     }
@@ -71,7 +71,7 @@ public partial class V_Monster
     {
         float share = monsterObj.FullShield > 0 ? (float)monsterObj.ShieldLeft / monsterObj.FullShield : 0;
         if (HasBarsInHud)
-            Registry.vGameingUIRoot?.setBossBlockProVal(share);
+            Registry.Hud?.setBossBlockProVal(share);
         else if (blockHpBarSp != null && blockHpFlipBarSp != null)
             NumberUtil.changeHpBar(share, baseHpBarWidth, blockHpBarSp, blockHpFlipBarSp, isFlip, background: null);
     }

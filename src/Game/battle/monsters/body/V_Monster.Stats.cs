@@ -49,7 +49,7 @@ public partial class V_Monster
         this.StormsShelter = isOfRaid;
         this.ActsByItself = actsAtOnce;
 
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         int map = player.getCurMapId();
         curLevel = MonsterChoices.Level(level, map, player.curLevel, areaLevel: Util.getMonsterLevelByHard);
         monsterObj = new MonsterObj(
@@ -75,7 +75,7 @@ public partial class V_Monster
         if (isBoss())
             BecomeBoss();
         if (HasBarsInHud)
-            Registry.vGameingUIRoot?.NameBoss(monsterObj.boss_key);
+            Registry.Hud?.NameBoss(monsterObj.boss_key);
     }
 
     public void setSp()

@@ -12,7 +12,7 @@ public static class KillCounts
         ByCrossbow = 14,
         ByHandgun = 15;
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     /// <summary>By whether it was a boss, a little boss or neither.</summary>
     public static void CountRank(V_Monster monster)
@@ -41,7 +41,7 @@ public static class KillCounts
         CountForPass(monster, hit);
         if (hit.IsByPlayer)
             Player.Titles.CountDeed(TitleKind.Kills);
-        CountForContest(Registry.sysObj!.OneDayContest);
+        CountForContest(Registry.Account!.OneDayContest);
         if (Player.NewYearEvent is not { isFire: true } newYear)
             return;
         newYear.CountDeed(NewYearQuestKind.KillMonster, AnyKill);
@@ -51,7 +51,7 @@ public static class KillCounts
 
     private static void CountForPass(V_Monster monster, in MonsterHit hit)
     {
-        var pass = Registry.sysObj!.SeasonQuests;
+        var pass = Registry.Account!.SeasonQuests;
         pass.CountDeed(PassQuestKind.KillMonster);
         int nature = monster.KindProfile?.target_type ?? 0;
         if (nature == TargetKind.Animal)

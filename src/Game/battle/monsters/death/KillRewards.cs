@@ -11,15 +11,15 @@ public static class KillRewards
         GuildPointsOfALittleBoss = 5;
     private const float ExpShownAfterSeconds = 0.12f;
 
-    private static PlayerObj Player => Registry.playerObj!;
-    private static SysObj Account => Registry.sysObj!;
+    private static PlayerObj Player => Registry.Player!;
+    private static SysObj Account => Registry.Account!;
 
     private static bool GivesNoExp =>
         Registry.IsInSurvival
         || Registry.IsInArchery
         || Registry.IsInMaze
         || Registry.IsInMechBattle
-        || Registry.playerViewJs is { isDead: true };
+        || Registry.Hero is { isDead: true };
 
     private static bool CountsCombos =>
         Registry.InControl == Guide.Player
@@ -28,7 +28,7 @@ public static class KillRewards
             Registry.IsInLimitChallenge
             || Registry.IsInAbyss
             || Registry.IsInSecretRealm
-            || Registry.isInChapter
+            || Registry.IsInChapter
             || Registry.IsInMine
             || Registry.IsInHuntingArena
             || Registry.IsInRescue
@@ -43,7 +43,7 @@ public static class KillRewards
         float coinChance = Player.getAllStoneValFromEquipListByType(StoneKind.DropCoin);
         if (coinChance > 0 && coinChance > monster.World.Chance.Next())
             Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1));
-        if (hit.HasTalents && !Registry.isDrive && Player.Talents.killHealRate != 0)
+        if (hit.HasTalents && !Registry.IsDriving && Player.Talents.killHealRate != 0)
             HitProcs.HealPlayer(Player.Talents.killHealRate);
         if (V_Player.HasRunBuffs && Player.RunBuffs is { suck_blood: true, suck_blood_root: { } lifeSteal })
             HitProcs.HealPlayer(share: lifeSteal.value_float);
@@ -51,7 +51,7 @@ public static class KillRewards
 
     public static void Give(V_Monster monster, in MonsterHit hit)
     {
-        if (Registry.isDrive || Registry.InControl == Guide.Scene || monster.IsOffspring)
+        if (Registry.IsDriving || Registry.InControl == Guide.Scene || monster.IsOffspring)
         {
             if (Player.getCurMapId() == MapId.WorldBoss)
                 Drop(monster);
@@ -62,7 +62,7 @@ public static class KillRewards
         if (exp != 0)
             ShowExp(monster, Math.Abs(exp), hit.Origin);
         if (CountsCombos)
-            Announce.To(() => Registry.vGameingUIRoot?.addOneNewComboKill(exp < 0 ? exp / -2 : exp));
+            Announce.To(() => Registry.Hud?.addOneNewComboKill(exp < 0 ? exp / -2 : exp));
         CountForMode(monster);
         if (!IsFirstOfTwoBosses(monster))
         {
@@ -110,7 +110,7 @@ public static class KillRewards
             Account.GainLimitExperience(gained: 1);
         else if (Registry.IsInRescue)
             Account.GainRescueExperience(gained: 1);
-        else if (Registry.isInGuildMineFight)
+        else if (Registry.IsInGuildVein)
             MineForGuild(monster);
     }
 
@@ -148,8 +148,8 @@ public static class KillRewards
         if (!boss.isBigBoss() || began == 0)
             return;
         Registry.SurvivalBossSince = 0;
-        Announce.To(() => Registry.vGameingUIRoot?.hideBossHpBar());
-        Registry.vGameingUIRoot?.map_time_label?.Object.Active = false;
+        Announce.To(() => Registry.Hud?.hideBossHpBar());
+        Registry.Hud?.map_time_label?.Object.Active = false;
         int seconds = Math.Max(1, (int)(boss.Clock.Now - began)); // no ranking takes a fight without time
         ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
         if (RunTime.IsRanked(seconds))

@@ -14,7 +14,7 @@ public static class PowerDrops
         || Registry.IsInHuntingArena
         || Registry.IsInAbyss
         || Registry.IsInSecretRealm
-        || (Registry.isInChapter && Registry.playerObj!.getCurDifficult() >= Difficulty.Hard);
+        || (Registry.IsInChapter && Registry.Player!.getCurDifficult() >= Difficulty.Hard);
 
     public static void Roll(V_Monster monster)
     {
@@ -25,7 +25,7 @@ public static class PowerDrops
         if (UltimatePool.spawn(template) is not { } power)
             return;
         power.Position = monster.getFootPos();
-        if (Registry.Storey is { } room)
+        if (Registry.PlayersRoom is { } room)
             power.SetParent(room);
         else if (Registry.SubwayTrain is { isStart: true } train)
             power.SetParent(train.getCurRoom());

@@ -50,7 +50,7 @@ public partial class V_Monster
             After(GoesPaleAfterSeconds, GoPale);
         }
         HitFeel.Death(this);
-        After(Registry.isDrive ? RunOverCorpseSeconds : CorpseSeconds, EndCorpseTime);
+        After(Registry.IsDriving ? RunOverCorpseSeconds : CorpseSeconds, EndCorpseTime);
         if (!isBigBoss())
             DeathBlasts.SetOff(this);
     }
@@ -82,7 +82,7 @@ public partial class V_Monster
     {
         mySortLiveUtil.delToTarget();
         mySortLiveUtil.removeMyFromAllList();
-        Registry.allMonsterList.Remove(this);
+        Registry.Monsters.Remove(this);
         if (!leavesPool && !isBoss() && prefab_Name != Monster_All_Pb.flower)
         {
             UltimatePool.despawn(Object);
@@ -106,7 +106,7 @@ public partial class V_Monster
     {
         deadNow();
         KillRewards.GivePerks(this, hit);
-        if (!Registry.isDrive || World.Chance.Percent(DeathHeardWhileDrivingPercent))
+        if (!Registry.IsDriving || World.Chance.Percent(DeathHeardWhileDrivingPercent))
             EventSounds.playMonsterDeadAudio(prefab_Name, Object);
         KillRewards.Give(this, hit);
     }

@@ -9,7 +9,7 @@ public static class HitProcs
         SecondHitSeconds = 0.12f,
         AirCannonFreezePercent = 4;
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     /// <summary>The <see cref="WeaponFamily"/> in the player's hands.</summary>
     public static int FamilyInHand => Player.Weapons.curWeaponObj?.baseData.sub_type ?? 0;
@@ -59,7 +59,7 @@ public static class HitProcs
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
         if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
-            Registry.playerViewJs!.GainRageForHit(RageGain.Monster, hit.Damage.damageType);
+            Registry.Hero!.GainRageForHit(RageGain.Monster, hit.Damage.damageType);
         if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.Talents.getOtherAttackRate))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage));
         if (Fighters.FollowerStats(hit.Attacker)?.buffListObj is not { } buffs)
@@ -86,7 +86,7 @@ public static class HitProcs
         }
         else if (bullet.bullet_type == BulletKind.OfMech)
         {
-            Bursts.Play(Registry.playerViewJs!.bulletKongQiPaoBoom, bullet.Position);
+            Bursts.Play(Registry.Hero!.bulletKongQiPaoBoom, bullet.Position);
             bullet.destroySelf();
         }
         else if (bullet.bullet_type == BulletKind.OfAirCannon)
@@ -102,7 +102,7 @@ public static class HitProcs
     private static void Tell(int attacker, V_Monster monster)
     {
         if (attacker == FighterId.Player)
-            Registry.playerViewJs!.targetHurtNowByPlayer(monster.Middle.Position, monster);
+            Registry.Hero!.targetHurtNowByPlayer(monster.Middle.Position, monster);
         else if (Fighters.IsFollower(attacker))
             Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(monster.Middle.Position, monster);
         else if (Registry.OtherPlayerActor is { IsAlive: true } other)
@@ -115,7 +115,7 @@ public static class HitProcs
             () =>
             {
                 if (monster.IsRunning)
-                    monster.hurtNow(Registry.playerViewJs!.Object, damage, withoutStagger: true);
+                    monster.hurtNow(Registry.Hero!.Object, damage, withoutStagger: true);
             }
         );
 

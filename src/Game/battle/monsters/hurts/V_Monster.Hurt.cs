@@ -88,8 +88,7 @@ public partial class V_Monster
     {
         var damage = hit.Damage;
         // A challenge has taken his blade away, so his arrows have to do
-        bool reachesIt =
-            hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.playerViewJs!.IsMech);
+        bool reachesIt = hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.Hero!.IsMech);
         if (reachesIt)
             EventSounds.playMonsterHurtAudio(prefab_Name, Object, hit.Source);
         else
@@ -111,7 +110,7 @@ public partial class V_Monster
         block_effect_sp?.Object.Active = false;
         Toast(IsShieldedByMech ? "护盾已被击破！" : "硬化皮肤被击破！", seconds: 3);
         if (HasBarsInHud)
-            Registry.vGameingUIRoot?.hideBossBlockBar();
+            Registry.Hud?.hideBossBlockBar();
     }
 
     private void RaiseShield()
@@ -121,7 +120,7 @@ public partial class V_Monster
         openBlockEffect();
         Audio_Util.Play("block_open", Object);
         if (HasBarsInHud)
-            Registry.vGameingUIRoot?.showBossBlockBar();
+            Registry.Hud?.showBossBlockBar();
     }
 
     private void HitHealth(in MonsterHit hit)
@@ -154,6 +153,5 @@ public partial class V_Monster
     }
 
     /// <summary>These come with every shot of a rifle.</summary>
-    private static void Toast(string text, float seconds = 2) =>
-        Registry.vGameingUIRoot?.ShowHint(LangUtil.getStr(text), seconds);
+    private static void Toast(string text, float seconds = 2) => Registry.Hud?.ShowHint(LangUtil.getStr(text), seconds);
 }

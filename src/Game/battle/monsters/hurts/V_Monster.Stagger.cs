@@ -40,7 +40,7 @@ public partial class V_Monster
         NumberUtil.showDamage(hit.Origin, hit.Damage, Middle.Position);
         if (prefab_Name == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
         {
-            Registry.sysObj!.curWorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
+            Registry.Account!.curWorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
             SaveUtil.saveWorldBossInfo();
         }
     }
@@ -80,14 +80,9 @@ public partial class V_Monster
 
     private void KnockBackFrom(Vector2 origin)
     {
-        if (
-            IsRooted
-            || _isHopping
-            || IsInAir
-            || Registry.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit
-        )
+        if (IsRooted || _isHopping || IsInAir || Registry.Player!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
             return;
-        bool isCramped = Registry.DropsStayClose || Registry.Storey != null;
+        bool isCramped = Registry.DropsStayClose || Registry.PlayersRoom != null;
         var way = Bursts.Toward(origin, Middle.Position) * (isCramped ? CrampedKnockBack : KnockBack);
         var goal = World.Paths.LastWalkable(Position, Position + way);
         // In its parent's space, so that it stays on a train that moves meanwhile

@@ -86,7 +86,7 @@ public partial class V_Monster
             () =>
             {
                 // He has got away through a door, behind which it is put aside, far from the map
-                if (!Registry.isGameOver && !IsHeldOutsideRoom && Registry.playerView is { } player)
+                if (!Registry.IsPlayerDead && !IsHeldOutsideRoom && Registry.HeroObject is { } player)
                     PullIn(player);
             }
         );

@@ -63,7 +63,7 @@ public partial class V_Monster
     /// <summary>Not while the fallen player is asked whether he goes on: he may take his time over the answer.</summary>
     private void Heal(long amount, DamageObj? shown = null)
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         shown ??= new(HitKind.MonsterHeal, amount);
         NumberUtil.showDamage(Feet.Position, shown, Middle.Position);

@@ -122,7 +122,7 @@ public partial class V_Monster
 
     private void ReleaseGuards(Vector2[] places)
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         ShowSummoning();
         Audio_Util.Play("boss_9_spawn", Object);

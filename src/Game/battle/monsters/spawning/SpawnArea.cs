@@ -56,7 +56,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>Not all have come yet, be it in this wave or in the next.</summary>
     public bool BringsMore =>
         isLive
-        && Registry.Storey == null
+        && Registry.PlayersRoom == null
         && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
 
     /// <summary>It was fought to its end.</summary>
@@ -112,7 +112,7 @@ public partial class SpawnArea : PlayerZone
     public void eventStart()
     {
         IsComing = IsOver = false;
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         over_close?.Active = true;
         over_open?.Active = false;
@@ -135,7 +135,7 @@ public partial class SpawnArea : PlayerZone
     public void checkUpdate()
     {
         // While the player is dead the fight only waits: he may relive on the spot, behind its gate. So it does while he is in a house
-        if (!isLive || Registry.isGameOver || Registry.Storey != null)
+        if (!isLive || Registry.IsPlayerDead || Registry.PlayersRoom != null)
             return;
         if (!checkAllDead())
             SpawnWhenDue();
@@ -148,7 +148,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>All of the wave have come, however many its mode has made them, and none is left.</summary>
     public bool checkAllDead()
     {
-        if (Registry.isChangeMapIng)
+        if (Registry.IsMapChanging)
             return false;
         int fell = spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead || !monster.IsRunning);
         if (fell > 0)
@@ -175,8 +175,8 @@ public partial class SpawnArea : PlayerZone
         over_open?.Active = true;
         if (Registry.IsInMine)
         {
-            Registry.sysObj!.WinMineFloor(isNightmare: Registry.MineDifficulty != Difficulty.Normal);
-            Registry.vGameingUIRoot?.StopMapClock();
+            Registry.Account!.WinMineFloor(isNightmare: Registry.MineDifficulty != Difficulty.Normal);
+            Registry.Hud?.StopMapClock();
         }
         if (over_msg is not (Unset or ""))
             Hud.ShowSpeech(LangUtil.getStr(over_msg), seconds: 5);

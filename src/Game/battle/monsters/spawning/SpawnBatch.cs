@@ -22,9 +22,9 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         int? count =
             !isAtOnce ? null
             : Registry.IsInSecretRealm ? Math.Abs(planned) + (isLittleBoss && Registry.IsInHeadquarters ? 1 : 0)
-            : Registry.IsInMine ? (isLittleBoss ? Registry.sysObj!.MineFloor / 50 + 2 : planned)
+            : Registry.IsInMine ? (isLittleBoss ? Registry.Account!.MineFloor / 50 + 2 : planned)
             : Registry.IsInRainbow ? Math.Abs(planned)
-            : Registry.isInGuildChapter ? (isLittleBoss ? 2 : 15)
+            : Registry.IsInGuildChapter ? (isLittleBoss ? 2 : 15)
             : null;
         return count == null
             ? new(Math.Max(0, planned), IsLittleBoss: false, Source.Points)
@@ -42,10 +42,10 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             return Drawn(planned, planned + (Registry.IsInHeadquarters ? 1 : 0));
         if (Registry.IsInAbyss)
             return Drawn(InAbyss().Ordinary, InAbyss().LittleBosses);
-        if (Registry.isInChapter)
+        if (Registry.IsInChapter)
         {
-            int difficulty = Registry.playerObj!.getCurDifficult();
-            if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.Storey != null)
+            int difficulty = Registry.Player!.getCurDifficult();
+            if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.PlayersRoom != null)
                 return new(planned, IsLittleBoss: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
@@ -58,7 +58,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
             return Drawn(ordinary: 18, planned);
         if (Registry.IsInMutantFight)
             return new(planned, IsLittleBoss: false, Source.AllLittleBosses);
-        if (Registry.isInGuildMineFight || Registry.IsInEventChapter)
+        if (Registry.IsInGuildVein || Registry.IsInEventChapter)
             return Drawn(ordinary: 12, littleBosses: 2);
         if (Registry.IsInMechBattle)
             return Drawn(
@@ -87,7 +87,7 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
     private static (int Ordinary, int LittleBosses) InAbyss()
     {
         bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;
-        int floor = isNightmare ? Registry.playerObj!.NightmareAbyssFloor : Registry.playerObj!.AbyssFloor;
+        int floor = isNightmare ? Registry.Player!.NightmareAbyssFloor : Registry.Player!.AbyssFloor;
         return (Math.Min(floor / 10 + (isNightmare ? 10 : 6), 16), Math.Clamp(floor / 20 + 1, isNightmare ? 2 : 1, 4));
     }
 }

@@ -21,11 +21,11 @@ public static class SpawnKinds
         var (wanted, mostShooters) =
             Registry.IsInAbyss || Registry.IsInMine ? (3, 1)
             : Registry.IsInRainbow ? (2, 1)
-            : Registry.isInGuildChapter ? (2, 3)
+            : Registry.IsInGuildChapter ? (2, 3)
             : Registry.IsInSurvival ? (3, 3)
-            : Registry.isInChapter || Registry.IsInLimitChallenge || Registry.IsInArchery || Registry.IsInRescue
+            : Registry.IsInChapter || Registry.IsInLimitChallenge || Registry.IsInArchery || Registry.IsInRescue
                 ? (3, 2)
-            : Registry.isInGuildMineFight || Registry.IsInMechBattle || Registry.IsInEventChapter ? (3, 2)
+            : Registry.IsInGuildVein || Registry.IsInMechBattle || Registry.IsInEventChapter ? (3, 2)
             : (4, 1);
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
@@ -51,8 +51,8 @@ public static class SpawnKinds
         : Registry.IsInAbyss ? shooters > 4
         : Registry.IsInLimitChallenge || Registry.IsInArchery ? shooters > 6
         : Registry.IsInMine ? shooters > (isLittleBoss ? 0 : 3)
-        : Registry.IsInRescue || Registry.isInGuildMineFight ? shooters > 3
-        : Registry.isInChapter && isLittleBoss && forts >= Consts.const_chapter_little_boss_fort_max_count;
+        : Registry.IsInRescue || Registry.IsInGuildVein ? shooters > 3
+        : Registry.IsInChapter && isLittleBoss && forts >= Consts.const_chapter_little_boss_fort_max_count;
 
     /// <summary>A map with too few kinds gives what it has.</summary>
     private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)

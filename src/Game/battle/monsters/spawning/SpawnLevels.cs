@@ -30,8 +30,8 @@ public static class SpawnLevels
     /// <summary>Null where the mode has no rule, and the point's own level holds.</summary>
     public static int? OfMode()
     {
-        var player = Registry.playerObj!;
-        var account = Registry.sysObj!;
+        var player = Registry.Player!;
+        var account = Registry.Account!;
         int level = player.curLevel;
         if (Registry.IsInHeadquarters)
             return At(SecretRealm, account.RealmBFloorInFight);
@@ -50,15 +50,15 @@ public static class SpawnLevels
             return Registry.MineDifficulty == Difficulty.Normal
                 ? InMine(account.MineFloor, isNightmare: false)
                 : InMine(account.NightmareMineFloor, isNightmare: true);
-        if (Registry.isInWorldBoss)
+        if (Registry.IsInWorldBossFight)
             return Up(1.2m * level);
         if (Registry.IsInRescue)
             return level + 2 * account.RescueLevel;
         if (Registry.IsInMutantFight)
             return level + 4 * account.coreBattleMonsterRarity;
-        if (Registry.isInGuildChapter)
-            return level + 4 * (Registry.vGameingGuildUIRoot?.curGuildData.chapter ?? 0);
-        if (Registry.isInGuildMineFight)
+        if (Registry.IsInGuildChapter)
+            return level + 4 * (Registry.GuildWindows?.curGuildData.chapter ?? 0);
+        if (Registry.IsInGuildVein)
             return Up(1.1m * level);
         if (Registry.IsInMechBattle)
             return Up(

@@ -53,7 +53,7 @@ public class SpawnPoint : Component
         if (isDrawn)
             monsterLevel = SpawnLevels.OfMode() ?? monsterLevel;
         else if (specialMonsterPb != null && Registry.IsInMaze)
-            monsterLevel = Registry.playerObj!.curLevel + LevelsAbovePlayerInMaze;
+            monsterLevel = Registry.Player!.curLevel + LevelsAbovePlayerInMaze;
         monsterLevel = Math.Min(monsterLevel, Consts.const_cur_version_monster_max_level);
         monster.Position = Position;
         monster.setMonsterObj(type, monsterLevel, key, specialDropKey, isInRoom: isInRoom, isOffspring: isSpawnMonster);
@@ -86,12 +86,12 @@ public class SpawnPoint : Component
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)
-            return kinds[Registry.sysObj!.coreBattleMonsterKind - 1];
+            return kinds[Registry.Account!.coreBattleMonsterKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
         if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalPlace.OfBoss) // another one each season, from the first on
             return Registry.CurrentMap!.monsterLittleBossPbArr[
-                (Registry.sysObj!.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
+                (Registry.Account!.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];
         var fit = kinds.FindAll(kind =>
             !(refusesShooters && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name)
@@ -125,19 +125,19 @@ public class SpawnPoint : Component
             return (MonsterType.LittleBoss, V_Monster.AnyLittleBoss);
         if (!monster.Object.Name.Contains("boss"))
             return (monsterType, boss_key);
-        Registry.vGameingUIRoot!.showBossHpBar();
+        Registry.Hud!.showBossHpBar();
         return (MonsterType.BigBoss, V_Monster.AnyBigBoss);
     }
 
     private static bool IsBanned(Monster_All_Pb kind) =>
-        Registry.channelNo == ChannelWithoutPolice && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
+        Registry.ChannelNumber == ChannelWithoutPolice && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
 
     /// <summary>In the narrow tunnels of chapters 12 and 13 monsters walk through each other.</summary>
     private static void KeepDistance(PathAgent agent)
     {
         bool isInTunnel =
-            Registry.playerObj!.getCurMapId() is MapId.HighWater or MapId.WaterWorks
-            && Registry.playerObj.getCurAreaId() == Player_in_area_id.area1;
+            Registry.Player!.getCurMapId() is MapId.HighWater or MapId.WaterWorks
+            && Registry.Player.getCurAreaId() == Player_in_area_id.area1;
         agent.AvoidRadius =
             isInTunnel ? 0
             : Registry.IsInSecretRealm ? RealmAvoidRadius

@@ -22,9 +22,9 @@ public partial class V_Player
 
     /// <summary>Not his own parent: that may be a car or a train.</summary>
     private SceneObject? CompanyParent =>
-        Registry.playerParent is { IsAlive: true } ? Registry.playerParent : Object.Parent;
+        Registry.HeroParent is { IsAlive: true } ? Registry.HeroParent : Object.Parent;
 
-    public bool isHasPet() => Registry.curPetView is { IsAlive: true };
+    public bool isHasPet() => Registry.PetObject is { IsAlive: true };
 
     public void showPet()
     {
@@ -35,7 +35,7 @@ public partial class V_Player
             ShowPets(true);
             return;
         }
-        var pets = Registry.playerObj!.Pets.petArr;
+        var pets = Registry.Player!.Pets.petArr;
         for (int slot = 1; slot <= PetSlots.Count; slot++)
         {
             if (

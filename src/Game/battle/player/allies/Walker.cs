@@ -36,7 +36,7 @@ public abstract class Walker : Component
     /// <summary>Seconds to the next check.</summary>
     public float checkFlipTimeTip = 0.05f;
 
-    protected static V_Player Hero => Registry.playerViewJs!;
+    protected static V_Player Hero => Registry.Hero!;
 
     /// <summary>It stands before him, and one doesn't see him well.</summary>
     public bool HidesHero => Feet.Position.Y < Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);

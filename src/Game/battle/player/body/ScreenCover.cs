@@ -46,7 +46,7 @@ public sealed class ScreenCover : Sprite
 
     private void FadeDisplay(float alpha, float seconds)
     {
-        if (Registry.vGameingUIRoot?.hud_main is not { } display)
+        if (Registry.Hud?.hud_main is not { } display)
             return;
         World.Tweens.Kill(display);
         World.Tweens.Fade(display, alpha, seconds).InRealTime();

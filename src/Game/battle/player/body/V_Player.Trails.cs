@@ -29,7 +29,7 @@ public partial class V_Player
 
     public void checkCanAddFloorBlueFire()
     {
-        if (Registry.playerObj!.curSkinId == HeroSkin.BlueFire)
+        if (Registry.Player!.curSkinId == HeroSkin.BlueFire)
             LayFire(player_floor_blue_fire_pb, curAllFloorBlueFire, BlueFireSeconds);
     }
 

@@ -34,12 +34,12 @@ public partial class V_Player_Follower_Normal
             }
             else if (IsHero && buff.baseData.is_show_icon)
                 buff.playerBuffJs?.updateTimeTxt(left);
-            if (buff.baseData.cast_skip > 0 && !Registry.isDrive && buff.checkSkipCast(Clock.Delta))
+            if (buff.baseData.cast_skip > 0 && !Registry.IsDriving && buff.checkSkipCast(Clock.Delta))
                 Tick(buff);
         }
         if (!IsHero)
             return;
-        Registry.vGameingUIRoot?.updateBuffShowTxt();
+        Registry.Hud?.updateBuffShowTxt();
         if (Clock.Now < _savedAt + SavingPause)
             return;
         _savedAt = Clock.Now;

@@ -70,7 +70,7 @@ public partial class V_Player_Follower_Normal
         if (mine != hurtBox || IsTouchedThisStep)
             return;
         IsTouchedThisStep = true;
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         var source = other.Object;
         var skill = source.Find<boss_skill_one_ball>();

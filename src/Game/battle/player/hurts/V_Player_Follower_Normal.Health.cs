@@ -26,7 +26,7 @@ public partial class V_Player_Follower_Normal
         if (HurtType.PassesProtection(hurtType))
         {
             if (v_Player is { SkillShieldLeft: > 0 })
-                Registry.vGameingUIRoot?.ShowHint(LangUtil.getStr("这个护盾挡不住，快躲开！"), seconds: 3);
+                Registry.Hud?.ShowHint(LangUtil.getStr("这个护盾挡不住，快躲开！"), seconds: 3);
             return;
         }
         if (Buffs.getOneBuff(BuffKind.Invincible) != null)
@@ -62,12 +62,12 @@ public partial class V_Player_Follower_Normal
     {
         EventSounds.PlayFightMusic();
         Audio_Util.Play("player_hurt", Object);
-        if (Registry.isInGuildMineFight && Registry.GuildMiningSeconds > 0)
+        if (Registry.IsInGuildVein && Registry.GuildMiningSeconds > 0)
         {
             Registry.GuildMiningSeconds = 0;
             hero.v_playerInput.playIdleAnim();
         }
-        if (!Registry.isDrive && !hero.IsGiant)
+        if (!Registry.IsDriving && !hero.IsGiant)
         {
             foreach (
                 var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]

@@ -9,16 +9,16 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>Who died behind the loading screen would never see it go: only the living enter an area.</summary>
     private bool IsOutOfReach =>
-        Registry.isGameOver
-        || Registry.isChangeMapIng
-        || Registry.vGameingUIRoot is { loadingUi.Active: true }
+        Registry.IsPlayerDead
+        || Registry.IsMapChanging
+        || Registry.Hud is { loadingUi.Active: true }
         || Registry.IsFightSuspended
         || v_FollowerFight is { isDead: true }
         || v_OtherPlayer is { isDead: true };
 
     /// <summary>A mode's fight is won with its last enemy: what they have left in the air, on the floor or in his blood makes no defeat of it.</summary>
     private static bool IsFightWon =>
-        MapId.IsModeFight(Player.getCurMapId()) && Registry.allMonsterList.TrueForAll(static enemy => enemy.isDead);
+        MapId.IsModeFight(Player.getCurMapId()) && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);
 
     /// <summary>Nobody is hurt while a talk or a scene holds him: he could neither dodge nor strike back.</summary>
     private static bool IsSpared(int hurtType) => Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
@@ -49,7 +49,7 @@ public partial class V_Player_Follower_Normal
         Protect(hurtType, damage);
         if (damage.damageType is not (HitKind.Miss or HitKind.Blocked or HitKind.Absorbed))
             LoseHealth(hurtType, damage);
-        if (IsHero && HurtType.IsStrike(hurtType) && Registry.vGameingUIRoot is { isOpenAnyWindow: true } hud)
+        if (IsHero && HurtType.IsStrike(hurtType) && Registry.Hud is { isOpenAnyWindow: true } hud)
             Announce.To(hud.HearBlow);
         if (!IsPractice)
             NumberUtil.showPlayerDamage(damage, Companion?.OwnFighterId ?? FighterId.Player);
@@ -158,7 +158,7 @@ public partial class V_Player_Follower_Normal
         if (v_Player == null)
             return;
         v_Player.GainRage(points);
-        Registry.vGameingUIRoot?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        Registry.Hud?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 
     private static void ShakeForHit() => Util.shakeCamera(ShakeKind.Hurt, times: 2);

@@ -19,7 +19,7 @@ public partial class V_Player_Follower_Normal : Component
     public SceneObject box;
     public Drawable sp;
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     private bool IsHero => OwnId == FighterId.Player;
 

@@ -44,7 +44,7 @@ public class V_Player_Foot_Hurt : Component
             v_Player_Follower_Normal.TakeFloor(pool, Impacts.DamageOfNamedShare(floor));
         }
         else if (part == FirstPart && id is MonsterBox.LightField or MonsterBox.GreatLightField)
-            Registry.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));
+            Registry.Player!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.SecondsOfRecord));
     }
 
     /// <summary>

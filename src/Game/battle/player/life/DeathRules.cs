@@ -37,10 +37,10 @@ public static class DeathRules
     public static bool OffersRelive(int map, Player_in_area_id area, int level, int stamina, int relivesUsed)
     {
         bool isModeWithout =
-            Registry.isDrive
+            Registry.IsDriving
             || Registry.IsInMine
             || Registry.IsInForest
-            || Registry.isInWorldBoss
+            || Registry.IsInWorldBossFight
             || Registry.IsInRescue
             || Registry.IsInHuntingArena;
         bool isPlaceWithout =
@@ -82,14 +82,14 @@ public static class DeathRules
     }
 
     private static bool IsEnteredFromShelter =>
-        Registry.isInWorldBoss
+        Registry.IsInWorldBossFight
         || Registry.IsInRainbow
         || Registry.IsInMutantFight
-        || Registry.isInGuildChapter
-        || Registry.isInGuildBoss
+        || Registry.IsInGuildChapter
+        || Registry.IsInGuildBossFight
         || Registry.IsInGraveyard
         || Registry.IsInEventChapter
         || Registry.IsInMechBattle
-        || Registry.isInGuildMineFight
+        || Registry.IsInGuildVein
         || Registry.IsInHuntingArena;
 }

@@ -36,7 +36,7 @@ public partial class V_Player
 
     /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>
     private static bool HasOutlastedWorldBoss =>
-        Registry.isInWorldBoss && Registry.vGameingUIRoot is { ModeSecondsLeft: <= 0 };
+        Registry.IsInWorldBossFight && Registry.Hud is { ModeSecondsLeft: <= 0 };
 
     /// <param name="canStandUp">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
     public void playDead(bool canStandUp = true)
@@ -44,24 +44,24 @@ public partial class V_Player
         if (isDead)
             return;
         isDead = true;
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         int map = record.getCurMapId();
         kitSkill_Def.Active = kitSkill_Light.Active = false;
         MyHttpUtil.ReportStep($"map#chapter_dead#{record.getCurDifficult()}_{map}");
         Audio_Util.stopAllMoveSound();
         Audio_Util.Play("player_dead");
-        Registry.isGameOver = true;
+        Registry.IsPlayerDead = true;
         v_playerInput.playDeadAnim();
         CloseWindows();
 
         int stamina = Registry.Stamina;
         int relivesUsed = Registry.RevivesInChapter;
         if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
-            Registry.vGameingUIRoot?.openChoose(ChooseKind.Relive);
+            Registry.Hud?.openChoose(ChooseKind.Relive);
         else
         {
             if (!HasOutlastedWorldBoss)
-                Registry.vGameingUIRoot?.ShowFallen(
+                Registry.Hud?.ShowFallen(
                     DarkSeconds,
                     canStandUp ? AwakeningOf(record).Comfort : LangUtil.getStr(AdviceAtThePit)
                 );
@@ -72,7 +72,7 @@ public partial class V_Player
     /// <summary>The fight goes on behind most windows. The question to the fallen takes the back key from them, so none may stay.</summary>
     private static void CloseWindows()
     {
-        if (Registry.vGameingUIRoot is not { } hud)
+        if (Registry.Hud is not { } hud)
             return;
         Announce.To(OpenWindows.CloseAllWindows);
         Announce.To(hud.BreakOffStory);
@@ -94,10 +94,10 @@ public partial class V_Player
             return;
         _isFadingOut = true;
         blackMain.PlayForward();
-        if (!Registry.isDrive)
+        if (!Registry.IsDriving)
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.HideStick();
+        Registry.Hud?.HideStick();
         deadOrChangeMapReset1(); // the buttons of this place away
         After(DarkSeconds, WakeUp);
     }
@@ -107,17 +107,17 @@ public partial class V_Player
         // First, so that the screen clears whatever goes wrong below
         After(SecondsUntilLight, blackMain.PlayBackward);
         SeeAfter(SecondsUntilLight);
-        After(SecondsUntilStick, () => Registry.vGameingUIRoot?.ShowStick());
+        After(SecondsUntilStick, () => Registry.Hud?.ShowStick());
         CameraRig.EndCloseLook(seconds: 0);
-        _isFadingOut = Registry.isGameOver = false;
+        _isFadingOut = Registry.IsPlayerDead = false;
 
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         record.playDead(); // puts him back on his feet
         deadOrChangeMapReset2(); // the map in order
         deadOrChangeMapReset3(); // the monsters away
         record.ComputeStats();
         closeSkillBlockEffect();
-        Registry.vGameingUIRoot?.updateBar();
+        Registry.Hud?.updateBar();
         ShineRelived();
 
         var awakening = AwakeningOf(record);
@@ -143,18 +143,18 @@ public partial class V_Player
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and he can't move yet
-        Registry.playerObj!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
+        Registry.Player!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
         HeroWords.RemarkOn(HeroMoment.Relived);
         if (!asksForStamina)
             return;
         // The question stops time, and the light would wait for an answer
         blackMain.PlayBackward();
-        Registry.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath);
+        Registry.Hud?.openChoose(ChooseKind.AfterDeath);
     }
 
     private void WakeUpOn(int map, int landing)
     {
-        if (Registry.vGameingUIRoot is not { } hud)
+        if (Registry.Hud is not { } hud)
             return;
         if (landing != Landing.None)
             Registry.NextLanding = landing;

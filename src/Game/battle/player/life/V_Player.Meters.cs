@@ -22,10 +22,10 @@ public partial class V_Player
     public float waterHighTip;
 
     private static bool MetersWait =>
-        Registry.vGameingUIRoot is { isOpenAnyWindow: true }
+        Registry.Hud is { isOpenAnyWindow: true }
         || Registry.IsOnLift
-        || Registry.isChangeMapIng
-        || Registry.isDrive
+        || Registry.IsMapChanging
+        || Registry.IsDriving
         || IsInChallenge;
 
     /// <summary>From now on hunger and thirst grow at their usual pace.</summary>
@@ -42,12 +42,12 @@ public partial class V_Player
     {
         if (MetersWait)
             return;
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         int map = record.getCurMapId();
         bool isHome = map is MapId.Shelter or MapId.Camp;
         if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
             HealAtHome(record);
-        if (MapId.IsHub(map) || Registry.isInGameRoom || Registry.IsInSurvival)
+        if (MapId.IsHub(map) || Registry.IsInGameRoom || Registry.IsInSurvival)
             return;
         if (IsDue(ref checkFoodTimeTip, foodHighTip))
         {

@@ -22,13 +22,13 @@ public partial class V_Player
         deadOrChangeMapReset1(); // the buttons of the old place away
         deadOrChangeMapReset3(); // and its monsters
         v_playerInput.stopMove();
-        Registry.vGameingUIRoot?.HideStick();
+        Registry.Hud?.HideStick();
     }
 
     /// <summary>Takes away the buttons of the place where he stood.</summary>
     public void deadOrChangeMapReset1()
     {
-        if (Registry.vGameingUIRoot is not { } hud)
+        if (Registry.Hud is not { } hud)
             return;
         hud.hideBtnSearch();
         hud.hideBtnDriveCar();
@@ -42,7 +42,7 @@ public partial class V_Player
     /// <summary>Puts the map in order again; only after a death, for a map that is left needs none.</summary>
     public void deadOrChangeMapReset2()
     {
-        var hud = Registry.vGameingUIRoot;
+        var hud = Registry.Hud;
         hud?.hideBossHpBar();
         foreach (var strip in registGameOverEvent_vBuildBackSort)
             if (strip.IsAlive)
@@ -59,7 +59,7 @@ public partial class V_Player
     public void deadOrChangeMapReset3()
     {
         Registry.wayArrowTarget = null;
-        Registry.vGameingUIRoot?.hideWayArrow();
+        Registry.Hud?.hideWayArrow();
         Registry.PropsInReach?.Clear();
         Registry.MonstersInReach?.Clear();
         Registry.SearchSpotsInReach = 0;
@@ -67,7 +67,7 @@ public partial class V_Player
         EmptyDepthOrder();
         registGameOverEvent_vBuildBackSort.Clear();
 
-        Object.SetParent(Registry.playerParent);
+        Object.SetParent(Registry.HeroParent);
         World.Tweens.Kill(Object); // a fall outlasts his death
         World.Tweens.Kill(Darkness);
         Darkness.SetParent(Object);
@@ -85,8 +85,8 @@ public partial class V_Player
     {
         Registry.House = null;
         Registry.IsInHouse = false;
-        Registry.StoreyBlood?.Destroy();
-        Registry.Storey = Registry.StoreyBlood = null;
+        Registry.PlayersRoomFloor?.Destroy();
+        Registry.PlayersRoom = Registry.PlayersRoomFloor = null;
     }
 
     private void EmptyDepthOrder()
@@ -115,10 +115,10 @@ public partial class V_Player
     {
         mySortLiveUtil.addMyToAllList();
         Util.updatePlayerHandOrder();
-        JoinDepthOrder(Registry.curPetView, OrderOfPets);
-        JoinDepthOrder(Registry.curPetView2, OrderOfPets);
-        JoinDepthOrder(Registry.curPetView3, OrderOfPets);
-        JoinDepthOrder(Registry.curPetView4, OrderOfPets);
+        JoinDepthOrder(Registry.PetObject, OrderOfPets);
+        JoinDepthOrder(Registry.SecondPetObject, OrderOfPets);
+        JoinDepthOrder(Registry.ThirdPetObject, OrderOfPets);
+        JoinDepthOrder(Registry.FourthPetObject, OrderOfPets);
         JoinDepthOrder(Registry.FollowerObject, OrderOfFollowers);
         JoinDepthOrder(Registry.SecondFollowerObject, OrderOfFollowers);
         JoinDepthOrder(Registry.OtherPlayerObject, OrderOfFollowers);

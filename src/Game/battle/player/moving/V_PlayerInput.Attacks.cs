@@ -21,11 +21,11 @@ public partial class V_PlayerInput
     /// <summary>Degrees at which the barrel points in its pose, before it is aimed.</summary>
     private float _barrelAtRest;
 
-    private static WeaponObj? Weapon => Registry.playerObj!.Weapons.curWeaponObj;
+    private static WeaponObj? Weapon => Registry.Player!.Weapons.curWeaponObj;
     private static string WeaponKey => Weapon?.itemObj.baseData.pb_key ?? "";
 
     public string getCurWeaponStr() =>
-        Registry.playerObj!.Weapons.SlotInHand switch
+        Registry.Player!.Weapons.SlotInHand switch
         {
             EquipType.Melee => "near",
             EquipType.Handgun => "usp",
@@ -95,7 +95,7 @@ public partial class V_PlayerInput
     /// <summary>Factor on the speed of an attack's clip.</summary>
     private static float Haste(float rageRate)
     {
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         return (1 + record.curAtkSpeedRateAdd) * (record.IsRaging ? 1 + rageRate : 1);
     }
 

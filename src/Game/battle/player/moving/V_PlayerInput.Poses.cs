@@ -21,7 +21,7 @@ public partial class V_PlayerInput
     /// <param name="evenStanding">Also when he doesn't walk: he has turned, or holds another pose.</param>
     public void playIdleAnim(bool evenStanding = true)
     {
-        if (player.IsSwinging || Registry.isGameOver)
+        if (player.IsSwinging || Registry.IsPlayerDead)
             return;
         if (!evenStanding && Body.State != HeroStates.Of(getAnimStartName(), "move"))
             return;
@@ -44,7 +44,7 @@ public partial class V_PlayerInput
     /// <summary>Brings all his figures into the pose that fits, after a change of weapon, skin or facing.</summary>
     public void RefreshPose()
     {
-        if (!player.IsSwinging && !Registry.isGameOver)
+        if (!player.IsSwinging && !Registry.IsPlayerDead)
             ShowStance();
     }
 
@@ -156,7 +156,7 @@ public partial class V_PlayerInput
     /// <summary>A relive on the spot only clears his death's flags.</summary>
     private void StandUpWhenRelived()
     {
-        if (Body.State != Dead || player.isDead || Registry.isGameOver)
+        if (Body.State != Dead || player.isDead || Registry.IsPlayerDead)
             return;
         player.updateAnimForStatus();
         RefreshPose();
@@ -168,7 +168,7 @@ public partial class V_PlayerInput
     private void PlayWhole(string state)
     {
         if (player.IsMech)
-            player.setCurSkin(Registry.playerObj!.curSkinId);
+            player.setCurSkin(Registry.Player!.curSkinId);
         player.BreakOffAttack();
         Halt();
         Body.Play(state, from: 0);

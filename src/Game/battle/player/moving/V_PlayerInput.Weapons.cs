@@ -22,7 +22,7 @@ public partial class V_PlayerInput
     public void changeCurUseWeapon(int num)
     {
         _slotAskedFor = player.isShooting || V_Player.IsHeld ? num : null;
-        var weapons = Registry.playerObj!.Weapons;
+        var weapons = Registry.Player!.Weapons;
         if (V_Player.IsHeld || player.IsMech || player.isShooting || num == SlotInHand)
             return;
         if (weapons.weaponArr.ElementAtOrDefault(num) is not { } weapon)
@@ -30,7 +30,7 @@ public partial class V_PlayerInput
         if (Clock.Now <= ChangesAgainAt)
         {
             string text = LangUtil.getStr("等待{0}秒可以再次更换武器。", $"{Consts.const_delay_change_weapon_cd}");
-            Registry.vGameingUIRoot?.showErrTxt(text);
+            Registry.Hud?.showErrTxt(text);
             return;
         }
         ChangesAgainAt = Clock.Now + Consts.const_delay_change_weapon_cd;
@@ -58,7 +58,7 @@ public partial class V_PlayerInput
 
     private void PutWeaponAway()
     {
-        Registry.vGameingUIRoot?.stopAttackOp();
+        Registry.Hud?.stopAttackOp();
         player.CancelReload();
         player.BreakOffAttack();
         if (SlotInHand == EquipType.Melee)

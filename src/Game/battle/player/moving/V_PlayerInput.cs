@@ -44,9 +44,9 @@ public partial class V_PlayerInput : Component
 
     private bool IgnoresStick =>
         !IsRunning
-        || Registry.isGameOver
+        || Registry.IsPlayerDead
         || Registry.InControl == Guide.Scene
-        || Registry.vGameingUIRoot is { isOpenAnyWindow: true }
+        || Registry.Hud is { isOpenAnyWindow: true }
         || (player.IsSwinging && !player.MayDash)
         || V_Player.IsHeld
         || IsQuestionThatHolds(Registry.OpenConfirmation);
@@ -66,7 +66,7 @@ public partial class V_PlayerInput : Component
             return;
         if (player.HitBody.IsCursed)
             axis = -axis;
-        if (Registry.isDrive && Registry.curDrive is { } car)
+        if (Registry.IsDriving && Registry.DrivenCar is { } car)
             car.JoyMoveing(axis.X, axis.Y);
         else
             JoyMoveCheck(axis.Length() <= LeastWay ? default : Vector2.Normalize(axis));
@@ -75,7 +75,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The thumb has left the stick.</summary>
     public void stopByJoy()
     {
-        if (IsRunning && !Registry.isGameOver)
+        if (IsRunning && !Registry.IsPlayerDead)
             stopMove();
     }
 
@@ -106,7 +106,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The speed of this step; it uses up the dash that a swing has armed.</summary>
     private float TakeSpeed()
     {
-        float speed = Consts.const_player_move_speed * (1 + Registry.playerObj!.curMoveSpeedUpRate);
+        float speed = Consts.const_player_move_speed * (1 + Registry.Player!.curMoveSpeedUpRate);
         _dashes = player.MayDash;
         if (!_dashes)
             return Registry.IsSlowed ? speed * SlowedFactor : speed;
@@ -151,7 +151,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The first touch of the stick ends the tutorial's hint at it.</summary>
     public void tenTouch()
     {
-        if (Registry.InControl == Guide.Practice && Registry.vGameingUIRoot?.guide_for_ten_bg is { Active: true } hint)
+        if (Registry.InControl == Guide.Practice && Registry.Hud?.guide_for_ten_bg is { Active: true } hint)
             hint.Active = false;
     }
 

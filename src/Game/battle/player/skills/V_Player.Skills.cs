@@ -26,7 +26,7 @@ public partial class V_Player
     /// <summary>What it could take when it was raised.</summary>
     public long maxSkillBlockHasHp;
 
-    private static PlayerObj Stats => Registry.playerObj!;
+    private static PlayerObj Stats => Registry.Player!;
 
     /// <summary>The fury blast: after a breath it strikes all around him once.</summary>
     /// <returns>The share by which stones and gear have widened it.</returns>
@@ -75,7 +75,7 @@ public partial class V_Player
         maxSkillBlockHasHp = skillBlockHasHp = RoundUp.WithBonus(points, Stats.Cores.skill_dian_ci_dun_def_up_rate);
         if (!Registry.IsInSurvival)
             AddShieldTalent(Stats.Talents);
-        Registry.vGameingUIRoot?.updateBar();
+        Registry.Hud?.updateBar();
     }
 
     /// <summary>The shield is gone.</summary>
@@ -95,7 +95,7 @@ public partial class V_Player
             if (Registry.ShowsEffects)
                 World.Effects.Play("shield_break", Feet.Position, scale: skillBlockShineEffect.Get<Effect>().Size);
         }
-        Registry.vGameingUIRoot?.updateBar();
+        Registry.Hud?.updateBar();
     }
 
     /// <param name="isDebuff">Changes nothing.</param>

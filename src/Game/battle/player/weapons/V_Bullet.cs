@@ -180,7 +180,7 @@ public partial class V_Bullet : Component
 
     private void ShowGlows()
     {
-        var buffs = Registry.playerObj!.RunBuffs;
+        var buffs = Registry.Player!.RunBuffs;
         bool hasBuffs = V_Player.HasRunBuffs;
         iceShine?.Active = IsIceBolt || (hasBuffs && buffs.ice_arrow);
         posionShine?.Active = hasBuffs && buffs.posion_arrow;
@@ -203,7 +203,7 @@ public partial class V_Bullet : Component
             if (!BulletFlight.PassesWalls(bullet_type))
                 Vanish();
         }
-        else if (Registry.playerObj!.RunBuffs.wall_flip && wall_flip_count > 0)
+        else if (Registry.Player!.RunBuffs.wall_flip && wall_flip_count > 0)
             Bounce(wall);
         else
             Vanish();

@@ -40,11 +40,11 @@ public partial class V_Player
     /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
 
-    private static WeaponSlots Weapons => Registry.playerObj!.Weapons;
+    private static WeaponSlots Weapons => Registry.Player!.Weapons;
     private static int FamilyInHand => HitProcs.FamilyInHand;
 
     /// <summary>The fire key is held, or was tapped a moment too early.</summary>
-    public bool WantsAttack => Registry.is_click_attack_key || Clock.Now < _answersTapUntil;
+    public bool WantsAttack => Registry.IsAttackHeld || Clock.Now < _answersTapUntil;
 
     private bool IsBusyAttacking => isShooting || IsSwinging || Clock.Now <= NextAttackAt;
 
@@ -83,8 +83,8 @@ public partial class V_Player
 
     public bool checkCanAttackMain()
     {
-        var hud = Registry.vGameingUIRoot;
-        bool isAway = Registry.isGameOver || Registry.InControl == Guide.Scene || Registry.isDrive;
+        var hud = Registry.Hud;
+        bool isAway = Registry.IsPlayerDead || Registry.InControl == Guide.Scene || Registry.IsDriving;
         if (isAway || hud is { isOpenAnyWindow: true } || !WantsAttack)
             return false;
         if (Hindrance() is not { } reason)
@@ -111,7 +111,7 @@ public partial class V_Player
             return null;
         SortLiveUtil? nearest = null;
         float least = ShortOfBulletsEnd;
-        foreach (var enemy in Registry.allMonsterList)
+        foreach (var enemy in Registry.Monsters)
         {
             if (!enemy.IsAwake || !enemy.IsOnScreen)
                 continue;
@@ -184,21 +184,21 @@ public partial class V_Player
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)
-            Registry.vGameingUIRoot?.ShowWarning(_refusal = LangUtil.getStr(reason), seconds: 1);
+            Registry.Hud?.ShowWarning(_refusal = LangUtil.getStr(reason), seconds: 1);
         return false;
     }
 
     /// <summary>Tells the player why nothing happens.</summary>
     private bool Refuse(string reason, float seconds)
     {
-        Registry.vGameingUIRoot?.showErrTxt(_refusal = LangUtil.getStr(reason), seconds);
+        Registry.Hud?.showErrTxt(_refusal = LangUtil.getStr(reason), seconds);
         return false;
     }
 
     /// <summary>That one gun is empty is no news while the other one fires.</summary>
     private void TakeBackRefusal()
     {
-        if (_refusal != null && Registry.vGameingUIRoot is { } hud && hud.errTxt.Text == _refusal)
+        if (_refusal != null && Registry.Hud is { } hud && hud.errTxt.Text == _refusal)
             hud.HideErrTxt();
         _refusal = null;
     }

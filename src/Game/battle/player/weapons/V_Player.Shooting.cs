@@ -182,7 +182,7 @@ public partial class V_Player
         int rounds = weapon.shootOneBullet(Weapons.SlotInHand);
         if (weapon.bulletItemObj is not { } stack)
             return;
-        Registry.playerObj!.SpendFrom(stack, rounds, isSaveNow: false);
+        Registry.Player!.SpendFrom(stack, rounds, isSaveNow: false);
         Weapons.GiveRoundsBack(stack, stack.count); // another gun that fires the same kind mustn't count them any more
     }
 
@@ -197,7 +197,7 @@ public partial class V_Player
 
     private void WaitForNextShot()
     {
-        var record = Registry.playerObj!;
+        var record = Registry.Player!;
         bool firesTwice = FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.RunBuffs.double_fire >= 1;
         float wait = Weapons.curWeaponObj!.baseData.waitSpeed;
         float interval = GunInHand.Interval(wait, record.IsRaging, firesTwice, record.curAtkSpeedRateAdd);

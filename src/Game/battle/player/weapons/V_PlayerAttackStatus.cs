@@ -4,9 +4,9 @@ namespace EmberWilds;
 /// <remarks>The clips of swings are the body's, and call the player on the same object themselves.</remarks>
 public sealed class V_PlayerAttackStatus : Component
 {
-    public void ShootNow() => Registry.playerViewJs?.ShootNow();
+    public void ShootNow() => Registry.Hero?.ShootNow();
 
-    public void ShootIdleEnd() => Registry.playerViewJs?.ShootEnd(mayFireAgain: true);
+    public void ShootIdleEnd() => Registry.Hero?.ShootEnd(mayFireAgain: true);
 
-    public void ShootMoveEnd() => Registry.playerViewJs?.ShootEnd(mayFireAgain: true);
+    public void ShootMoveEnd() => Registry.Hero?.ShootEnd(mayFireAgain: true);
 }

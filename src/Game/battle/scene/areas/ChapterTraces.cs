@@ -14,7 +14,7 @@ public static class ChapterTraces
     /// <summary>Stands between what is counted and its number.</summary>
     private const char BeforeCount = '=';
 
-    private static string Chapter => $"{Registry.playerObj!.getCurDifficult()}_{Registry.playerObj.getCurMapId()}{End}";
+    private static string Chapter => $"{Registry.Player!.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
 
     /// <summary>Those of another chapter don't count.</summary>
     private static string OfThisChapter =>
@@ -24,11 +24,11 @@ public static class ChapterTraces
 
     /// <summary>It begins anew after a restart, and needs all that lies there.</summary>
     public static bool IsInTutorial =>
-        Registry.playerObj!.getCurMapId() == MapId.FirstChapter
-        && Registry.playerObj.getCurAreaId() == Player_in_area_id.area0;
+        Registry.Player!.getCurMapId() == MapId.FirstChapter
+        && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
 
     /// <summary>Once the chapter is won, his save stands before the next one, or before this one again.</summary>
-    private static bool AreKept => Registry.isInChapter && !Registry.IsFightSuspended && !IsInTutorial;
+    private static bool AreKept => Registry.IsInChapter && !Registry.IsFightSuspended && !IsInTutorial;
 
     public static bool HasAny => OfThisChapter != Chapter;
 
@@ -36,7 +36,7 @@ public static class ChapterTraces
     public static void Clear() => SaveUtil.SaveChapterTraces("");
 
     public static bool Has(SceneObject thing) =>
-        Registry.isInChapter && OfThisChapter.Contains($"{End}{NameOf(thing)}{End}", StringComparison.Ordinal);
+        Registry.IsInChapter && OfThisChapter.Contains($"{End}{NameOf(thing)}{End}", StringComparison.Ordinal);
 
     public static void Add(SceneObject thing)
     {
@@ -58,7 +58,7 @@ public static class ChapterTraces
 
     /// <summary>0 for what was never counted.</summary>
     public static int CountOf(string what) =>
-        Registry.isInChapter
+        Registry.IsInChapter
             ? Array.Find(OfThisChapter.Split(End), entry => IsCountOf(entry, what))?[(what.Length + 1)..].ToWhole() ?? 0
             : 0;
 

@@ -68,7 +68,7 @@ public partial class EnterAreaSetNormal
         Array.ForEach(delArr, gone => gone.Destroy());
         Array.ForEach(closeArr, hidden => hidden.Active = false);
         Array.ForEach(openArr, shown => shown.Active = true);
-        Registry.allCarList.Clear();
+        Registry.BreakableCars.Clear();
         Relayer(changeToLiveUpIdxArr, "live_up_idx");
         Relayer(changeToLiveIdxArr, "live_idx");
         Relayer(changeToFrontBuildIdxArr, "front_building_idx");
@@ -99,7 +99,7 @@ public partial class EnterAreaSetNormal
         Announce.To(() => Registry.ShelterWindows?.ShowCompany(isHere: isShowPet));
         if (!isShowPet)
             SendCompanyHome();
-        else if (!Registry.isDrive)
+        else if (!Registry.IsDriving)
         {
             Hero.isCurMapAreaShowPet = true;
             Hero.showPet();
@@ -154,13 +154,13 @@ public partial class EnterAreaSetNormal
 
     private void ChangeFog()
     {
-        if (Registry.curAreaFog is { IsAlive: true } old && old != areaFog)
+        if (Registry.AreaFog is { IsAlive: true } old && old != areaFog)
         {
             foreach (var drift in old.AllBelow<Effect>())
                 drift.Stop();
-            After(seconds: 2, () => old.Active = old == Registry.curAreaFog);
+            After(seconds: 2, () => old.Active = old == Registry.AreaFog);
         }
-        Registry.curAreaFog = areaFog;
+        Registry.AreaFog = areaFog;
         if (areaFog == null)
             return;
         World.Tweens.Kill(areaFog); // it may just be clearing up

@@ -60,7 +60,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     public void enableCurArea()
     {
-        Registry.IsFightSuspended = Registry.isGameOver = false;
+        Registry.IsFightSuspended = Registry.IsPlayerDead = false;
         Hud.hideLoadingUi();
         Hud.hideBossHpBar();
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
@@ -118,12 +118,12 @@ public partial class EnterAreaSetNormal : PlayerZone
         relivePointFirst = Object.Child("relivePointFirst");
         monsterAreaArr = [.. Object.Child("monster")?.AllBelow<SpawnArea>() ?? []];
         if (area_fog_idx == Rain)
-            areaFog = Registry.mapFlyFogArr?.ElementAtOrDefault(Rain);
+            areaFog = Registry.Weather?.ElementAtOrDefault(Rain);
     }
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         SwitchZone(isOn: false);
         enableCurArea();
@@ -140,7 +140,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// </summary>
     private void ShowWay()
     {
-        if (!Registry.isInChapter)
+        if (!Registry.IsInChapter)
             return;
         if (Number > 0)
             WayAhead.StopAt(WayInto(Number));
@@ -157,7 +157,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>The arrow leads into the next area, and from the last one to the boss, or to the exit if there is none.</summary>
     public void LeadOn()
     {
-        if (!Registry.isInChapter)
+        if (!Registry.IsInChapter)
             return;
         var map = Object.Parent!.Parent!;
         if (WayInto(Number + 1) is { } way)
@@ -172,7 +172,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (before != Player_in_area_id.area0 && before != myAreaId)
             SavePoint.SaySaved();
         bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
-        bool isTimed = Registry.isInChapter
+        bool isTimed = Registry.IsInChapter
             ? isFirstFight && Player.getCurAreaSavePointId() == SavePoint.StartOfArea && !HasBegunBefore
             : Registry.IsInMechBattle && Registry.MechBattleDifficulty != Difficulty.Normal;
         if (isTimed)
@@ -184,22 +184,22 @@ public partial class EnterAreaSetNormal : PlayerZone
     private void LoadRecord()
     {
         int map = Player.getCurMapId();
-        Registry.cur_chapter_base = null;
+        Registry.ChapterRecord = null;
         if (map < FirstMapWithWayBack)
         {
             lastNormal?.TearDown();
-            Registry.cur_chapter_base = GdeRootUtil.getRootData<GDEChapterRootData>(
+            Registry.ChapterRecord = GdeRootUtil.getRootData<GDEChapterRootData>(
                 $"chapter_{Player.getCurDifficult()}_{map}"
             );
         }
         else if (map == MapId.Abyss)
         {
             After(seconds: 3, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfAbyssFloor));
-            if (Registry.lastArea is { IsAlive: true } && Registry.lastArea != Object)
-                Registry.lastArea.Get<EnterAreaSetNormal>().TearDown();
+            if (Registry.LastArea is { IsAlive: true } && Registry.LastArea != Object)
+                Registry.LastArea.Get<EnterAreaSetNormal>().TearDown();
         }
         Player.updateCurAreaBaseSet(KindOf(map));
-        (Registry.lastArea, Registry.lastAreaOb, Registry.lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
+        (Registry.LastArea, Registry.lastAreaOb, Registry.lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
     }
 
     private static int KindOf(int map) =>

@@ -11,13 +11,13 @@ public class M_Way_Arrow_Point : PlayerZone
     public static void Clear()
     {
         Registry.wayArrowTarget = null;
-        Registry.vGameingUIRoot?.hideWayArrow();
+        Registry.Hud?.hideWayArrow();
     }
 
     public static void PointTo(SceneObject? place)
     {
         Registry.wayArrowTarget = place;
-        Registry.vGameingUIRoot?.showWayArrow(); // a map can be looked at without an account
+        Registry.Hud?.showWayArrow(); // a map can be looked at without an account
     }
 
     public void setWayArrow() => WayAhead.LeadTo(tarPoint);

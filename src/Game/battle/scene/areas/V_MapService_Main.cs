@@ -48,8 +48,8 @@ public class V_MapService_Main : Component
     /// <summary>He has won this chapter before he came.</summary>
     public bool HasBeenWonBefore { get; private set; }
 
-    private static PlayerObj Player => Registry.playerObj!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.Player!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The first area in which the player fights: on the first map he only wakes in the one before.</summary>
     private static Player_in_area_id FirstArea =>
@@ -94,7 +94,7 @@ public class V_MapService_Main : Component
     {
         Registry.CurrentMap = this;
         HasBeenWonBefore =
-            Registry.playerObj is { } player
+            Registry.Player is { } player
             && MapId.IsChapter(player.getCurMapId())
             && player.Reached.HasWon(player.getCurMapId());
     }
@@ -143,8 +143,8 @@ public class V_MapService_Main : Component
         if (area.isRndLivePoint)
             point = area.relivePointArr[Util.rndInt(0, area.relivePointArr.Length)];
         CameraRig.JumpToPlayer();
-        Registry.playerViewJs!.Feet.Tag = "player_tag";
-        Registry.playerViewJs.setPlayerPos(point!.Position, WhoComesAlong.All);
+        Registry.Hero!.Feet.Tag = "player_tag";
+        Registry.Hero.setPlayerPos(point!.Position, WhoComesAlong.All);
         area.resetSpecialPoint();
     }
 
@@ -202,12 +202,12 @@ public class V_MapService_Main : Component
         if (!beginsGuided || Player.getCurAreaId() != Player_in_area_id.area0)
             Registry.InControl = Guide.Player;
         Hud.RefreshControls();
-        Registry.gameStartBlack!.Object.Active = true;
-        Registry.gameStartBlackTween!.Restart();
-        Registry.gameStartBlackTween.PlayForward();
-        Registry.playerViewJs!.SeeAfter(ArrivalSeconds);
+        Registry.BlackCover!.Object.Active = true;
+        Registry.BlackCoverFade!.Restart();
+        Registry.BlackCoverFade.PlayForward();
+        Registry.Hero!.SeeAfter(ArrivalSeconds);
         After(ArrivalSeconds, Arrive);
-        After(CoverSeconds, () => Registry.gameStartBlack.Object.Active = false);
+        After(CoverSeconds, () => Registry.BlackCover.Object.Active = false);
         if (Player.getCurMapId() <= MapId.Shelter && IsAtTheStart)
             After(CoverSeconds, () => Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
         After(CoverSeconds, Hud.TellNewsOfJourney);
@@ -216,11 +216,11 @@ public class V_MapService_Main : Component
 
     private static void Arrive()
     {
-        if (Registry.isChangeMapIng)
+        if (Registry.IsMapChanging)
             return;
         Hud.ShowStick();
         Registry.IsSceneChanging = false;
-        if (Registry.isInChapter)
+        if (Registry.IsInChapter)
             FloorLoot.LayOut();
     }
 
@@ -240,7 +240,7 @@ public class V_MapService_Main : Component
             survivor_arr.Length > 0
             && Player.OwnsShelter
             && isEarly
-            && Registry.sysObj!.isCanRefreshSurvior(SurvivorFrom.Chapter)
+            && Registry.Account!.isCanRefreshSurvior(SurvivorFrom.Chapter)
         )
         {
             int place = Util.rndInt(0, survivor_arr.Length);

@@ -78,7 +78,7 @@ public sealed class WayAhead : Component
 
     private static float Walk(SceneObject place)
     {
-        var from = Registry.playerViewJs!.getFootPos();
+        var from = Registry.Hero!.getFootPos();
         var corners = new List<Vector2>();
         if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, orNearest: true) != true)
             return float.MaxValue;
@@ -100,7 +100,7 @@ public sealed class WayAhead : Component
     {
         if (Registry.wayArrowTarget != Object)
             Object.Destroy(); // it leads somewhere else now
-        else if (Registry.playerViewJs is { } hero)
+        else if (Registry.Hero is { } hero)
         {
             FollowHim(hero.getFootPos());
             if (_looksAnew.IsDue(Clock) || _looks.IsDue(Clock) && HasLeftTheWay(_stood))
@@ -136,7 +136,7 @@ public sealed class WayAhead : Component
         _ground = GroundAt(World.Paths, feet);
         _leadsThere =
             LeadsNear(feet, Beside)
-            || !Registry.isDrive && _ground?.Find(feet, Goal, _corners, throughObstacles: true) == true // to the gate that bars the way
+            || !Registry.IsDriving && _ground?.Find(feet, Goal, _corners, throughObstacles: true) == true // to the gate that bars the way
             || LeadsNear(feet, BehindGate);
     }
 

@@ -5,10 +5,10 @@ public static class ChapterWin
 {
     public static void Record(float now)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         int mapId = player.getCurMapId(),
             difficulty = player.getCurDifficult();
-        Registry.Achieve_cross_chapter_count++;
+        Registry.TotalChapterWins++;
         Celebrate(mapId);
         AdvanceQuests(player, mapId, difficulty);
         SaveUtil.clearLastChapterProgress();
@@ -28,9 +28,9 @@ public static class ChapterWin
 
     public static void Celebrate(Action<V_Gameing_UI_Root> showBanner)
     {
-        if (Registry.vGameingUIRoot is { } hud)
+        if (Registry.Hud is { } hud)
             Announce.To(() => showBanner(hud));
-        Announce.To(() => Registry.playerViewJs?.ShowLevelUp());
+        Announce.To(() => Registry.Hero?.ShowLevelUp());
         Audio_Util.Play("level_up");
     }
 
@@ -38,12 +38,12 @@ public static class ChapterWin
     /// <returns>What he is told of the swap, after the boss's last words; null without one.</returns>
     public static string? LeaveFirstChapter()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (!player.KnowsCamp && Build_Set.is_open_charge)
-            Announce.To(() => Registry.vGameingUIRoot?.ShowFirstOffers());
+            Announce.To(() => Registry.Hud?.ShowFirstOffers());
         if (player.UsualWeapons.weaponArr[EquipType.Melee]?.itemObj.data_key != V_Gameing_UI_Root.TutorialWeapon)
             return null;
-        Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
+        Registry.Hero!.v_playerInput.changeCurUseWeapon(EquipType.Handgun);
         if (player.itemListObj.getItem(ItemKey.FirstBlade) == null)
             player.itemListObj.Gain(new CollectObj(ItemKey.FirstBlade, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
         if (player.itemListObj.getItem(ItemKey.FirstBlade) is not { } blade)
@@ -62,13 +62,13 @@ public static class ChapterWin
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
         player.GoldBoard.CountDeed(GoldQuestKind.ReachChapter, mapId);
-        Announce.To(() => Registry.vGameingUIRoot?.ShowChapterWon());
+        Announce.To(() => Registry.Hud?.ShowChapterWon());
         player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
         player.Achievements.check_Achieve_player_chapter_clear(mapId, difficulty);
         player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, mapId);
-        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, mapId);
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.ClearChapter, count: 1, mapId);
         player.DailyQuests.CountDeed(DailyQuestKind.ClearAnyChapter);
     }
 

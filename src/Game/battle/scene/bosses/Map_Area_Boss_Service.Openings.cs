@@ -29,7 +29,7 @@ public partial class Map_Area_Boss_Service
         At(
             0,
             () => Hud.showAlertTxt("警报！警报！"),
-            () => World.Effects.Play("alarm_light", Registry.playerViewJs!.Position, important: true)
+            () => World.Effects.Play("alarm_light", Registry.Hero!.Position, important: true)
         );
         At(2.8f, Camera, FadeOut);
         At(3, FlyInFloors);

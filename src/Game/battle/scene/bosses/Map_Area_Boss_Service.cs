@@ -54,7 +54,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private readonly Pursuers _pursuers = new();
     private bool _hasSpoken;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static PassingWords Words => Registry.CurrentMap!.Words;
 
     /// <summary>There are two of him, or he comes back as something else.</summary>
@@ -78,7 +78,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         enter_ob?.Active = true;
         exit_ob?.Active = true;
         // Whoever trails behind him would be left before the shut gate
-        Registry.playerViewJs!.GatherCompany();
+        Registry.Hero!.GatherCompany();
         _pursuers.ShutOut();
         isEnd = false;
         Show(close_arr, isShown: false);
@@ -139,15 +139,15 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (isEnd)
             return;
         // A player who falls with the boss wins only if he is revived on the spot: the win moves his save to the next map
-        if (Registry.playerViewJs!.HasGivenUp)
+        if (Registry.Hero!.HasGivenUp)
             boss = boss_2 = boss_step_2 = null;
-        else if (!Registry.isGameOver)
+        else if (!Registry.IsPlayerDead)
             checkBossEnd();
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || Registry.isGameOver || !isEnd)
+        if (other.Object.Tag != "player_tag" || Registry.IsPlayerDead || !isEnd)
             return;
         ArmTrigger(false);
         startBossBattle();
@@ -158,13 +158,12 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// Who has fallen and comes back isn't told it again.
     /// </summary>
     private bool HasHeardHim =>
-        _hasSpoken
-        || Registry.playerObj!.getCurDifficult() > Util.FirstDifficultyWith(Registry.playerObj.getCurMapId());
+        _hasSpoken || Registry.Player!.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
     /// <summary>What is said on the way to him would seem to be meant for him.</summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
-        while (!isEnd && (Registry.isGameOver || Words.StillSpeak()))
+        while (!isEnd && (Registry.IsPlayerDead || Words.StillSpeak()))
             yield return Routines.NextFrame;
         if (isEnd)
             FreePlayer();
@@ -233,7 +232,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (bossId == ChapterBoss.Doormen)
         {
-            Registry.playerViewJs!.v_playerInput.playIdleAnim();
+            Registry.Hero!.v_playerInput.playIdleAnim();
             Anim("eat_a");
             After(seconds: 0.2f, () => boss_2?.anim.Play("eat_b", from: 0));
         }
@@ -244,7 +243,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     }
 
     private int TowardsBoss =>
-        Facing.TowardsTarget(Facing.DegreesOf((Lair ?? bossStartPoint).Position - Registry.playerViewJs!.Position));
+        Facing.TowardsTarget(Facing.DegreesOf((Lair ?? bossStartPoint).Position - Registry.Hero!.Position));
 
     private void CountDeath(ref V_Monster? monster)
     {

@@ -40,7 +40,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     /// <summary>Real seconds until his wounds are saved again.</summary>
     public float timeTip = SaveEverySeconds;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The world boss looks more worn with each hour of the day.</summary>
     public static long WorldBossHealth(int hour)
@@ -68,7 +68,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
             vMonster.Figure.Kind = found.Figure;
-        int level = Registry.playerObj!.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDay : 0);
+        int level = Registry.Player!.curLevel + (bossType == Forest ? levelsPerDay * Registry.ForestDay : 0);
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;
         if (bossType == Forest)
@@ -81,8 +81,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     }
 
     /// <summary>The one of the guild that is fought here; null for the others.</summary>
-    private GuildOperateBoss? Found =>
-        bossType == Timed ? Registry.vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss : null;
+    private GuildOperateBoss? Found => bossType == Timed ? Registry.GuildWindows?.v_Guild_Operate_UI.curShowBoss : null;
 
     /// <summary>The bosses of the guild share a record, but each kind has its own words.</summary>
     private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;
@@ -99,17 +98,17 @@ public class Normal_Boss_Service : Component, IAreaEvent
         ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));
         Hud.hideBossHpBar();
         Hud.StopMapClock();
-        Registry.sysObj!.ForestBossesBeaten++;
+        Registry.Account!.ForestBossesBeaten++;
         SaveUtil.SaveLumberCamp();
-        Registry.playerObj!.NewYearEvent.CountDeed(NewYearQuestKind.BossBattle);
+        Registry.Player!.NewYearEvent.CountDeed(NewYearQuestKind.BossBattle);
     }
 
     public void saveBossHp(bool isDead)
     {
         if (isDead)
-            Registry.sysObj!.ForestBossHealth[Registry.ForestDay - 1] = 0;
+            Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] = 0;
         else if (vMonster?.monsterObj is { } stats)
-            Registry.sysObj!.ForestBossHealth[Registry.ForestDay - 1] = Math.Max(
+            Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] = Math.Max(
                 LeastSavedHealth,
                 (float)stats.curHp / stats.maxHp
             );
@@ -123,7 +122,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         if (bossType != Forest || isEnd || !Registry.IsInForest)
             return;
         // Who has fallen before him can't open his box any more
-        if (!Registry.isGameOver)
+        if (!Registry.IsPlayerDead)
             checkBossEnd();
         if (isEnd)
             return;
@@ -133,7 +132,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
             timeTip = SaveEverySeconds;
             saveBossHp(isDead: false);
         }
-        if (Registry.isGameOver && !isSaveDate)
+        if (Registry.IsPlayerDead && !isSaveDate)
         {
             isSaveDate = true;
             saveBossHp(isDead: false);
@@ -142,7 +141,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || Registry.isGameOver)
+        if (other.Object.Tag != "player_tag" || Registry.IsPlayerDead)
             return;
         mine.Enabled = false;
         startBossBattle();
@@ -152,10 +151,10 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         const int toughness = 5;
         // His level runs far ahead of the player's, but his health must fit the three minutes that a day gives
-        var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.playerObj!.curLevel)!;
+        var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.Player!.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
         stats.resetBlockHp();
-        stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.ForestBossHealth[Registry.ForestDay - 1] * stats.maxHp);
+        stats.curHp = (long)MathF.Ceiling(Registry.Account!.ForestBossHealth[Registry.ForestDay - 1] * stats.maxHp);
         stats.PassBlockSteps();
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
@@ -180,15 +179,15 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         start_open?.Active = true;
         WayAhead.StopAt(bossStartPoint);
-        Registry.playerViewJs!.GatherCompany(); // what opens is a barrier behind him
+        Registry.Hero!.GatherCompany(); // what opens is a barrier behind him
         Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.LastServerTime.Hour));
-        Registry.sysObj!.WorldBossFightsLeft = 0;
+        Registry.Account!.WorldBossFightsLeft = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(seconds: 120);
-        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.BossBattle);
-        Registry.playerObj.OwnRank.CountDeed(RankRule.WorldBoss);
-        Registry.sysObj.FeatureTasks.CountUse(FeatureKind.WorldBoss);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.BossBattle);
+        Registry.Player.OwnRank.CountDeed(RankRule.WorldBoss);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Hud.showBossHpBar();

@@ -12,8 +12,8 @@ public sealed class Pursuers
     public void ShutOut()
     {
         var paths = World.Current.Paths;
-        var player = paths.Nearest(Registry.playerViewJs!.getFootPos());
-        foreach (var monster in Registry.allMonsterList)
+        var player = paths.Nearest(Registry.Hero!.getFootPos());
+        foreach (var monster in Registry.Monsters)
         {
             bool isOutside =
                 monster is { IsRunning: true, isDead: false, ActsByItself: true }

@@ -24,7 +24,7 @@ public static class CameraRig
     /// <summary>Ends a skill's close look, unless he sits in a car by now: that sees farther.</summary>
     public static void EndCloseLook(float seconds)
     {
-        if (!Registry.isDrive)
+        if (!Registry.IsDriving)
             Zoom(HalfHeightOnFoot, seconds);
     }
 

@@ -55,7 +55,7 @@ public partial class V_Destroy
     {
         if (destroyObj.spawnMonsterRate > 0 && destroyObj.spawnMonsterRate >= Util.rndInt(1, 101))
             deadSpwanCount = 1;
-        if (Registry.Storey != null)
+        if (Registry.PlayersRoom != null)
             return;
         for (int i = 0; i < deadSpwanCount; i++)
         {

@@ -13,8 +13,8 @@ public partial class V_Destroy
     /// <summary>A revolver's bullet has just hit, so its burst does no harm on top.</summary>
     public bool isByNormalShooting;
 
-    private static PlayerObj Player => Registry.playerObj!;
-    private static V_Player Hero => Registry.playerViewJs!;
+    private static PlayerObj Player => Registry.Player!;
+    private static V_Player Hero => Registry.Hero!;
 
     public void hurtNow(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? skillBox, int hitKind)
     {

@@ -133,14 +133,14 @@ public partial class V_Destroy : Component
             SetUpBar(hpBarSp);
         reset();
         if (prefab_Name.IsVehicle)
-            Registry.allCarList.Add(this);
+            Registry.BreakableCars.Add(this);
         if (!ChapterTraces.Has(Object))
             return;
         isDead = true;
         LieBroken();
     }
 
-    protected override void OnDestroy() => Registry.allCarList.Remove(this);
+    protected override void OnDestroy() => Registry.BreakableCars.Remove(this);
 
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 

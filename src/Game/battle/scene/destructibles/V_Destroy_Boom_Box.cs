@@ -9,8 +9,8 @@ public class V_Destroy_Boom_Box : Component
     /// <summary>The player stands in it.</summary>
     public bool isInArea;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     /// <summary>A search spot or a car beside the pile takes the place for its own key.</summary>
     private static bool HasRoomForKey =>
@@ -39,13 +39,13 @@ public class V_Destroy_Boom_Box : Component
 
     public void checkUseBoom()
     {
-        if (isInArea && Registry.is_click_boom_key)
+        if (isInArea && Registry.IsDetonatePressed)
             boomNow();
     }
 
     public void boomNow()
     {
-        Registry.is_click_boom_key = false;
+        Registry.IsDetonatePressed = false;
         if (!Bag.Spend(Charge, 1))
         {
             Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));
@@ -72,7 +72,7 @@ public class V_Destroy_Boom_Box : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || Registry.isGameOver || Registry.isDrive)
+        if (other.Object.Tag != "player_tag" || Registry.IsPlayerDead || Registry.IsDriving)
             return;
         isInArea = true;
         startAlert();
@@ -83,15 +83,15 @@ public class V_Destroy_Boom_Box : Component
         if (other.Object.Tag != "player_tag")
             return;
         isInArea = false;
-        if (!Registry.isDrive)
+        if (!Registry.IsDriving)
             Hud.hideBtnBoom();
     }
 
     /// <summary>It is there as long as it can do something: also for who has just crafted a charge, or was revived on the spot.</summary>
     private void KeepKey()
     {
-        isInArea = !Registry.playerViewJs!.HasGivenUp;
-        if (Registry.isGameOver || Registry.isChangeMapIng || Registry.isDrive)
+        isInArea = !Registry.Hero!.HasGivenUp;
+        if (Registry.IsPlayerDead || Registry.IsMapChanging || Registry.IsDriving)
             return;
         checkUseBoom();
         if (isInArea && HasRoomForKey && checkHasBoomItem())

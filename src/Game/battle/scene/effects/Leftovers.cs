@@ -27,8 +27,8 @@ public static class Leftovers
 
     public static Place PlayersPlace =>
         Registry.IsInSecretRealm ? Place.SecretRealm
-        : Registry.isDrive ? Place.Car
-        : Registry.Storey != null ? Place.Room
+        : Registry.IsDriving ? Place.Car
+        : Registry.PlayersRoom != null ? Place.Room
         : Place.Open;
 
     /// <param name="stains">Blood stains on the floor, a new one counted.</param>

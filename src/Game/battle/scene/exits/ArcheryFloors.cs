@@ -11,7 +11,7 @@ public static class ArcheryFloors
 
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The choice of a buff leads to the next floor, also when there is none left to choose.</summary>
     public static void GoUp()
@@ -33,14 +33,14 @@ public static class ArcheryFloors
     {
         int last = Last;
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        if (Registry.sysObj!.OpenArcheryCourses != Registry.ArcheryChapter)
+        if (Registry.Account!.OpenArcheryCourses != Registry.ArcheryChapter)
             return;
-        Registry.sysObj.OpenArcheryCourses++;
+        Registry.Account.OpenArcheryCourses++;
         SaveUtil.SaveArchery();
         if (
             last > 2 * InAChapter
             && int.IsEvenInteger(last / InAChapter)
-            && Registry.sysObj.OfferSale(SaleKind.ArcheryFloors)
+            && Registry.Account.OfferSale(SaleKind.ArcheryFloors)
         )
             Hud.ShowSpecialOffer();
     }

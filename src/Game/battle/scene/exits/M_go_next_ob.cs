@@ -6,7 +6,7 @@ public class M_go_next_ob : WayOn
     protected override void TryToPass()
     {
         if (
-            !Registry.isGameOver
+            !Registry.IsPlayerDead
             && Util.MayGoOn(
                 saysWhyNot: true,
                 removesLastMonsters: false,

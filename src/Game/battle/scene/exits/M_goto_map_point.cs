@@ -44,8 +44,8 @@ public class M_goto_map_point : WayOn
     protected override void TryToPass()
     {
         if (
-            !Registry.isGameOver
-            && !Registry.isChangeMapIng
+            !Registry.IsPlayerDead
+            && !Registry.IsMapChanging
             && Util.MayGoOn(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: V_Go_Next_Map.TooManyMonsters)
         )
             go_to_now();
@@ -79,7 +79,7 @@ public class M_goto_map_point : WayOn
             Hud.goToMap(MapId.Abyss, (Player_in_area_id)DrawArea());
             return null;
         }
-        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
+        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
         Player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
         Player.OwnRank.CheckForPromotion();
         return Registry.CurrentMap!.reliveArea[DrawArea()].Child("relivePoint");
@@ -98,7 +98,7 @@ public class M_goto_map_point : WayOn
     {
         const float DarkAfter = 1,
             LightAfter = 3;
-        Registry.isChangeMapIng = true;
+        Registry.IsMapChanging = true;
         Registry.PauseOpensAt = Clock.Now + LightAfter;
         Registry.InControl = Guide.Scene;
         Hero.TravelCover.PlayForward();
@@ -116,7 +116,7 @@ public class M_goto_map_point : WayOn
             LightAfter,
             () =>
             {
-                Registry.isChangeMapIng = false;
+                Registry.IsMapChanging = false;
                 Registry.InControl = Guide.Player;
                 Hud.showWayArrow(); // the way on from here was told in the dark
                 CameraRig.Follow(CameraRig.CalmLagSeconds);

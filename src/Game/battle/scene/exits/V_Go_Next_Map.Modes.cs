@@ -10,14 +10,14 @@ public partial class V_Go_Next_Map
 
     private int _toldDistance = -1;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     protected override void Update()
     {
         base.Update();
         if (_isWaiting && (IsPlayerHere || HasWalkedPast()))
             TryToPass();
-        if (!Registry.IsInLimitChallenge || Registry.isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
+        if (!Registry.IsInLimitChallenge || Registry.IsMapChanging || (checkFarTip -= Clock.RealDelta) > 0)
             return;
         checkFarTip = 0.1f;
         int distance = (int)Util.DistanceToPlayer(Position);
@@ -40,7 +40,7 @@ public partial class V_Go_Next_Map
         Player.setCurAreaId(Player_in_area_id.area2, isSaveNow: false);
         Player.setCurAreaSavePointId(id: 1);
         Hero.ResetForNextMap();
-        Registry.vGameingMainService!.loadMainMap(go_map_id);
+        Registry.MainScene!.loadMainMap(go_map_id);
     }
 
     private void LeaveStreet()

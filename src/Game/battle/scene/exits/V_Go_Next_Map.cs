@@ -85,7 +85,7 @@ public partial class V_Go_Next_Map : WayOn
             Travel();
             return;
         }
-        Registry.vGameingMainService!.HoldPlayer();
+        Registry.MainScene!.HoldPlayer();
         Hud.RefreshControls();
         Hud.HideTopKeys();
         Registry.IsSceneChanging = true;
@@ -93,7 +93,7 @@ public partial class V_Go_Next_Map : WayOn
             liftOff.Play(then: () => GoAfter(celebrate));
         else
         {
-            if (!Registry.isDrive)
+            if (!Registry.IsDriving)
                 CameraRig.Zoom(CloseLook, WonSeconds);
             GoAfter(celebrate);
         }
@@ -116,21 +116,21 @@ public partial class V_Go_Next_Map : WayOn
     private void Travel()
     {
         Hero.ResetForNextMap();
-        Registry.vGameingMainService!.loadMainMap(go_map_id);
+        Registry.MainScene!.loadMainMap(go_map_id);
     }
 
     /// <summary>Where a run has no box, its fights lie on the way to the exit.</summary>
     protected override void Start()
     {
-        if (SurvivalSwitch.IsOnIsland || Registry.isInGuildChapter)
+        if (SurvivalSwitch.IsOnIsland || Registry.IsInGuildChapter)
             WayAhead.LeadTo(Object);
     }
 
     protected override void TryToPass()
     {
-        if (Registry.isGameOver || Registry.isChangeMapIng || Hud.isPlayingStory)
+        if (Registry.IsPlayerDead || Registry.IsMapChanging || Hud.isPlayingStory)
             return;
-        if (Registry.isInChapter && IsWayClear && HearsOut())
+        if (Registry.IsInChapter && IsWayClear && HearsOut())
             return;
         // Into an odd chapter he comes from one without a boss, whose death would have paid them
         bool paysQuests =
@@ -216,7 +216,7 @@ public partial class V_Go_Next_Map : WayOn
             case NextMineFloor:
                 Hud.openChoose(ChooseKind.MineExit);
                 break;
-            case JustHome when Registry.isInGuildChapter:
+            case JustHome when Registry.IsInGuildChapter:
                 go_map_id = Player.Reached.Destination(MapId.Shelter);
                 Leave(celebrate: () => ChapterWin.Celebrate(hud => hud.ShowGuildChapterWon()));
                 break;
@@ -260,7 +260,7 @@ public partial class V_Go_Next_Map : WayOn
         EndChapter(won);
         Player.ReachChapter(won + 1);
         Player.NewServerEvent.CountDeed(EventQuestKind.ClearGivenChapter, won);
-        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);
+        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, won);
         Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, won);
         Player.GoldBoard.CountDeed(GoldQuestKind.ReachChapter, won);
     }

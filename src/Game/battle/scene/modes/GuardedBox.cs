@@ -38,7 +38,7 @@ public abstract class GuardedBox : PlayerZone
 
     protected override void Update()
     {
-        if (isOpen || Registry.isGameOver || Clock.Now < _triedAt + SecondsBetweenTries)
+        if (isOpen || Registry.IsPlayerDead || Clock.Now < _triedAt + SecondsBetweenTries)
             return;
         if (_isPlayerHere)
             TryToOpen();

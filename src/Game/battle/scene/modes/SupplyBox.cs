@@ -16,7 +16,7 @@ public static class SupplyBox
         Realm = 12,
         Headquarters = 13;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     /// <summary>Null for a kind that holds nothing.</summary>
     public static string? DropOf(int kind) =>
@@ -62,7 +62,7 @@ public static class SupplyBox
     {
         Account.MechBattlesLeft--;
         SaveUtil.SaveMechBattles();
-        var quests = Registry.playerObj!.GoldBoard;
+        var quests = Registry.Player!.GoldBoard;
         quests.CountDeed(GoldQuestKind.OpenMechBox);
         if (Registry.MechBattleDifficulty == Difficulty.Hard)
             quests.CountDeed(GoldQuestKind.OpenHardMechBox);

@@ -117,6 +117,6 @@ public sealed class UITextDamage : Drawable
             FighterId.OtherPlayer => Registry.OtherPlayerActor?.Middle,
             _ => null,
         };
-        return (middle is { IsAlive: true } ? middle : Registry.playerViewJs!.Middle).Position;
+        return (middle is { IsAlive: true } ? middle : Registry.Hero!.Middle).Position;
     }
 }

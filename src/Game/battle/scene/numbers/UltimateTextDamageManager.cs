@@ -14,7 +14,7 @@ public class UltimateTextDamageManager : Component
     public void ShowPlayerDamage(string text, DamageObj damageObj, int fighter) =>
         Stack(Take()?.ShowPlayerDamage(text, damageObj, fighter));
 
-    private UITextDamage? Take() => UltimatePool.spawn(Registry.uiTextDamage, Object)?.Get<UITextDamage>();
+    private UITextDamage? Take() => UltimatePool.spawn(Registry.FloatingNumber, Object)?.Get<UITextDamage>();
 
     /// <summary>Each target has its own column: what it shows already makes room above the new number.</summary>
     private void Stack(UITextDamage? number)

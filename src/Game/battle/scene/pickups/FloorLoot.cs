@@ -12,6 +12,6 @@ public static class FloorLoot
     {
         var loot = new DropSerObj(key: null);
         loot.dropList.AddRange(LootList.OnFloor.TakeAll());
-        Util.dropItem(Registry.playerView!, loot);
+        Util.dropItem(Registry.HeroObject!, loot);
     }
 }

@@ -22,12 +22,12 @@ public static class OwedLoot
         var things = LootList.Owed.TakeAll();
         if (things.Count == 0)
             return;
-        Registry.playerObj!.itemListObj.updateCount(); // after a start it still counts what he wears
+        Registry.Player!.itemListObj.updateCount(); // after a start it still counts what he wears
         var taken = things.TakeWhile(TakesAlong).Count();
         if (taken < things.Count)
             ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", things.Skip(taken));
         string news = taken < things.Count ? "背包已满，没能带走的战利品已寄到邮箱" : "没来得及捡的战利品已放进背包";
-        Announce.To(() => Registry.vGameingUIRoot?.TellOnArrival(LangUtil.getStr(news)));
+        Announce.To(() => Registry.Hud?.TellOnArrival(LangUtil.getStr(news)));
     }
 
     private static bool TakesAlong(CollectObj thing)

@@ -8,7 +8,7 @@ public partial class V_Collect
         RiseSeconds = 0.5f,
         LeaveSeconds = 1;
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     public static bool IsBagFull =>
         Registry.IsInSurvival
@@ -22,7 +22,7 @@ public partial class V_Collect
             return;
         if (!HasRoom() || !Player.checkWeightCanPick(item))
             return;
-        if (Registry.isInChapter)
+        if (Registry.IsInChapter)
             Player.mapQuestObj.check_map_quest_pro(item.data_key, itemCount);
         if (Object.Name == DailySkinMaterial)
             SaveUtil.saveDailySkinMCount(count: 1);
@@ -78,7 +78,7 @@ public partial class V_Collect
         if (!IsBagFull)
             return;
         string refusal = Registry.IsInSurvival ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
-        Registry.vGameingUIRoot!.ShowObstacle(LangUtil.getStr(refusal), seconds: 2);
+        Registry.Hud!.ShowObstacle(LangUtil.getStr(refusal), seconds: 2);
         HeroWords.RemarkOn(HeroMoment.FullBag);
     }
 
@@ -98,7 +98,7 @@ public partial class V_Collect
             return;
         }
         Player.itemListObj.Gain(item, PlayerItemListObj.NoLog, isTold: isTold);
-        Registry.sysObj!.OneDayContest.CountPick();
+        Registry.Account!.OneDayContest.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "拾取获得");
         Player.Achievements.check_Achieve_pick_item_count();

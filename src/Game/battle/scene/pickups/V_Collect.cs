@@ -141,7 +141,7 @@ public partial class V_Collect : Component
     /// <summary>A dead player takes nothing, though he may fall past much.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag == "player_tag" && !Registry.isGameOver)
+        if (other.Object.Tag == "player_tag" && !Registry.IsPlayerDead)
             PickUpThis();
     }
 

@@ -102,7 +102,7 @@ public class GroupBuildReset : Component
     {
         (Registry.House, Registry.IsInHouse) = (this, true);
         ShowRoom(GroundFloor);
-        Registry.playerViewJs!.GatherCompany();
+        Registry.Hero!.GatherCompany();
         ArmDoor(false);
         enterRoomClose1?.Active = false;
         ChangeRoomLevel.Rest(Clock);
@@ -117,7 +117,7 @@ public class GroupBuildReset : Component
         RoomMonsters.ParkOuter();
         foreach (
             var wreck in Registry
-                .allCarList.Where(car => car.isDead && Util.DistanceToPlayer(car.Position) >= WrecksStayWithin)
+                .BreakableCars.Where(car => car.isDead && Util.DistanceToPlayer(car.Position) >= WrecksStayWithin)
                 .ToList()
         )
             wreck.destroyMy();
@@ -136,8 +136,8 @@ public class GroupBuildReset : Component
         getRoom(from)!.Active = false;
         ShowRoom(to);
         CameraRig.JumpToPlayer(); // the rooms of a house lie far apart
-        Registry.playerViewJs!.TravelCover.Clear();
-        Registry.playerViewJs.setPlayerPos(getRoomPoint(to)!.Position, WhoComesAlong.All);
+        Registry.Hero!.TravelCover.Clear();
+        Registry.Hero.setPlayerPos(getRoomPoint(to)!.Position, WhoComesAlong.All);
         buildEnterShine?.Active = to == GroundFloor;
     }
 
@@ -145,12 +145,12 @@ public class GroupBuildReset : Component
     {
         leaveBoxOb.Enabled = false;
         ShowOutside(door.Name.Contains(Skinned));
-        Registry.playerViewJs!.GatherCompany();
+        Registry.Hero!.GatherCompany();
         FadeOutside(alpha: 1, seconds: 0.3f);
         RoomMonsters.Leave();
         RoomMonsters.ReleaseOuter();
-        Registry.StoreyBlood?.Destroy();
-        Registry.Storey = Registry.StoreyBlood = null;
+        Registry.PlayersRoomFloor?.Destroy();
+        Registry.PlayersRoom = Registry.PlayersRoomFloor = null;
         hideRoom();
         ArmDoor(true);
         (Registry.House, Registry.IsInHouse) = (null, false);
@@ -179,10 +179,10 @@ public class GroupBuildReset : Component
     /// <summary>What was left on the floor of the last room goes.</summary>
     private void ShowRoom(int level)
     {
-        Registry.StoreyBlood?.Destroy();
-        Registry.Storey = getRoom(level)!;
-        Registry.StoreyBlood = Util.getTmpChild(Registry.Storey);
-        Registry.Storey.Active = true;
+        Registry.PlayersRoomFloor?.Destroy();
+        Registry.PlayersRoom = getRoom(level)!;
+        Registry.PlayersRoomFloor = Util.getTmpChild(Registry.PlayersRoom);
+        Registry.PlayersRoom.Active = true;
     }
 
     private void ShowOutside(bool isSkinned)
@@ -224,7 +224,7 @@ public class GroupBuildReset : Component
 
     private void PushOutsideBehind()
     {
-        if (Registry.Storey == null)
+        if (Registry.PlayersRoom == null)
             return;
         buildSortLiveUtil?.isInHideByRoomUpLevel = true;
         foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != Behind))

@@ -9,7 +9,7 @@ public static class RoomMonsters
     public static void ParkOuter()
     {
         var parking = Consts.const_player_inRoom_outerMonster_lock_pos.AsVector2();
-        foreach (var monster in Registry.allMonsterList.Where(monster => monster is { IsAlive: true, isDead: false }))
+        foreach (var monster in Registry.Monsters.Where(monster => monster is { IsAlive: true, isDead: false }))
         {
             if (monster.isInRoom)
             {
@@ -27,9 +27,7 @@ public static class RoomMonsters
     public static void ReleaseOuter()
     {
         foreach (
-            var monster in Registry.allMonsterList.Where(monster =>
-                monster is { IsHeldOutsideRoom: true, isDead: false }
-            )
+            var monster in Registry.Monsters.Where(monster => monster is { IsHeldOutsideRoom: true, isDead: false })
         )
         {
             monster.Position = monster.savePos;
@@ -42,9 +40,7 @@ public static class RoomMonsters
     public static void Leave()
     {
         foreach (
-            var monster in Registry
-                .allMonsterList.Where(monster => monster is { IsAlive: true, isInRoom: true })
-                .ToList()
+            var monster in Registry.Monsters.Where(monster => monster is { IsAlive: true, isInRoom: true }).ToList()
         )
         {
             if (monster.isDead)
@@ -57,9 +53,7 @@ public static class RoomMonsters
     /// <summary>Why the stairs can't be used yet; null when they can.</summary>
     public static string? Hindrance()
     {
-        var left = Registry.allMonsterList.FindAll(monster =>
-            monster is { IsRunning: true, isInRoom: true, isDead: false }
-        );
+        var left = Registry.Monsters.FindAll(monster => monster is { IsRunning: true, isInRoom: true, isDead: false });
         if (Registry.IsInSecretRealm)
             return left.Exists(monster => monster.isBoss()) ? "消灭掉精英怪或首领可继续前进" : null;
         return left.Count < TooManyMonsters ? null : "消灭掉大部分敌人可继续前进";

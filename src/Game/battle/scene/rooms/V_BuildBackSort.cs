@@ -60,7 +60,7 @@ public class V_BuildBackSort : Component
     {
         sp ??= Object.Parent?.Child("img")?.Find<Drawable>() ?? Object.FindInParents<Drawable>();
         reset();
-        Registry.playerViewJs?.registGameOverForVBuildBack(this);
+        Registry.Hero?.registGameOverForVBuildBack(this);
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
@@ -78,7 +78,7 @@ public class V_BuildBackSort : Component
     /// <summary>Fades the building for the player, and tells who is to be ordered; null for nobody.</summary>
     private SortLiveUtil? Visitor(Collider other, float alpha)
     {
-        if (Registry.isGameOver || sp == null)
+        if (Registry.IsPlayerDead || sp == null)
             return null;
         string tag = other.Object.Tag;
         if (tag == "player_tag" && isHideMy)

@@ -9,16 +9,16 @@ public abstract class SearchZone : Component
     /// <summary>The key is being watched.</summary>
     public bool isOpenUpdateCheck;
 
-    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    protected static PlayerObj Player => Registry.playerObj!;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
+    protected static PlayerObj Player => Registry.Player!;
 
-    public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !Registry.isGameOver;
+    public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !Registry.IsPlayerDead;
 
     public void closeCheck() => isOpenUpdateCheck = false;
 
     public void SearchThisCheck()
     {
-        if (Registry.is_click_search_key)
+        if (Registry.IsSearchPressed)
             Use();
     }
 

@@ -20,8 +20,8 @@ public class V_Guild_Kuang : SearchZone
 
     public void waKuangNow()
     {
-        Registry.is_click_search_key = false;
-        var hero = Registry.playerViewJs!.v_playerInput;
+        Registry.IsSearchPressed = false;
+        var hero = Registry.Hero!.v_playerInput;
         hero.TurnTo(Object.Child("blood")); // its middle, as in all that is aimed at
         hero.playWaKuangAnim();
         Registry.GuildMiningSeconds = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);

@@ -97,8 +97,8 @@ public class V_Search : SearchZone
         if (Registry.IsInSurvival)
             return;
         Player.Achievements.check_Achieve_search_count();
-        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.Search);
-        Registry.sysObj!.OneDayContest.CountSearch();
+        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.Search);
+        Registry.Account!.OneDayContest.CountSearch();
     }
 
     protected override void Start()

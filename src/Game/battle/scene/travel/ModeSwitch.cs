@@ -7,8 +7,8 @@ public static class ModeSwitch
         ArenaSeconds = 120,
         LastLevelWithBuffHint = 29;
 
-    private static PlayerObj Player => Registry.playerObj!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.Player!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The modes that end when their clock has run out.</summary>
     public static bool HasCountdown =>
@@ -16,9 +16,9 @@ public static class ModeSwitch
         || Registry.IsInArchery
         || Registry.IsInHuntingArena
         || Registry.IsInMine
-        || Registry.isInWorldBoss
+        || Registry.IsInWorldBossFight
         || Registry.IsInForest
-        || Registry.isInGuildBoss;
+        || Registry.IsInGuildBossFight;
 
     public static void To(int map)
     {
@@ -32,7 +32,7 @@ public static class ModeSwitch
             Player.RunBuffs.clearAllBuff();
             Player.DropRunBuffs();
         }
-        if (!Registry.isInGuildMineFight)
+        if (!Registry.IsInGuildVein)
             Player.resetGuildMineTmpBuff();
         Registry.GuildMiningSeconds = 0; // or the vein that he has left would be finished on the next map
         ShowLabels(map);
@@ -45,7 +45,7 @@ public static class ModeSwitch
             (Registry.IsInMechBattle && map != MapId.MechBattle)
             || (Registry.IsInMutantFight && map != MapId.CoreBattle)
         )
-            Registry.playerViewJs?.MechSecondsLeft = 0; // he comes home on his own feet
+            Registry.Hero?.MechSecondsLeft = 0; // he comes home on his own feet
         if (Registry.IsInLimitChallenge && !MapId.IsLimitChallenge(map))
             Hud.ShowKeysAfterChallenge();
         if (Registry.IsInArchery && !MapId.IsArchery(map))
@@ -61,7 +61,7 @@ public static class ModeSwitch
                 : Registry.IsInSecondArena ? ResultBanner.MeleeArena
                 : ResultBanner.GunArena;
             Hud.ShowResult(banner, $"{Registry.ArenaPoints}");
-            Registry.sysObj!.HuntingContest.CountRun(Registry.ArenaPoints);
+            Registry.Account!.HuntingContest.CountRun(Registry.ArenaPoints);
         }
     }
 
@@ -71,7 +71,7 @@ public static class ModeSwitch
         if (!MapId.IsSecretRealm(map))
             Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = Registry.IsInHeadquarters = false;
         Registry.IsInRescue &= map == MapId.Rescue;
-        Registry.isInChapter = MapId.IsChapter(map);
+        Registry.IsInChapter = MapId.IsChapter(map);
         Registry.IsInLimitChallenge = MapId.IsLimitChallenge(map);
         Registry.IsInArchery = MapId.IsArchery(map);
         Registry.IsInHuntingArena = MapId.IsArena(map);
@@ -80,42 +80,42 @@ public static class ModeSwitch
         Registry.IsInThirdArena = map == MapId.ThirdArena;
         Registry.IsInAbyss = map == MapId.Abyss;
         Registry.IsInMine = map == MapId.MineFloor;
-        Registry.isInWorldBoss = map == MapId.WorldBoss;
+        Registry.IsInWorldBossFight = map == MapId.WorldBoss;
         Registry.IsInForest = MapId.IsForest(map);
-        Registry.isInGuildBoss = map == MapId.GuildBoss;
+        Registry.IsInGuildBossFight = map == MapId.GuildBoss;
         Registry.IsInRainbow = map == MapId.Rainbow;
         Registry.IsInMutantFight = map == MapId.CoreBattle;
-        Registry.isInGuildChapter = map == MapId.GuildChapter;
+        Registry.IsInGuildChapter = map == MapId.GuildChapter;
         Registry.IsInMaze = map == MapId.Maze;
-        Registry.isInGuildMineFight = map == MapId.GuildMine;
+        Registry.IsInGuildVein = map == MapId.GuildMine;
         Registry.IsInMechBattle = map == MapId.MechBattle;
         Registry.IsInEventChapter = map == MapId.EventChapter;
-        Registry.isInGameRoom = map == MapId.GameRoom;
+        Registry.IsInGameRoom = map == MapId.GameRoom;
         Registry.IsInGraveyard = map == MapId.Graveyard;
     }
 
     private static void ShowLabels(int map)
     {
         Hud.ShowTopRows();
-        bool beginsWithBoss = Registry.isInWorldBoss || Registry.isInGuildBoss; // his clock comes with him
+        bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // his clock comes with him
         Hud.map_time_label.Object.Active = (HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)
             Array.ForEach(Hud.map_event_label, label => label.Object.Active = false);
         Hud.ShowBoard("");
-        Hud.world_boss_damage_txt.Object.Active = Registry.isInWorldBoss || Registry.IsInHuntingArena;
+        Hud.world_boss_damage_txt.Object.Active = Registry.IsInWorldBossFight || Registry.IsInHuntingArena;
         Hud.btnChapterRankBtn.Active = map is MapId.BusStop or MapId.DispatchRoom;
         Hud.buff_list_show_btn.Active = Registry.IsInLimitChallenge || Registry.IsInArchery;
         Hud.buff_list_show_txt.Active = Hud.buff_list_show_btn.Active && Player.curLevel <= LastLevelWithBuffHint;
-        Registry.RewardWindows!.mapQuestMain.Active = Registry.isInChapter;
+        Registry.RewardWindows!.mapQuestMain.Active = Registry.IsInChapter;
         bool keepsTopName =
-            HasCountdown || Registry.IsInLimitChallenge || Registry.isInGuildMineFight || Registry.IsVisiting;
+            HasCountdown || Registry.IsInLimitChallenge || Registry.IsInGuildVein || Registry.IsVisiting;
         if (!keepsTopName)
             Hud.showTopName("");
     }
 
     private static void Begin(int map)
     {
-        if (Registry.isInChapter)
+        if (Registry.IsInChapter)
             BeginChapter(map, Player.getCurDifficult());
         else if (Registry.IsInArchery)
         {

@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>Into the survival mode and out of it: there the player has other weapons, another bag and no skills.</summary>
 public static class SurvivalSwitch
 {
-    private static PlayerObj Player => Registry.playerObj!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.Player!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>Past the pier, where the islands are chosen.</summary>
     public static bool IsOnIsland => Registry.IsInSurvival && Registry.SurvivalIsland > 0;
@@ -19,7 +19,7 @@ public static class SurvivalSwitch
 
     private static void Enter(int map)
     {
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         bool comesFromOutside = !Registry.IsInSurvival;
         Registry.IsInSurvival = true; // first, or he would hold the blade from home
         if (comesFromOutside)
@@ -39,7 +39,7 @@ public static class SurvivalSwitch
         hero.closeSkillBlockEffect();
         hero.MechSecondsLeft = 0;
         if (!IsOnIsland)
-            Registry.sysObj!.checkSkipLiveSeason();
+            Registry.Account!.checkSkipLiveSeason();
     }
 
     /// <summary>At the pier. Open windows still show what the last season has left behind.</summary>
@@ -47,29 +47,29 @@ public static class SurvivalSwitch
     {
         UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());
         UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo());
-        Registry.vNpcQuestUI?.npcQuestCloseBtnClick(); // its rewards have just gone out by mail
+        Registry.MilestonesWindow?.npcQuestCloseBtnClick(); // its rewards have just gone out by mail
         TakeBlade();
         Recover();
     }
 
     private static void TakeBlade()
     {
-        Player.SurvivalWeapons.SlotInHand = Registry.playerViewJs!.v_playerInput.lastLiveWeaponNum = EquipType.Melee;
+        Player.SurvivalWeapons.SlotInHand = Registry.Hero!.v_playerInput.lastLiveWeaponNum = EquipType.Melee;
         Player.SurvivalWeapons.LiveWeaponInitView(EquipType.Melee);
     }
 
     private static void Leave()
     {
         Registry.IsInSurvival = false;
-        Player.UsualWeapons.SlotInHand = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = EquipType.Melee;
+        Player.UsualWeapons.SlotInHand = Registry.Hero!.v_playerInput.lastNormalWeaponNum = EquipType.Melee;
         Player.UsualWeapons.weaponInitView(EquipType.Melee);
         Hud.ShowForSurvival(isSurvival: false);
         Announce.To(Registry.RewardWindows!.ShowBadgesThatWait);
         Announce.To(() => Registry.ShelterWindows?.MarkUnspentPoints());
         Player.ShowHealingOnKey();
-        Registry.sysObj!.checkSkipLiveSeason();
+        Registry.Account!.checkSkipLiveSeason();
         Recover();
-        Registry.sysObj.updateBaseCityBase(); // it may have grown meanwhile, and out there research didn't make it cheaper
+        Registry.Account.updateBaseCityBase(); // it may have grown meanwhile, and out there research didn't make it cheaper
     }
 
     private static void Recover()

@@ -13,8 +13,8 @@ public partial class V_GameingMainService
     /// <summary>Counts the journeys: when a second begins before the first has arrived, only the second loads its map.</summary>
     private int _journey;
 
-    private static PlayerObj Player => Registry.playerObj!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.Player!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The one way to change maps. The caller has made it the player's current map before.</summary>
     public void loadMainMap(int goMapId_)
@@ -26,7 +26,7 @@ public partial class V_GameingMainService
         if (!isCovered)
             World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), alpha: 0);
         Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
-        Registry.allCarList.Clear();
+        Registry.BreakableCars.Clear();
         EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;
         Timeline.Plan(UnloadSeconds, () => MapScenes.Unload(left));
@@ -42,14 +42,14 @@ public partial class V_GameingMainService
         SurvivalSwitch.To(map);
         Hud.ShowHubKeys(map);
         ModeSwitch.To(Player.getCurMapId());
-        if (Registry.isInChapter && !Registry.ComesByJourney)
+        if (Registry.IsInChapter && !Registry.ComesByJourney)
         {
             ChapterTraces.Clear();
             FloorLoot.Forget();
         }
         if (map == MapId.Abyss)
             Player.updateCurAreaBaseSet(AreaKind.Abyss);
-        else if (Registry.isInChapter)
+        else if (Registry.IsInChapter)
             Player.updateCurAreaBaseSet(AreaKind.Chapter);
         updateTopBtnFor999(map);
         LeaveCompanyBehind();
@@ -68,8 +68,8 @@ public partial class V_GameingMainService
     /// <summary>Until the next map has placed him, the player stands at his old place and must touch nothing there.</summary>
     public void HoldPlayer()
     {
-        Registry.playerViewJs!.Feet.Tag = "Untagged";
-        Registry.isChangeMapIng = true;
+        Registry.Hero!.Feet.Tag = "Untagged";
+        Registry.IsMapChanging = true;
         Registry.PauseOpensAt = Clock.Now + NoPauseSeconds;
         Registry.InControl = Guide.Scene;
         Registry.RevivesInChapter = 0;
@@ -145,9 +145,9 @@ public partial class V_GameingMainService
         if (journey != _journey)
             return;
         Log.Note($"dif:{Consts.const_difficult_name_all[Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}");
-        Registry.playerView!.Tag = "player_tag";
+        Registry.HeroObject!.Tag = "player_tag";
         World.Scenes.Load(Registry.MapScene);
-        Registry.playerViewJs!.v_playerInput.isMoveing = false;
-        Registry.isChangeMapIng = false;
+        Registry.Hero!.v_playerInput.isMoveing = false;
+        Registry.IsMapChanging = false;
     }
 }

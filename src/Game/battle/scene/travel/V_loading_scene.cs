@@ -11,8 +11,8 @@ public class V_loading_scene : Component
 
     public void loadingScene()
     {
-        Registry.playerView!.Tag = "player_tag";
+        Registry.HeroObject!.Tag = "player_tag";
         World.Scenes.Load(Registry.MapScene);
-        Registry.isChangeMapIng = false;
+        Registry.IsMapChanging = false;
     }
 }

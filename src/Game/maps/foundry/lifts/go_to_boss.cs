@@ -138,7 +138,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
         if (!_carriesHim)
             return;
         Registry.IsOnLift = _carriesHim = false;
-        Hero.Object.SetParent(Registry.playerParent);
+        Hero.Object.SetParent(Registry.HeroParent);
         Hero.showPet();
         Hero.ShowFollowers();
         Hero.GatherCompany();

@@ -72,7 +72,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     {
         disableDrop();
         _isLost = true;
-        if (!Registry.isGameOver)
+        if (!Registry.IsPlayerDead)
             Fall(order);
         Hero.Feet.Active = false;
     }
@@ -94,7 +94,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
     protected override void Update()
     {
-        if (isStart && _isAtThePit && areaList.Count == 0 && !Registry.isChangeMapIng)
+        if (isStart && _isAtThePit && areaList.Count == 0 && !Registry.IsMapChanging)
             dropNow(_lastOrder);
         if (_isAtThePit)
             Hud.HoldWayArrow(isStart && Registry.wayArrowTarget is { } place && IsGapOnTheWayTo(place.Position));
@@ -102,9 +102,9 @@ public class M_bigPit_drop_manager : FoundryEvent
 
     protected override void LateUpdate()
     {
-        if (Registry.isGameOver && overOrder != NoOrder)
+        if (Registry.IsPlayerDead && overOrder != NoOrder)
             (Hero.Figure.Layer, Hero.Figure.Order) = ("building_idx", overOrder); // the body draws the hands too
-        if (_isLost && !Registry.isGameOver)
+        if (_isLost && !Registry.IsPlayerDead)
             BringBack();
     }
 
@@ -122,7 +122,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         overOrder = order;
         Registry.mainCamera!.Follows = false;
         Hero.playDead(canStandUp: false);
-        Hero.Darkness.SetParent(Registry.playerParent);
+        Hero.Darkness.SetParent(Registry.HeroParent);
         World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
     }
 

@@ -79,7 +79,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
 
     protected override void Update()
     {
-        if (Registry.isGameOver || !isStartEvent || curWaveIdx == monsterPlatGroup.Length)
+        if (Registry.IsPlayerDead || !isStartEvent || curWaveIdx == monsterPlatGroup.Length)
             return;
         if ((checkTxtTip -= Elapsed) <= 0)
             AnnounceWave();

@@ -19,7 +19,7 @@ public class carRace_one : Component
             return;
         isAlret = true;
         if (carType == 1)
-            Audio_Util.Play("event_race_car_fly", Registry.playerView!, volume: 0.55f);
+            Audio_Util.Play("event_race_car_fly", Registry.HeroObject!, volume: 0.55f);
         else if (carType is 2 or 3 && Util.rndInt(0, 2) == 0)
             Audio_Util.Play(carType == 2 ? "race_car_2" : "race_car_3", Object);
     }

@@ -94,7 +94,7 @@ public class Map_998_trip_shop : Component
         (nextRefreshTime, isInitSucc) = (next, true);
         if (Registry.ShelterWindows is { uiTripShopMain.Active: true } windows)
             windows.tripShopCloseBtnClick();
-        Registry.sysObj!.tripShopService.genNewShopList(isFirstIn);
+        Registry.Account!.tripShopService.genNewShopList(isFirstIn);
         isFirstIn = false;
         BeHere(true);
         SaveUtil.saveTripShopTime(next);

@@ -66,7 +66,7 @@ public class camp_one_food : PlayerZone
             return 0;
 
         int items = food_count * Kind.ItemsInUnit;
-        Registry.sysObj!.SeasonQuests.CountDeed(Kind.PassQuest);
+        Registry.Account!.SeasonQuests.CountDeed(Kind.PassQuest);
         Player.itemListObj.pickItem(
             new CollectObj(Kind.Item, items),
             isTold: true,
@@ -82,8 +82,7 @@ public class camp_one_food : PlayerZone
 
     protected override void FixedUpdate()
     {
-        bool isAsked =
-            Registry.is_click_search_key || Registry.is_click_grow_water_key || Registry.is_click_grow_bug_key;
+        bool isAsked = Registry.IsSearchPressed || Registry.IsWaterPressed || Registry.IsPestControlPressed;
         if (isInArea && isAsked && oprateNow() > 0)
             SaveUtil.SavePlayerItemList();
     }

@@ -8,7 +8,7 @@ public class Fire_iOs_Rate : PlayerZone
     protected override void PlayerEnters()
     {
         bool mayAsk =
-            Registry.cur_use_device_type == Device_Type.ios && !Build_Set.is_qa_test_version && Registry.AsksForReviews;
+            Registry.DeviceType == Device_Type.ios && !Build_Set.is_qa_test_version && Registry.AsksForReviews;
         if (mayAsk && Util.MarkFirstTime($"rate{type}"))
             VornSdk.Instance.ExecuteSDK("ShowStoreReview", param: "");
     }

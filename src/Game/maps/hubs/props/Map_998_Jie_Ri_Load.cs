@@ -13,9 +13,8 @@ public class Map_998_Jie_Ri_Load : Component
     protected override void Start()
     {
         bool isHoliday =
-            Registry.LastServerTime >= Registry.holiday_start_time
-            && Registry.LastServerTime <= Registry.holiday_end_time;
-        if (Registry.playerObj is not { OwnsShelter: true } || !isHoliday)
+            Registry.LastServerTime >= Registry.HolidayStart && Registry.LastServerTime <= Registry.HolidayEnd;
+        if (Registry.Player is not { OwnsShelter: true } || !isHoliday)
             return;
         jie_ri_show.Active = true;
         (Registry.IsChristmas ? sheng_dan_npc : jie_ri_npc).Active = true;

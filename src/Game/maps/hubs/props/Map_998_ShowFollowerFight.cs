@@ -15,7 +15,7 @@ public class Map_998_ShowFollowerFight : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj != null)
+        if (Registry.Player != null)
             checkShowFollowerIn998();
     }
 }

@@ -8,7 +8,7 @@ public class Map_baseCityReset : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         foreach (var gone in destroyArr)
             gone?.Active = false;

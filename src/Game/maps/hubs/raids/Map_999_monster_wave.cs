@@ -62,7 +62,7 @@ public partial class Map_999_monster_wave : Component
     {
         netErrReTryIdx = 0;
         nextWaveTime = serverTime.AddSeconds(secondsToNext);
-        waveMax = Registry.sysObj!.baseCity!.monster_wave_count;
+        waveMax = Registry.Account!.baseCity!.monster_wave_count;
         saveCurTimeInfo();
         saveCurCountInfo();
         isInitSucc = true;
@@ -73,13 +73,13 @@ public partial class Map_999_monster_wave : Component
     {
         Registry.ShelterRaid = this;
         tomb?.Active = false;
-        if (!Registry.IsVisiting && Registry.sysObj != null)
+        if (!Registry.IsVisiting && Registry.Account != null)
             init();
     }
 
     protected override void Update()
     {
-        if (Registry.IsVisiting || Registry.isChangeMapIng)
+        if (Registry.IsVisiting || Registry.IsMapChanging)
             return;
         if (isShowTombIng)
             tomb?.Active = true;
@@ -97,7 +97,7 @@ public partial class Map_999_monster_wave : Component
 
     private static void Complain(string text)
     {
-        if (Registry.vGameingUIRoot is { uiMonsterWaveMain.Active: true } hud)
+        if (Registry.Hud is { uiMonsterWaveMain.Active: true } hud)
             hud.showErrTxt(LangUtil.getStr(text), seconds: 4);
     }
 

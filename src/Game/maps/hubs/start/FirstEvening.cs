@@ -15,8 +15,8 @@ public sealed class FirstEvening : Component
     private Air _day;
     private Action? _then;
 
-    private static V_Player Hero => Registry.playerViewJs!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Player Hero => Registry.Hero!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>While the screen is dark.</summary>
     public void Gather()

@@ -30,8 +30,8 @@ public static class HubMails
 
     public static void ShareGuildBoss(GuildBossKillData kill)
     {
-        var account = Registry.sysObj!;
-        if (kill.kill_userid == Registry.server_user_id || account.curGuildBossShareCount >= MostBossShares)
+        var account = Registry.Account!;
+        if (kill.kill_userid == Registry.UserId || account.curGuildBossShareCount >= MostBossShares)
             return;
         if (!GuildConst.dictOperateBossData.TryGetValue(kill.boss_id, out var boss))
             return;

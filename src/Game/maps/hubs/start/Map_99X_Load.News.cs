@@ -20,7 +20,7 @@ public partial class Map_99X_Load
     private void ListenToOthers()
     {
         MyHttpUtil.getNotice(HearOthers);
-        Announce.To(() => Registry.vGameingGuildUIRoot?.ListenToMates());
+        Announce.To(() => Registry.GuildWindows?.ListenToMates());
         After(ListenAgainSeconds, ListenToOthers, realTime: true);
     }
 
@@ -28,12 +28,12 @@ public partial class Map_99X_Load
     public void getNoticeTimeSucc(JsonElement data)
     {
         var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));
-        Announce.To(() => Registry.vGameingUIRoot?.v_Gift_Ad.checkGenNew());
+        Announce.To(() => Registry.Hud?.v_Gift_Ad.checkGenNew());
         if (IsShelter && notice.mail > 0)
-            Registry.is_has_new_email = true;
+            Registry.HasUnreadMail = true;
         if (data.Has("receive_time"))
-            Announce.To(() => Registry.vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
-        Announce.To(() => Registry.vGameingUIRoot?.WeekendSupplies.checkBtnShow(notice.time));
+            Announce.To(() => Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
+        Announce.To(() => Registry.Hud?.WeekendSupplies.checkBtnShow(notice.time));
         Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
         if (IsAlive && !Registry.IsVisiting)
             ShowNews(notice);
@@ -49,7 +49,7 @@ public partial class Map_99X_Load
             Registry.HasGuildBossToFight = data.Text("boss") == Noted.Yes;
         if (data.Has("boss_search"))
             Registry.CanFindGuildBoss = data.Text("boss_search") == Noted.Yes;
-        Announce.To(() => Registry.vGameingGuildUIRoot?.ShowDots());
+        Announce.To(() => Registry.GuildWindows?.ShowDots());
         int asking = data.Has("friends_asking") ? (int)data.Number("friends_asking") : 0;
         if (asking > _asking)
             Announce.To(() => Registry.ShelterWindows?.openFriendNewIcon());

@@ -57,7 +57,7 @@ public partial class Map_99X_Load : Component
     /// <summary>Null outside the hubs.</summary>
     public static Map_99X_Load? Here => Registry.CurrentMap?.Object.FindBelow<Map_99X_Load>();
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     private static bool IsOwnHoliday =>
         Registry.HolidayEvent is { curHolidayActivityOpenState: true } && !Registry.IsVisiting;
@@ -78,7 +78,7 @@ public partial class Map_99X_Load : Component
     protected override void Start()
     {
         // A map can be looked at without an account
-        if (Registry.playerObj == null)
+        if (Registry.Player == null)
             return;
         if (IsShelter)
             Dress();
@@ -91,7 +91,7 @@ public partial class Map_99X_Load : Component
         }
         shou_mu_ren?.story_id = KeepersStory;
         MyHttpUtil.getRequestFriendList(getFriendListSucc, FriendRequestsAsked);
-        Registry.vGameingUIRoot?.hideUiLoadingAnim();
+        Registry.Hud?.hideUiLoadingAnim();
         if (IsShelter)
             ShowPets();
         PlanJobs();
@@ -117,7 +117,7 @@ public partial class Map_99X_Load : Component
     }
 
     private static void MailWeeksRank(JsonElement reply) =>
-        Announce.To(() => Registry.vGameingUIRoot?.NewServerWindow?.getJiFenRankSuccForMail(reply));
+        Announce.To(() => Registry.Hud?.NewServerWindow?.getJiFenRankSuccForMail(reply));
 
     private static void GiveTestersBiscuit()
     {
@@ -137,7 +137,7 @@ public partial class Map_99X_Load : Component
         var newYear = Player.NewYearEvent;
         bool isHalloween = Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
             isInvited = Player.curLevel >= FirstNewYearLevel,
-            isNewYear = isInvited && IsNow(Registry.newYearActiveStart, Registry.newYearActiveEnd);
+            isNewYear = isInvited && IsNow(Registry.NewYearStart, Registry.NewYearEnd);
         if (isNewYear)
             newYear.checkRefreshDay();
         else if (isInvited && !Registry.IsNewYearOpen)
@@ -154,7 +154,7 @@ public partial class Map_99X_Load : Component
 
     private void ReceiveVisitor()
     {
-        Registry.sysObj!.shopService.genNewShopList(isOwn: false);
+        Registry.Account!.shopService.genNewShopList(isOwn: false);
         otherBaseShow?.Active = true;
     }
 

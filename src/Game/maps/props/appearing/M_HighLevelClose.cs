@@ -8,7 +8,7 @@ public class M_HighLevelClose : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj?.curLevel > showHighestLevel)
+        if (Registry.Player?.curLevel > showHighestLevel)
             Object.Destroy();
     }
 }

@@ -5,7 +5,7 @@ public class M_del_radio : Component
 {
     protected override void Start()
     {
-        if (Registry.playerObj is { OwnsShelter: true })
+        if (Registry.Player is { OwnsShelter: true })
             Object.Active = false;
     }
 }

@@ -19,7 +19,7 @@ public class Rate_Appear : Component
 
     protected override void Start()
     {
-        bool mayAppear = Registry.playerObj is { OwnsShelter: true } && (!isInOtherBaseAppear || Registry.IsVisiting);
+        bool mayAppear = Registry.Player is { OwnsShelter: true } && (!isInOtherBaseAppear || Registry.IsVisiting);
         if (!mayAppear || !Wins(Util.rndInt(1, 100)))
             Object.Active = false;
     }
@@ -31,7 +31,7 @@ public class Rate_Appear : Component
             Rare => draw <= 7,
             Rarer => draw <= 4,
             Never => false,
-            WhileAdvertsLast => Registry.sysObj!.VisitorAdvertsLeft > 0,
+            WhileAdvertsLast => Registry.Account!.VisitorAdvertsLeft > 0,
             Rarest => draw <= 1,
             _ => true,
         };

@@ -17,7 +17,7 @@ public class Map_Fire_Works : Component
         if (!Clock.IsDue(ref checkTime))
             return;
         checkTime = Util.rndFloat(5, 15);
-        if (Registry.playerObj?.NewYearEvent is { } feast)
+        if (Registry.Player?.NewYearEvent is { } feast)
             Fire(Earned(feast));
     }
 

@@ -34,7 +34,7 @@ public class M_little_1 : PlayerZone
         if (Player.getCurMapId() is MapId.Shelter or MapId.Camp)
             return;
         Player.Achievements.check_Achieve_little_fallDown_count();
-        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.KnockDownProp);
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.KnockDownProp);
     }
 
     protected override void Start()

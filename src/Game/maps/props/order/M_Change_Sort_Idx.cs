@@ -26,7 +26,7 @@ public class M_Change_Sort_Idx : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!Registry.isGameOver)
+        if (!Registry.IsPlayerDead)
             changeNow();
     }
 

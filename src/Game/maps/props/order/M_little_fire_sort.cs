@@ -38,7 +38,7 @@ public class M_little_fire_sort : Component
     }
 
     private int? OrderOf(Effect effect) =>
-        isOrderByPlayer ? Registry.playerViewJs?.Figure.Order + AboveOwner
+        isOrderByPlayer ? Registry.Hero?.Figure.Order + AboveOwner
         : !isOrderByParentMonster ? sp?.Order
         : effect.Object.Name.Contains("groundDark") ? sp?.Order - 1
         : sp?.Order + AboveOwner;

@@ -11,7 +11,7 @@ public class M_Hide_Fog : PlayerZone
     public void hide_all_fog()
     {
         isIn = true;
-        var lens = Registry.vGameingMainService!.mainCamera;
+        var lens = Registry.MainScene!.mainCamera;
         Clear(lens.Child("fog_0"));
         if (lens.Child("rain_2") is not { Active: true } rain)
             return;

@@ -7,7 +7,7 @@ public class M_Open_Box : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!Registry.isGameOver)
+        if (!Registry.IsPlayerDead)
             Array.ForEach(boxArr, box => box.Enabled = true);
     }
 }

@@ -130,7 +130,7 @@ public sealed partial class JewelController
         }
         if (isRefused && hasMagic)
             return;
-        if (isRefused || Registry.sysObj!.JewelGame.MovesLeft < 1)
+        if (isRefused || Registry.Account!.JewelGame.MovesLeft < 1)
         {
             Audio_Util.Play("mini_game_error");
             if (!isRefused)

@@ -23,7 +23,7 @@ public sealed partial class JewelController : Component
     /// <summary>What is breaking, merging or falling now.</summary>
     private int _underWay;
 
-    private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
+    private static V_Game_Jewel_UI Window => Registry.JewelGameWindow!;
     private static JewelBoard Board => GribManager.Instance.Board;
     private static JewelSpawner Spawner => JewelSpawner.Instance;
     private static EffectSpawner Effects => EffectSpawner.effect;

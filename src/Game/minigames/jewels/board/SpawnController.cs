@@ -93,7 +93,7 @@ public sealed class SpawnController : Component
             yield break;
         if (Board.FindMove() != null)
         {
-            Registry.vGameJewelUIRoot!.SaveAllJewelData();
+            Registry.JewelGameWindow!.SaveAllJewelData();
             yield break;
         }
         Announce.Toast("没有能消的了，换一盘", seconds: 1.5f);
@@ -116,6 +116,6 @@ public sealed class SpawnController : Component
         Board.Respawn();
         Spawner.JewelMapCreate();
         yield return AppearSeconds;
-        Registry.vGameJewelUIRoot!.SaveAllJewelData();
+        Registry.JewelGameWindow!.SaveAllJewelData();
     }
 }

@@ -17,7 +17,7 @@ public sealed class Supporter : Component
 
     protected override void Update()
     {
-        if (!JewelController.Instance.TakesMoves || Registry.sysObj!.JewelGame.MovesLeft < 1)
+        if (!JewelController.Instance.TakesMoves || Registry.Account!.JewelGame.MovesLeft < 1)
             return;
         SP_DELAY -= Clock.Delta;
         if (SP_DELAY > 0)

@@ -53,7 +53,7 @@ public sealed class EffectSpawner : Component
     public void ScoreInc(Vector2 pos)
     {
         if (JewelController.Instance.gameState == JewelController.GameState.PLAYING)
-            Registry.vGameJewelUIRoot!.AddScore(PointsOfAJewel);
+            Registry.JewelGameWindow!.AddScore(PointsOfAJewel);
         ScoreEff(PointsOfAJewel, pos);
     }
 

@@ -14,15 +14,15 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     /// <summary>False from a swap until all jewels lie still and are saved.</summary>
     public bool canClose = true;
 
-    private static GameJewelObj Record => Registry.sysObj!.JewelGame;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static GameJewelObj Record => Registry.Account!.JewelGame;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     protected override OpenWindows.ActionFuncDele Closer => gameJewelCloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_jewel_score", ModeBoard.OfJewels);
 
     protected override void Awake()
     {
-        Registry.vGameJewelUIRoot = this;
+        Registry.JewelGameWindow = this;
         base.Awake();
         help_btn.OnClick(help_btn_click);
         add_step_btn.OnClick(add_step_btn_click);
@@ -32,8 +32,8 @@ public partial class V_Game_Jewel_UI : CabinetWindow
 
     protected override void OnDestroy()
     {
-        if (Registry.vGameJewelUIRoot == this)
-            Registry.vGameJewelUIRoot = null;
+        if (Registry.JewelGameWindow == this)
+            Registry.JewelGameWindow = null;
     }
 
     public void OpenGame()
@@ -44,7 +44,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         Hud.v_Week_Bonus_UI.ShowKeys();
         updateUIShow();
         game_1_rank_txt.Text = "";
-        var opened = Registry.sysObj!.FeatureTasks;
+        var opened = Registry.Account!.FeatureTasks;
         opened.MarkPlayed(ref opened.JewelsPlayed);
     }
 

@@ -25,7 +25,7 @@ public abstract class AttackBoss : Component
     public ShotController? bulletSpawner;
 
     protected static PlaneGameManager Field => PlaneGameManager.Instance!;
-    protected static V_Game_Space_UI? Hud => Registry.vGameSpaceUIRoot;
+    protected static V_Game_Space_UI? Hud => Registry.SpaceGameWindow;
 
     /// <summary>A boss waits one unit before the right border.</summary>
     protected static float Post => Field.RightCollider.Position.X - 1;

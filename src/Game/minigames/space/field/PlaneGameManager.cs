@@ -60,7 +60,7 @@ public partial class PlaneGameManager : Component
     {
         Instance = this;
         World.FrameCap = FramesASecond;
-        if (Registry.vGameingUIRoot != null)
+        if (Registry.Hud != null)
             ShowHud();
         else if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();

@@ -17,7 +17,7 @@ public sealed partial class Main_Controller : Component
     public int enemyCount;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
-    private static V_Game_Space_UI? Hud => Registry.vGameSpaceUIRoot;
+    private static V_Game_Space_UI? Hud => Registry.SpaceGameWindow;
 
     protected override void Start()
     {

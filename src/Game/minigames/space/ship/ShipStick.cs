@@ -12,7 +12,7 @@ public sealed class ShipStick : Component
 
     protected override void Start()
     {
-        if (Registry.StickOnScreen is not { } holder || Registry.vGameingUIRoot is not { } hud)
+        if (Registry.StickOnScreen is not { } holder || Registry.Hud is not { } hud)
             return;
         holder.Active = true;
         hud.ShowStick();

@@ -94,7 +94,7 @@ public sealed class SpaceBuffListObj
         resetVer();
         foreach (var buff in mapBuffList)
         {
-            if (Registry.isGameSpaceAllBuff)
+            if (Registry.HasTestBuffsInSpace)
             {
                 buff.StackCount = buff.baseData.max_floor;
                 is_create_invincible_buff = true;

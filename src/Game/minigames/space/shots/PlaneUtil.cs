@@ -73,7 +73,7 @@ public static partial class PlaneUtil
         return distance <= step ? to : from + way * (step / distance);
     }
 
-    public static void addScore(int value) => Registry.vGameSpaceUIRoot?.AddScore(value);
+    public static void addScore(int value) => Registry.SpaceGameWindow?.AddScore(value);
 
     public static void HitColor(SceneObject obj)
     {

@@ -24,8 +24,8 @@ public sealed class V_Game_Space_Enter : Component
     /// <summary>The plane that slides in.</summary>
     public SceneObject fly_img;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static GameSpaceObj Record => Registry.sysObj!.SpaceGame;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static GameSpaceObj Record => Registry.Account!.SpaceGame;
 
     protected override void Start()
     {
@@ -47,7 +47,7 @@ public sealed class V_Game_Space_Enter : Component
             LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多！\n")
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
         AskForFirstThree();
-        var opened = Registry.sysObj!.FeatureTasks;
+        var opened = Registry.Account!.FeatureTasks;
         opened.MarkPlayed(ref opened.SpacePlayed);
     }
 
@@ -84,7 +84,7 @@ public sealed class V_Game_Space_Enter : Component
         ShowTries();
         List<CollectObj> rewards = [new(ItemKey.WingFood, 2), new(ItemKey.WingCraft, 3), new(ItemKey.Coins, 2000)];
         foreach (var item in rewards)
-            Registry.playerObj!.itemListObj.pickItem(
+            Registry.Player!.itemListObj.pickItem(
                 item,
                 isTold: true,
                 isSaveNow: item == rewards[^1],

@@ -76,7 +76,7 @@ public sealed partial class V_Game_Space_UI
     {
         if (Field.isGameOver)
         {
-            Registry.vGameingUIRoot!.showAlertTxt(LangUtil.getStr("游戏已结束"));
+            Registry.Hud!.showAlertTxt(LangUtil.getStr("游戏已结束"));
             return;
         }
         if (_isOver)
@@ -88,17 +88,17 @@ public sealed partial class V_Game_Space_UI
 
     public void pauseGoHomeClick(SceneObject? btn)
     {
-        if (Registry.vGameSpaceUIRoot != this)
+        if (Registry.SpaceGameWindow != this)
             return;
         pause_main.Active = false;
         Clock.Scale = 1;
-        Registry.vGameSpaceUIRoot = null;
+        Registry.SpaceGameWindow = null;
         OpenWindows.Remove(PauseOrGoOn);
         OfferBest();
         EndRun();
-        Registry.vGameingUIRoot!.exitToGameMap(Landing.AtSpaceShooter);
+        Registry.Hud!.exitToGameMap(Landing.AtSpaceShooter);
         if (_letter != null)
-            Registry.vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), seconds: 4);
+            Registry.Hud.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), seconds: 4);
     }
 
     private void EndRun()

@@ -33,7 +33,7 @@ public sealed partial class V_Game_Space_UI : Component
     /// <summary>The field is there.</summary>
     public void Init()
     {
-        Registry.vGameingUIRoot!.hideLoadingUi();
+        Registry.Hud!.hideLoadingUi();
         OpenWindows.Add(PauseOrGoOn);
     }
 
@@ -46,14 +46,14 @@ public sealed partial class V_Game_Space_UI : Component
         Field.isPause = true;
         Field.isGameOver = false;
         (curHaveLife, curScore) = (SpareLives, 0);
-        Registry.vGameSpaceUIRoot = this;
+        Registry.SpaceGameWindow = this;
         AddScore(0);
         timeLine.Init();
         Audio_Util.PlayMusic("space_flight");
         Field.PlayAudio(ShooterSound.RunBegins);
         Field.mainController.GameStart();
         Field.weaponSystem.StartGame();
-        if (Registry.isGameSpaceAllBuff) // a tester begins in the last stage, with every buff
+        if (Registry.HasTestBuffsInSpace) // a tester begins in the last stage, with every buff
         {
             Field.mainController.GameTest();
             Field.weaponSystem.GameTest();
@@ -114,5 +114,5 @@ public sealed partial class V_Game_Space_UI : Component
             life.ReStart();
     }
 
-    private void OfferBest() => Registry.sysObj?.SpaceGame?.UpdateScore(curScore);
+    private void OfferBest() => Registry.Account?.SpaceGame?.UpdateScore(curScore);
 }

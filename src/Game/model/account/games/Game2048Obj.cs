@@ -26,6 +26,6 @@ public partial class Game2048Obj(int score, int status, int gamesLeft, int highS
         curHavePlayTime = GamesADay;
         SaveUtil.saveGame2048Data();
         SaveUtil.clearGame2048MapData();
-        Announce.To(() => Registry.vGame2048UIRoot?.BeginDay());
+        Announce.To(() => Registry.NumberGameWindow?.BeginDay());
     }
 }

@@ -56,7 +56,7 @@ public partial class GameAdventureObj
     public void BeginDay()
     {
         UpdateDataStatus();
-        Announce.To(() => Registry.vGameAdventureUIRoot?.BeginDay());
+        Announce.To(() => Registry.AdventureGameWindow?.BeginDay());
     }
 
     public void UpdateDataStatus()

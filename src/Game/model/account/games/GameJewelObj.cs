@@ -92,6 +92,6 @@ public partial class GameJewelObj
         setGameDropItem();
         SaveUtil.saveGameJewelData();
         SaveUtil.clearGameJewelMapData();
-        Announce.To(() => Registry.vGameJewelUIRoot?.BeginDay());
+        Announce.To(() => Registry.JewelGameWindow?.BeginDay());
     }
 }

@@ -83,7 +83,7 @@ public partial class NpcQuestObj
     public NpcQuestObj(int index, int gameType)
     {
         (questType, questValue2) = (gameType, index);
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         switch (gameType)
         {
             case GiverKind.Archery:

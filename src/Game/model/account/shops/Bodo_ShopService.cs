@@ -96,7 +96,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             : Math.Min(MostRefreshes, RefreshesLeft + today - getCountByVip(lastVip));
         SaveUtil.saveBodoShopRefreshCount(count);
         if (lastVip != NewDayUnseen)
-            Announce.To(() => Registry.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowRefreshCount(count));
+            Announce.To(() => Registry.Hud?.v_Bodo_Shop_UI?.ShowRefreshCount(count));
         return count;
     }
 
@@ -140,6 +140,6 @@ public partial class Bodo_ShopService : ShopWithCharges
         foreach (var offer in paid)
             offer.overTime = offer.overTime.AddYears(1);
         saveCurBodoShopList();
-        Announce.To(() => Registry.vGameingUIRoot?.v_Bodo_Shop_UI?.updateByCharge());
+        Announce.To(() => Registry.Hud?.v_Bodo_Shop_UI?.updateByCharge());
     }
 }

@@ -87,6 +87,6 @@ public partial class Guild_ShopService : ShopWithCharges
         if (curGuildShopList.Count(offer => offer.TakeCharge(yuan, gifts)) == 0)
             return;
         saveCurGuildShopList();
-        Announce.To(() => Registry.vGameingUIRoot?.v_Guild_Shop_UI?.updateByCharge());
+        Announce.To(() => Registry.Hud?.v_Guild_Shop_UI?.updateByCharge());
     }
 }

@@ -97,7 +97,7 @@ public partial class ShopItemObj
         if (hasBuy)
             return false;
         string comeFrom = ShopNames.Purchase(type, Registry.IsVisiting);
-        var bag = Registry.playerObj!.itemListObj;
+        var bag = Registry.Player!.itemListObj;
         if (
             !bag.useMoney(
                 price,
@@ -121,7 +121,7 @@ public partial class ShopItemObj
     }
 
     private string GoldRecord(string comeFrom) =>
-        $"{Registry.playerObj!.curLevel}级{comeFrom}获得{Util.ColourName(collectObj.baseData.rarity)}{collectObj.baseData.name}{collectObj.data_key}x{collectObj.count}";
+        $"{Registry.Player!.curLevel}级{comeFrom}获得{Util.ColourName(collectObj.baseData.rarity)}{collectObj.baseData.name}{collectObj.data_key}x{collectObj.count}";
 
     /// <summary>What everybody reads when a good thing was free.</summary>
     private string FreeFind()
@@ -134,7 +134,7 @@ public partial class ShopItemObj
 
     private static void ShowMoney(int type)
     {
-        var hud = Registry.vGameingUIRoot;
+        var hud = Registry.Hud;
         if (type == ShopNames.Guild)
             Announce.To(() => hud?.v_Guild_Shop_UI?.updateShopMoneyCount());
         else if (type == ShopNames.Bodo)
@@ -145,7 +145,7 @@ public partial class ShopItemObj
 
     private static void CountCampPurchase()
     {
-        Registry.playerObj!.NewServerEvent?.CountDeed(EventQuestKind.BuyInShop);
-        Registry.playerObj!.ThemeDays?.CountDeed(EventQuestKind.BuyInShop);
+        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.BuyInShop);
+        Registry.Player!.ThemeDays?.CountDeed(EventQuestKind.BuyInShop);
     }
 }

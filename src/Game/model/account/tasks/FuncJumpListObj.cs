@@ -136,7 +136,7 @@ public partial class FuncJumpListObj
 
     public void checkSkipDay()
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         var now = Registry.ServerNow;
         if (now.Date == account.funcJumpDay.Date)
             return;
@@ -157,13 +157,13 @@ public partial class FuncJumpListObj
 
     private bool IsSomethingLeft()
     {
-        var account = Registry.sysObj!;
-        var player = Registry.playerObj!;
+        var account = Registry.Account!;
+        var player = Registry.Player!;
         return allFuncList.Exists(t => !t.isOver && player.curLevel >= t.unLocakLevel)
             || checkShowGameAlert()
             || player.SurvivorMissions?.unuseQuestList.Count > 0
             || SaveUtil.checkHasMail()
-            || Registry.is_has_new_email
+            || Registry.HasUnreadMail
             || MotorCharges.Left(account) >= 1
             || account.TelevisionAdvertsLeft >= 1
             || account.curHasChangeCoinCount < Features.FreeCoinsADay;
@@ -172,13 +172,12 @@ public partial class FuncJumpListObj
     /// <summary>A mini-game that the player has open waits to be opened today.</summary>
     public bool checkShowGameAlert()
     {
-        int level = Registry.playerObj!.curLevel;
+        int level = Registry.Player!.curLevel;
         return game_1_play == 0
             || (game_2_play == 0 && Registry.HasCoreUpdate && level >= Consts.const_game_2048_open_level)
             || (game_3_play == 0 && Registry.HasMechUpdate && level >= Consts.const_game_jewel_open_level)
             || (game_4_play == 0 && Registry.HasWingUpdate && level >= Consts.const_game_air_plane_open_level);
     }
 
-    private static void ShowDots(bool red, bool? blue) =>
-        Announce.To(() => Registry.vGameingUIRoot?.MarkFeatureList(red, blue));
+    private static void ShowDots(bool red, bool? blue) => Announce.To(() => Registry.Hud?.MarkFeatureList(red, blue));
 }

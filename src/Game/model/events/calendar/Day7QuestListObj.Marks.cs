@@ -16,7 +16,7 @@ public partial class Day7QuestListObj
             return;
         CountOwnLevels();
         RenewFreeGifts();
-        if (Registry.vGameingUIRoot?.NewServerWindow is { } window)
+        if (Registry.Hud?.NewServerWindow is { } window)
             Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: day7RankLikeCount > 0));
     }
 
@@ -68,7 +68,7 @@ public partial class Day7QuestListObj
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()
     {
-        int score = Registry.playerObj!.itemListObj.getItemCount(Score);
+        int score = Registry.Player!.itemListObj.getItemCount(Score);
         for (int i = 0; i < allDay7ScoreGetList.Count; i++)
         {
             if (

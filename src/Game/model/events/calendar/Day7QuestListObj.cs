@@ -175,7 +175,7 @@ public partial class Day7QuestListObj
     {
         if (day7QuestObj.value2 is < 1 or > 3)
             return;
-        int tools = Registry.playerObj!.BodyTools.bodyToolArr.Count(t =>
+        int tools = Registry.Player!.BodyTools.bodyToolArr.Count(t =>
             t?.baseData.rarity == Rarity.Red && t.body_tool_step >= day7QuestObj.value2
         );
         if (tools >= day7QuestObj.value1)

@@ -26,7 +26,7 @@ public partial class Day7QuestObj : ServerDayQuest
         int day = baseData.day;
         if (!canGetReward() || day > Registry.ServerDay)
             return;
-        if (Registry.vGameingUIRoot?.NewServerWindow is not { } window)
+        if (Registry.Hud?.NewServerWindow is not { } window)
             return;
         Announce.To(() =>
             window.showPointForQuest(day <= Day7QuestListObj.DaysOfWeek ? day : day - Day7QuestListObj.DaysOfWeek)

@@ -127,7 +127,7 @@ public partial class GiftForChargeListObj
         (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), Registry.ServerDay);
         hasBuyOne = hasBuyTwo = coinUseCount = 0;
 
-        int gifts = GiftsFor(Registry.playerObj!.curLevel);
+        int gifts = GiftsFor(Registry.Player!.curLevel);
         allGiftForChargeList =
         [
             Draw(SmallPrice, gifts + 1),
@@ -181,7 +181,7 @@ public partial class GiftForChargeListObj
         if (!isFireIng || coinUseCount >= SecondPotGoal)
             return;
         coinUseCount += addCoin;
-        Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.ShowDots());
+        Announce.To(() => Registry.Hud?.v_Charge_Sys_UI?.ShowDots());
         SaveUtil.saveGiftForChargeAbout();
     }
 

@@ -34,9 +34,7 @@ public partial class NewYearQuestListObj
 
     public NewYearQuestListObj()
     {
-        isFire =
-            Registry.LastServerTime >= Registry.newYearActiveStart
-            && Registry.LastServerTime <= Registry.newYearActiveEnd;
+        isFire = Registry.LastServerTime >= Registry.NewYearStart && Registry.LastServerTime <= Registry.NewYearEnd;
         if (!isFire && !HasLeftovers)
             return;
         loadAllData();
@@ -46,15 +44,15 @@ public partial class NewYearQuestListObj
 
     /// <summary>The event is over, and he hasn't been here since.</summary>
     private static bool HasLeftovers =>
-        Registry.LastServerTime > Registry.newYearActiveEnd
+        Registry.LastServerTime > Registry.NewYearEnd
         && new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#').Text(Lists)
-            == ClacUtil.timeToStr(Registry.newYearActiveStart);
+            == ClacUtil.timeToStr(Registry.NewYearStart);
 
     /// <summary>What was saved of an earlier event is dropped.</summary>
     public void loadAllData()
     {
         var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#');
-        if (saved.Text(Lists) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.newYearActiveStart))
+        if (saved.Text(Lists) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.NewYearStart))
         {
             SaveUtil.clearNewYearAbout();
             saved = new SavedRecord("new-year quests", text: "");
@@ -152,7 +150,7 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
-    public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.newYearActiveStart).Days + 1;
+    public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.NewYearStart).Days + 1;
 
     public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
 
@@ -185,7 +183,7 @@ public partial class NewYearQuestListObj
     /// <summary>The player is here on this day of the event.</summary>
     public void checkRefreshDay()
     {
-        isFire &= Registry.LastServerTime <= Registry.newYearActiveEnd;
+        isFire &= Registry.LastServerTime <= Registry.NewYearEnd;
         if (!isFire && allNewYearQuestList.Count > 0 && !ClockDoubt.IsOn)
             MailForgotten();
         checkRefreshChargeAbout();
@@ -197,7 +195,7 @@ public partial class NewYearQuestListObj
         {
             ForgottenRewards.Mail(
                 "任务奖励补发",
-                $"{Registry.newYearActiveStr}中还有任务奖励没有领取，现补发给你，请查收。",
+                $"{Registry.NewYearTitle}中还有任务奖励没有领取，现补发给你，请查收。",
                 ForgottenRewards.TakeFrom(allNewYearQuestList.Values.SelectMany(quests => quests))
             );
             allNewYearQuestList.Clear();

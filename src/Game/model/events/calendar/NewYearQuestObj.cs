@@ -21,7 +21,7 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
     public bool checkHasOver()
     {
         if (EndIfReached(value1) && baseData.type == NewYearQuestKind.KillMonster)
-            Registry.playerObj!.NewYearEvent?.Unlock(baseData.day);
+            Registry.Player!.NewYearEvent?.Unlock(baseData.day);
         return isOver;
     }
 }

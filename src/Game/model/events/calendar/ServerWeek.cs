@@ -50,7 +50,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     {
         var ofQuests = ForgottenRewards.TakeFrom(quests);
         int score =
-            Registry.playerObj!.itemListObj.getItemCount(Score)
+            Registry.Player!.itemListObj.getItemCount(Score)
             + ofQuests.Where(thing => thing.data_key == Score).Sum(thing => thing.count);
         var ofScore = GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
@@ -71,7 +71,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     {
         int reached = place ?? NotRanked;
         var row = RankRewards.RowFor(reached, Rewards, LastRow);
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         int score = player.itemListObj.getItemCount(Score);
         var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
         if (score > 0)

@@ -104,7 +104,7 @@ public partial class TwoDayQuestListObj
             $"{DayTheme.Of(cur_event_type)!.Title}中还有任务奖励没有领取，现补发给你，请查收。",
             ForgottenRewards.TakeFrom(allTwoDayQuestList.Concat(allTwoDayQuestList2))
         );
-        Announce.To(() => Registry.vGameingUIRoot?.ThemeDaysWindow?.ShowClaims());
+        Announce.To(() => Registry.Hud?.ThemeDaysWindow?.ShowClaims());
     }
 
     private void LoadTheme()
@@ -220,7 +220,7 @@ public partial class TwoDayQuestListObj
     /// <summary>Shows on the window and its key what waits to be taken.</summary>
     public void RefreshMarks()
     {
-        if (Registry.vGameingUIRoot?.ThemeDaysWindow is not { } window)
+        if (Registry.Hud?.ThemeDaysWindow is not { } window)
             return;
         Announce.To(window.clearPoint);
         if (Registry.ServerDay < FirstDay)

@@ -19,5 +19,5 @@ public partial class TwoDayQuestObj : ServerDayQuest
     }
 
     /// <summary>Marks the event's button.</summary>
-    public void checkShowPoint() => Registry.vGameingUIRoot?.ThemeDaysWindow?.MarkButton();
+    public void checkShowPoint() => Registry.Hud?.ThemeDaysWindow?.MarkButton();
 }

@@ -66,7 +66,7 @@ public partial class FunRankService : RankedContest
     protected override void ShowButton()
     {
         checkRefresh();
-        Registry.v_Fun_Rank_UI?.checkShowBtn();
+        Registry.OneDayContestWindow?.checkShowBtn();
     }
 
     public int getNextType() => ContestCalendar.NextFun(RegionDay);

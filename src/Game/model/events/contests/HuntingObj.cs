@@ -123,7 +123,7 @@ public partial class HuntingObj : RankedContest
         return true;
     }
 
-    protected override void ShowButton() => Registry.vActivityHuntingUI?.checkShowBtn();
+    protected override void ShowButton() => Registry.HuntingContestWindow?.checkShowBtn();
 
     public int getNextType() => ContestCalendar.NextHunting(RegionDay);
 

@@ -72,7 +72,7 @@ public partial class PassQuestListObj
     public List<PassQuestObj> getQuestObjListByType(int type, int param_val_1, string param_val_2)
     {
         var found = new List<PassQuestObj>();
-        int weeks = Math.Min(weekPassQuestDict.Count, Registry.sysObj!.curSeasonWeek);
+        int weeks = Math.Min(weekPassQuestDict.Count, Registry.Account!.curSeasonWeek);
         for (int week = 1; week <= weeks; week++)
         {
             foreach (var quest in weekPassQuestDict[week])
@@ -101,9 +101,9 @@ public partial class PassQuestListObj
     {
         Registry.HolidayEvent?.check_holiday_one_quest_progress(type, count);
         Registry.VendingMachineEvent?.check_AutoSell_one_quest_progress(type, count);
-        bool isSeasonOver = Registry.sysObj!.IsBetweenSeasons;
+        bool isSeasonOver = Registry.Account!.IsBetweenSeasons;
         if (QuestKinds.LevelAsked(type) != null)
-            TellQuietly(type, lastWeek: isSeasonOver ? 0 : Registry.sysObj.curSeasonWeek);
+            TellQuietly(type, lastWeek: isSeasonOver ? 0 : Registry.Account.curSeasonWeek);
         if (isSeasonOver)
             return;
 
@@ -135,9 +135,9 @@ public partial class PassQuestListObj
 
     private static void ShowFinished(PassQuestObj quest)
     {
-        if (Registry.playerObj!.curLevel > LastBeginnerLevel)
+        if (Registry.Player!.curLevel > LastBeginnerLevel)
             Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), seconds: 3);
-        if (quest.IsWaiting(Registry.sysObj!.HasSeasonPass))
-            Announce.To(() => Registry.vGameingUIRoot?.MarkPassButton());
+        if (quest.IsWaiting(Registry.Account!.HasSeasonPass))
+            Announce.To(() => Registry.Hud?.MarkPassButton());
     }
 }

@@ -65,14 +65,14 @@ public partial class GoldQuestListObj
     /// <summary>The fifth group has no button that could be marked.</summary>
     private void MarkGroups()
     {
-        Registry.Gold_Quest_has_new_over_1 = HasReward(GoldQuestGroup.Skins);
-        Registry.Gold_Quest_has_new_over_2 = HasReward(GoldQuestGroup.Pets);
-        Registry.Gold_Quest_has_new_over_3 = HasReward(GoldQuestGroup.Craftsmen);
-        Registry.Gold_Quest_has_new_over_4 = HasReward(GoldQuestGroup.Gems);
-        Registry.Gold_Quest_has_new_over_6 = HasReward(GoldQuestGroup.Kits);
-        Registry.Gold_Quest_has_new_over_7 = HasReward(GoldQuestGroup.Cores);
-        Registry.Gold_Quest_has_new_over_8 = HasReward(GoldQuestGroup.Mechs);
-        Registry.Gold_Quest_has_new_over_9 = HasReward(GoldQuestGroup.Wings);
+        Registry.HasGoldRewardForSkins = HasReward(GoldQuestGroup.Skins);
+        Registry.HasGoldRewardForPets = HasReward(GoldQuestGroup.Pets);
+        Registry.HasGoldRewardForCraftsmen = HasReward(GoldQuestGroup.Craftsmen);
+        Registry.HasGoldRewardForGems = HasReward(GoldQuestGroup.Gems);
+        Registry.HasGoldRewardForKits = HasReward(GoldQuestGroup.Kits);
+        Registry.HasGoldRewardForCores = HasReward(GoldQuestGroup.Cores);
+        Registry.HasGoldRewardForMechs = HasReward(GoldQuestGroup.Mechs);
+        Registry.HasGoldRewardForWings = HasReward(GoldQuestGroup.Wings);
 
         bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.baseData.group == group);
     }
@@ -100,7 +100,7 @@ public partial class GoldQuestListObj
     /// <summary>A group rests until the player has what it feeds.</summary>
     private static bool IsOpen(int group)
     {
-        int level = Registry.playerObj!.curLevel;
+        int level = Registry.Player!.curLevel;
         return group switch
         {
             GoldQuestGroup.Skins or GoldQuestGroup.Pets or GoldQuestGroup.Craftsmen => true,

@@ -92,7 +92,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 
     private void LogPaidReward(CollectObj item, string board)
     {
-        int held = Registry.playerObj!.itemListObj.getItemsByOneKey(item.data_key).Sum(i => i.count);
+        int held = Registry.Player!.itemListObj.getItemsByOneKey(item.data_key).Sum(i => i.count);
         MyHttpUtil.updateLog(
             "reward_by_charge",
             $"{held}_+{baseData.count_1}_{item.baseData.name}_{board}_{baseData.name}"

@@ -108,7 +108,7 @@ public partial class MapQuestObj
         if (beatBoss)
             Announce.News(news);
         else
-            Announce.To(() => Registry.vGameingUIRoot?.TellOnArrival(news));
+            Announce.To(() => Registry.Hud?.TellOnArrival(news));
         PayCoins(Reward + Consolation * left, "地图任务3");
     }
 

@@ -62,7 +62,7 @@ public partial class QuestListObj
 
     public void check_one_quest_progress(int type, int count = 1, int paramVal = 0)
     {
-        if (!Registry.playerObj!.OwnsShelter || getQuestObjByType(type) is not { isOver: false } quest)
+        if (!Registry.Player!.OwnsShelter || getQuestObjByType(type) is not { isOver: false } quest)
             return;
         if (type != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += count;
@@ -77,7 +77,7 @@ public partial class QuestListObj
         if (type == DailyQuestKind.ClearGivenChapter)
             quest.curProgress++;
         updateShowQuestList();
-        Registry.sysObj?.SeasonQuests?.CountDeed(PassQuestKind.FinishDailyQuest);
+        Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.FinishDailyQuest);
         if (type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests)
             return;
         CountDeed(DailyQuestKind.FinishQuests);

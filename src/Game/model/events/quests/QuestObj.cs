@@ -26,7 +26,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <summary>Of the highest difficulty; the second has no daily chapters of its own.</summary>
     private static int DrawChapter()
     {
-        int difficulty = Registry.playerObj!.Reached.Difficulty;
+        int difficulty = Registry.Player!.Reached.Difficulty;
         return Util.rndInt(1, Util.ChaptersOn(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1);
     }
 
@@ -45,7 +45,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
         if (hasGet == 1)
             return;
         SaveUtil.Together(Pay);
-        Registry.playerObj!.DailyQuests.updateShowQuestList();
+        Registry.Player!.DailyQuests.updateShowQuestList();
     }
 
     private void Pay()

@@ -14,23 +14,23 @@ public partial class SurviorQuestObj
         string left = overdue >= 0 ? "00:00:00" : ClacUtil.Countdown(-overdue);
         Announce.To(() => ShownRow?.ShowTimeLeft(left));
         if (IsSelected)
-            Announce.To(() => Registry.vGameingUIRoot?.ShowWaitLeft(left));
+            Announce.To(() => Registry.Hud?.ShowWaitLeft(left));
     }
 
     private void ShowTimeError()
     {
         if (ShownRow != null)
-            Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误，重试中"), seconds: 4));
+            Announce.To(() => Registry.Hud?.showErrTxt(LangUtil.getStr("时间验证错误，重试中"), seconds: 4));
     }
 
     private void ShowFinished()
     {
-        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt("", seconds: 1)); // takes an earlier complaint away
+        Announce.To(() => Registry.Hud?.showErrTxt("", seconds: 1)); // takes an earlier complaint away
         Announce.To(() => Registry.RewardWindows?.updateSurviorFreePeople());
         if (IsSelected)
             Announce.To(() => Registry.RewardWindows?.showSurviorQuestInfo(Registry.ChosenMission!));
         Announce.To(() => ShownRow?.updateInfo());
         if (Registry.MissionToSpeedUp?.surviorQuestObj == this)
-            Announce.To(() => Registry.vGameingUIRoot?.CloseSpeedUps(Wait.Dispatch));
+            Announce.To(() => Registry.Hud?.CloseSpeedUps(Wait.Dispatch));
     }
 }

@@ -99,8 +99,8 @@ public partial class SurviorQuestObj
         }
         (State, overTime) = (Finished, default);
         SaveUtil.SaveMissions();
-        Registry.playerObj!.SurvivorMissions.updateShowSurviorQuestList();
-        Registry.sysObj!.CountFreeSurvivors();
+        Registry.Player!.SurvivorMissions.updateShowSurviorQuestList();
+        Registry.Account!.CountFreeSurvivors();
         ShowFinished();
     }
 

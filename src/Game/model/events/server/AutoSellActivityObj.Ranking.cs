@@ -33,7 +33,7 @@ public partial class AutoSellActivityObj
     protected override void AskForRewards(string id, string nextEvent) =>
         MyHttpUtil.getAutoSellRankReward(id, nextEvent);
 
-    protected override void ShowButton() => Registry.vGameingAutoSellActivityUIRoot?.openEnterBtn();
+    protected override void ShowButton() => Registry.VendingMachineWindow?.openEnterBtn();
 
-    protected override void UpdatePanel(int index) => Registry.vGameingAutoSellActivityUIRoot?.updatePanel(index);
+    protected override void UpdatePanel(int index) => Registry.VendingMachineWindow?.updatePanel(index);
 }

@@ -58,7 +58,7 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellGiftBagRedDot = HasGift;
         autoSellQuestRedDot = HasQuestReward;
         autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(IsWaiting);
-        autoSellDrawRedDot = Registry.playerObj!.itemListObj.getItemCount(ItemKey.LotteryTicket) > 0;
+        autoSellDrawRedDot = Registry.Player!.itemListObj.getItemCount(ItemKey.LotteryTicket) > 0;
     }
 
     public override bool GetRodDotBuyType(int type, bool recounts)

@@ -52,5 +52,5 @@ public partial class BlessingActivityObj
 
     protected override void AskForRewards(string id, string nextEvent) => MyHttpUtil.getPrayerRankReward(id, nextEvent);
 
-    protected override void ShowButton() => Registry.vGameingBlessingActivityUIRoot?.openEnterBtn();
+    protected override void ShowButton() => Registry.BlessingWindow?.openEnterBtn();
 }

@@ -35,7 +35,7 @@ public partial class BlessingActivityObj : ServerEvent
     public int curDrawScore;
 
     protected override bool CanOpen(JsonElement config) =>
-        !config.Has("level") || Registry.playerObj is not { } player || player.curLevel >= config.Number("level");
+        !config.Has("level") || Registry.Player is not { } player || player.curLevel >= config.Number("level");
 
     protected override void Build(JsonElement config)
     {

@@ -107,7 +107,7 @@ public sealed partial class KorruSceneManager : Component
         World.Scenes.BeginLoading(levelToLoad, endsOthers: false).Entered = () => isNewSceneLoaded = true;
         while (!isNewSceneLoaded)
             yield return Routines.NextFrame;
-        if (Registry.vGameingUIRoot is { } hud)
+        if (Registry.Hud is { } hud)
             hud.loadingUi.Active = false;
         Registry.MiniGameScene = levelToLoad;
         yield return Settle;

@@ -46,7 +46,7 @@ public sealed class Setup : Component
 
     private static void Uncover()
     {
-        if (Registry.vGameingUIRoot is { } hud)
+        if (Registry.Hud is { } hud)
             hud.loadingUi.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
         fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, color: default);
@@ -55,7 +55,7 @@ public sealed class Setup : Component
 
     // ---- bolts and tracks
 
-    private static bool IsDifficult => Registry.curAdventureType == Game_Adventure_Type.difficult;
+    private static bool IsDifficult => Registry.AdventureMode == Game_Adventure_Type.difficult;
 
     private static void CountBolts()
     {
@@ -144,7 +144,7 @@ public sealed class Setup : Component
             allowTransitionFromDeath: false
         );
         player.ForceDamagedStateEnd();
-        if (Registry.isAddLifeInAdventure && player.hp is { } health)
+        if (Registry.HasTestLifeInAdventure && player.hp is { } health)
         {
             health.current = health.max = SturdyHealth;
             health.bar?.SetMaxValue(SturdyHealth);

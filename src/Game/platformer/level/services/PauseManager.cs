@@ -10,7 +10,7 @@ public sealed class PauseManager : Component
 
     public static PauseManager Instance => Singletons.Find(instance);
 
-    private static V_Game_Adventure_UI? Window => Registry.vGameAdventureUIRoot;
+    private static V_Game_Adventure_UI? Window => Registry.AdventureGameWindow;
 
     protected override void Awake() => instance = this;
 

@@ -107,12 +107,12 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             missing = need - held;
         if (missing > 0)
         {
-            Registry.vGameingUIRoot!.Confirm(question, one_price * missing, missing);
+            Registry.Hud!.Confirm(question, one_price * missing, missing);
             return;
         }
         SaveUtil.Together(() =>
         {
-            if (!Registry.playerObj!.itemListObj.Spend(lottery.Ticket, need))
+            if (!Registry.Player!.itemListObj.Spend(lottery.Ticket, need))
                 return;
             draw();
             if (need > 1 || lottery.LogsSingleTickets)
@@ -122,7 +122,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     private void Hand(List<CollectObj> items)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         foreach (var item in items)
         {
             player.itemListObj.pickItem(item, isTold: false, isSaveNow: false, isFirstInBag: false, lottery.Source);

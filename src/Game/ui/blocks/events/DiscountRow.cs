@@ -60,7 +60,7 @@ public abstract class DiscountRow : Component
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (Buy())

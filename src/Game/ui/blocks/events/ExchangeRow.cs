@@ -87,7 +87,7 @@ public abstract class ExchangeRow : EventRow
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (!_offer.CanChange())
@@ -125,7 +125,7 @@ public abstract class ExchangeRow : EventRow
     {
         string money = MoneyOf(Data.price_type);
         if (Purse.Held(money) >= Price)
-            return Registry.playerObj!.itemListObj.Spend(money, Price);
+            return Registry.Player!.itemListObj.Spend(money, Price);
         Announce.Toast(LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(money).name) + "不足", ShortSeconds);
         return false;
     }

@@ -30,7 +30,7 @@ public abstract class PaidGiftRow : Component
 
     public void clickBuyBtn(SceneObject? btn = null)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         var gift = Gift;
@@ -39,7 +39,7 @@ public abstract class PaidGiftRow : Component
         else if (!gift.IsSoldOut)
         {
             Remember();
-            Registry.vGameingUIRoot.v_Charge_Sys_UI.chargeNow(gift.Yuan, Purchase, gift.baseData.Key);
+            Registry.Hud.v_Charge_Sys_UI.chargeNow(gift.Yuan, Purchase, gift.baseData.Key);
         }
     }
 

@@ -31,7 +31,7 @@ public abstract class QuestRow : Component
 
     public void clickGetBtn(SceneObject? btn = null)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         var state = State;

@@ -25,7 +25,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override ClaimState State => Claim.StateOf(quest.isOver, isClaimed: quest.hasGet != 0);
     protected sealed override int Feature => quest.baseData.jump_type;
     protected sealed override string? Obstacle =>
-        Registry.playerObj!.OwnsShelter ? base.Obstacle : "抵达避难所后可进行[前往]操作";
+        Registry.Player!.OwnsShelter ? base.Obstacle : "抵达避难所后可进行[前往]操作";
     protected bool IsSimple => quest.baseData.imgId == PictureOfSimple;
 
     /// <summary>What quests are called here: "收集任务".</summary>
@@ -68,7 +68,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override void GoThere()
     {
         CloseWindow();
-        if (!Registry.vGameingUIRoot!.isOpenAnyWindow) // the machine stays open until its prize has dropped
+        if (!Registry.Hud!.isOpenAnyWindow) // the machine stays open until its prize has dropped
             Util.GoToFeature(quest.baseData.jump_type);
     }
 

@@ -38,7 +38,7 @@ public abstract partial class ShopEventWindow : Component
 
     private Countdown? _countdown;
 
-    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
     protected abstract ShopEvent Event { get; }
     protected abstract SceneObject Main { get; }
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
@@ -87,7 +87,7 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.OwnsShelter;
+        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player!.OwnsShelter;
         Hud.ArrangeTopKeys();
     }
 
@@ -175,7 +175,7 @@ public abstract partial class ShopEventWindow : Component
 
     /// <summary>The offers that the player is high enough for.</summary>
     protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
-        where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.playerObj!.curLevel);
+        where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.Player!.curLevel);
 
     public virtual void checkTabShow(int curIdx)
     {

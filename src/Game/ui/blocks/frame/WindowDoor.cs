@@ -43,7 +43,7 @@ public readonly record struct WindowDoor(
     /// <summary>The hero has come to a stand by then.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     public bool IsOpen => Window.Active;
 
@@ -94,7 +94,7 @@ public readonly record struct WindowDoor(
     /// <summary>A journey that has begun meanwhile would never arrive.</summary>
     private void PauseIfStillOpen()
     {
-        if (Window.IsAlive && IsOpen && !Registry.isChangeMapIng)
+        if (Window.IsAlive && IsOpen && !Registry.IsMapChanging)
             Window.World.Clock.Scale = 0;
     }
 }

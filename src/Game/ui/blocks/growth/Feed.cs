@@ -29,7 +29,7 @@ public static class Feed
     /// <summary>The tables of kits and body tools end here.</summary>
     private const int LastLevel = 101;
 
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     public static List<CollectObj?> EmptySlots(int count = Slots) => [.. new CollectObj?[count]];
 

@@ -55,14 +55,14 @@ public static class Merge
         if (stack.count > 0)
             SaveUtil.SavePlayerItemList();
         else
-            Registry.playerObj!.itemListObj.delItem(stack);
+            Registry.Player!.itemListObj.delItem(stack);
     }
 
     /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
     public static void OfferSale(int madeRarity, int saleKind)
     {
-        if (madeRarity == Rarity.Pink && Registry.sysObj!.OfferSale(saleKind))
-            Announce.To(() => Registry.vGameingUIRoot?.ShowSpecialOffer());
+        if (madeRarity == Rarity.Pink && Registry.Account!.OfferSale(saleKind))
+            Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 
     /// <summary>The server keeps a line on everything from orange up.</summary>
@@ -89,7 +89,7 @@ public static class Merge
     /// <summary>Puts the result into the bag, and tells all players of a red or better one.</summary>
     public static void Grant(CollectObj result, string source = PlayerItemListObj.NoLog)
     {
-        Registry.playerObj!.itemListObj.Gain(result, source);
+        Registry.Player!.itemListObj.Gain(result, source);
         if (result.baseData.rarity >= Rarity.Red)
             MyHttpUtil.TellEveryone(result, NoticeKind.ItemGained, "合成了");
     }

@@ -100,10 +100,10 @@ public static class ItemSlot
 
     /// <summary>Explains an item that needn't be the player's.</summary>
     public static void Preview(CollectObj item, int showType = PreviewKind.Reward) =>
-        Announce.To(() => Registry.vGameingUIRoot?.showBaseItemInfo(item, showType));
+        Announce.To(() => Registry.Hud?.showBaseItemInfo(item, showType));
 
     public static void PreviewOnTap(Component frame, CollectObj item, int showType = PreviewKind.Reward) =>
         frame.OnClick(_ => Preview(item, showType));
 
-    public static void ClosePreview() => Announce.To(() => Registry.vGameingUIRoot?.closeBaseItemInfo());
+    public static void ClosePreview() => Announce.To(() => Registry.Hud?.closeBaseItemInfo());
 }

@@ -21,7 +21,7 @@ public sealed class WornSlot : Component
 
     private CollectObj? _shown;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <param name="ringRarity">The colour that its breaks have earned; white has no ring.</param>
     public void Show(CollectObj item, int ringRarity = Rarity.White, string cornerText = "")

@@ -92,7 +92,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn = null)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
@@ -102,10 +102,10 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             WayToCharge.Lead();
         else if (!AsksFirst)
             buyNow();
-        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
+        else if (Registry.Player!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
-            Registry.vGameingUIRoot.Confirm(Question, currency, price);
+            Registry.Hud.Confirm(Question, currency, price);
         }
     }
 
@@ -150,7 +150,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     private void FetchGift()
     {
-        var (bag, gift) = (Registry.playerObj!.itemListObj, shopItemObj.collectObj);
+        var (bag, gift) = (Registry.Player!.itemListObj, shopItemObj.collectObj);
         if (!IsInShop)
             return;
         int held = bag.getItemsByOneKey(gift.data_key).Sum(item => item.count);

@@ -25,7 +25,7 @@ public sealed class KeyRefusal : Component
     private void Ask()
     {
         _nextAsk = Clock.RealNow + RestSeconds;
-        if (_rule == null || Registry.playerObj == null) // a window can be looked at before anybody plays
+        if (_rule == null || Registry.Player == null) // a window can be looked at before anybody plays
             return;
         var key = Object.Get<Button>();
         bool refuses = _rule();

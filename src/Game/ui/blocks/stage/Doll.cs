@@ -15,7 +15,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
 
     public void ShowPlayer()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         Show(player.curSkinId, [.. player.UsualGear.equipArr.Select(worn => worn?.itemObj)]);
     }
 

@@ -6,7 +6,7 @@ public static class ErrorLine
     private const float Seconds = 4;
 
     public static void Show(string text, float seconds = Seconds) =>
-        Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(text), seconds);
+        Registry.Hud?.showErrTxt(LangUtil.getStr(text), seconds);
 
     public static void Clear() => Show("", seconds: 1);
 

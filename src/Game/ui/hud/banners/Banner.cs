@@ -32,7 +32,7 @@ public sealed class Banner : Component
 
     /// <summary>The name of a place is shown while he is led in, but not over a conversation.</summary>
     private bool MakesRoom =>
-        Registry.vGameingUIRoot is { } hud && ((_isOnRealTime ? hud.isPlayingStory : hud.HoldsNewsBack) || Waits);
+        Registry.Hud is { } hud && ((_isOnRealTime ? hud.isPlayingStory : hud.HoldsNewsBack) || Waits);
 
     public void Show(float seconds, bool onRealTime = false)
     {
@@ -69,7 +69,7 @@ public sealed class Banner : Component
     {
         bool isTold = MakesRoom;
         _presence = Math.Clamp(_presence + (isTold ? -1 : 1) * Clock.RealDelta / FadeSeconds, 0, 1);
-        if (isTold || (!_isOnRealTime && Registry.vGameingUIRoot is { isOpenAnyWindow: true }))
+        if (isTold || (!_isOnRealTime && Registry.Hud is { isOpenAnyWindow: true }))
         {
             _hiddenSeconds += Clock.RealDelta;
             bool isStale = _seenSeconds >= SecondsToRead && _hiddenSeconds >= SecondsUntilStale;

@@ -26,7 +26,7 @@ public sealed class PowerChange : Component
     private float _age,
         _fadesAt;
 
-    private static bool IsCovered => Registry.vGameingUIRoot is { isOpenAnyWindow: true };
+    private static bool IsCovered => Registry.Hud is { isOpenAnyWindow: true };
 
     public void Show(int from, int change)
     {
@@ -53,7 +53,7 @@ public sealed class PowerChange : Component
 
     protected override void Update()
     {
-        if (Registry.vGameingUIRoot is { HoldsNewsBack: true } || Registry.CurrentMap is { Words.AreLast: true })
+        if (Registry.Hud is { HoldsNewsBack: true } || Registry.CurrentMap is { Words.AreLast: true })
         {
             Object.LocalScale = Vector2.Zero;
             return;
@@ -77,7 +77,7 @@ public sealed class PowerChange : Component
         var band = Object.Get<Widget>();
         if (band.Place!.At is not { } place || place.Y != BelowFight.Y)
             return;
-        float aside = Registry.vGameingUIRoot?.BesidePickUps(band.Width) ?? 0;
+        float aside = Registry.Hud?.BesidePickUps(band.Width) ?? 0;
         if (aside <= place.X)
             return;
         band.SetRestingPlace(place with { X = aside });

@@ -225,7 +225,7 @@ public partial class V_Gameing_UI_Root
     {
         difficultClearTitle.Text = LangUtil.getStr(title);
         difficultClearTxt.Text = LangUtil.getStr(line);
-        if (Registry.isInChapter)
+        if (Registry.IsInChapter)
             _clearedWaits = SecondsAtHome;
         else
             difficultClearBg.Show(ClearedSeconds);
@@ -237,7 +237,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The last steps of a round belong to its story.</summary>
     private void TellAtHomeOfClearing()
     {
-        if (_clearedWaits > 0 && !Registry.isInChapter && (_clearedWaits -= Clock.RealDelta) <= 0)
+        if (_clearedWaits > 0 && !Registry.IsInChapter && (_clearedWaits -= Clock.RealDelta) <= 0)
             difficultClearBg.Show(ClearedSeconds);
     }
 
@@ -345,7 +345,7 @@ public partial class V_Gameing_UI_Root
             HalfHero = 24,
             NoteWidth = 258,
             NotesHeight = 120;
-        if (Registry.playerViewJs is not { } hero)
+        if (Registry.Hero is not { } hero)
             return;
         var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
         var corner = World.Interface.FromPixel(new(World.Camera.Screen.X, 0));

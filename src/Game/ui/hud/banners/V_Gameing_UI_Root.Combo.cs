@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         if (!isGameOver)
             getComboReward();
         if (
-            Registry.sysObj!.OneDayContest is { isOpen: true, activity_type: FunContestKind.Combos } contest
+            Registry.Account!.OneDayContest is { isOpen: true, activity_type: FunContestKind.Combos } contest
             && curComboKillCount > contest.todayHighComboCount
         )
         {
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
     private void TickCombo()
     {
         bool hasCombos =
-            Registry.isInChapter
+            Registry.IsInChapter
             || Registry.IsInSecretRealm
             || Registry.IsInLimitChallenge
             || Registry.IsInAbyss

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         Health.Show(Player.Health, Player.maxHp);
         HealthOverWindow.Show(Player.Health, Player.maxHp);
         hpShinePro.Value = hpPro.Value;
-        skillBlockBarPro.Value = Registry.playerViewJs is { SkillShieldLeft: > 0 } hero
+        skillBlockBarPro.Value = Registry.Hero is { SkillShieldLeft: > 0 } hero
             ? (float)hero.SkillShieldLeft / hero.maxSkillBlockHasHp
             : 0;
         Food.Show(Player.curFood, Player.maxFood);
@@ -175,9 +175,13 @@ public partial class V_Gameing_UI_Root
     {
         // At home he heals by himself. Only a raid threatens him there, and no line is to lie over every window
         bool isThreatened = Registry.ShelterRaid is { is_battle_ing: true } && !isOpenAnyWindow;
-        bool isSafe = Registry.isChangeMapIng || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
+        bool isSafe = Registry.IsMapChanging || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
         bool isSpared =
-            Registry.isGameOver || Registry.isDrive || Registry.IsInLimitChallenge || Registry.IsInArchery || isSafe;
+            Registry.IsPlayerDead
+            || Registry.IsDriving
+            || Registry.IsInLimitChallenge
+            || Registry.IsInArchery
+            || isSafe;
         string warning = LangUtil.getStr("血量低，尽快使用药品！");
         if (hpShinePro.Value < WarnsBelow && !isSpared)
             ShowWarning(warning, seconds: 3);

@@ -9,12 +9,12 @@ public static class ChapterStart
 
     public static void Enter(int chapter, Player_in_area_id area, int savePoint = SavePoint.StartOfArea)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         player.setCurMapId(chapter);
         player.setCurAreaId(area, isSaveNow: false);
         player.setCurAreaSavePointId(savePoint);
-        Registry.isChangeMapIng = true;
-        Registry.playerViewJs!.ResetForNextMap();
-        Registry.vGameingMainService!.loadMainMap(chapter);
+        Registry.IsMapChanging = true;
+        Registry.Hero!.ResetForNextMap();
+        Registry.MainScene!.loadMainMap(chapter);
     }
 }

@@ -7,10 +7,10 @@ public static partial class Choices
     public const int ChristmasDice = 1,
         HolidayDice = 2;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerObj Player => Registry.Player!;
     private static PlayerItemListObj Bag => Player.itemListObj;
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
     private static Answer Cancel => new("取消", Close);
 
     /// <summary>Null for a kind that doesn't exist.</summary>
@@ -55,7 +55,7 @@ public static partial class Choices
             },
             ChooseKind.NewVersion => Notice(
                 "发现新版本，请立即前往更新（请勿删除当前游戏，直接更新即可）",
-                new("立即更新", () => WebPage.Open(Registry.upldateUrl ?? ""))
+                new("立即更新", () => WebPage.Open(Registry.UpdateAddress ?? ""))
             ) with
             {
                 Badge = QuestionSubject.Account,
@@ -149,7 +149,7 @@ public static partial class Choices
             ? LangUtil.getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Account.DiceGamesLeft}")
             : LangUtil.getStr(
                 "{0}来玩欢乐骰子吧！\n（今日剩余{1}次）",
-                Registry.holiday_txt,
+                Registry.HolidayTitle,
                 $"{Account.DiceGamesLeft}"
             );
 

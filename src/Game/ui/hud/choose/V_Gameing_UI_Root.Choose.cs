@@ -45,11 +45,11 @@ public partial class V_Gameing_UI_Root
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
         openWindow(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
-        Registry.playerViewJs?.v_playerInput.stopMove();
+        Registry.Hero?.v_playerInput.stopMove();
         Registry.OpenChoice = type;
         _choice = choice;
         chooseBgPanel.AppearsAfterSeconds =
-            choice.IsAfterDeath && Registry.playerViewJs is { isDead: true } ? SecondsToFall : 0;
+            choice.IsAfterDeath && Registry.Hero is { isDead: true } ? SecondsToFall : 0;
         _hearsFrom = choice.IsAfterDeath
             ? Clock.RealNow + chooseBgPanel.AppearsAfterSeconds + DeafSecondsAfterDeath
             : 0;

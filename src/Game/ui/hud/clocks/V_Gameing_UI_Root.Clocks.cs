@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
     private void EndByTime()
     {
         Announce.To(OpenWindows.CloseAllWindows); // the time runs on behind them, and they would come home with him
-        if (Registry.isInGuildBoss)
+        if (Registry.IsInGuildBossFight)
             EndGuildBoss();
         else if (Registry.IsInArchery || Registry.IsInHuntingArena)
         {
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
         }
         else
         {
-            if (Registry.isInWorldBoss)
+            if (Registry.IsInWorldBossFight)
                 RewardSurvival();
             // Twice: something may save him from the first
             for (int blow = 0; blow < 2; blow++)
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
                     HurtType.TimeIsUp,
                     new DamageObj(HitKind.Critical, 200 * Player.maxHp)
                 );
-            if (!Registry.isInWorldBoss)
+            if (!Registry.IsInWorldBossFight)
                 showAlertTxt(TimeIsUp, seconds: 8); // after his fall, which silences what was said before
         }
     }

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
 
     private void EndGuildBoss()
     {
-        if (Registry.vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } boss)
+        if (Registry.GuildWindows?.v_Guild_Operate_UI.curShowBoss is { } boss)
             ReportFight(boss);
         goToMap(MapId.Shelter, Player_in_area_id.area0);
     }
@@ -41,13 +41,13 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.commitGuildBossDamage(
             report.Boss,
             report.Damage,
-            boss => Reward(report, share: boss.killerId == Registry.server_user_id ? HubMails.ShareOf(boss.bossId) : 0),
+            boss => Reward(report, share: boss.killerId == Registry.UserId ? HubMails.ShareOf(boss.bossId) : 0),
             code =>
             {
                 if (code == GuildRefusal.BossFoughtAlready) // this very blow: the answer was lost
                     Reward(report, report.Share);
                 else if (code is not (NoCode or RefusalCode.SystemError) && Close(report))
-                    Registry.vGameingGuildUIRoot?.HearFightRefused(code);
+                    Registry.GuildWindows?.HearFightRefused(code);
             }
         );
 
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
             (ItemKey.Coins, 200 + HubMails.CoinsOfAShare * share)
         );
         updateGuildBossCallBack();
-        if (share > 0 && Registry.isChangeMapIng)
+        if (share > 0 && Registry.IsMapChanging)
             TellOnArrival(LangUtil.getStr("你的最终一击打败了联盟首领！"));
     }
 
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
         mailInfoDataForGuildBoss = null;
         string news = LangUtil.getStr("联盟首领奖励已发送至邮箱");
         showAlertTxt(news, seconds: 7);
-        if (Registry.isChangeMapIng)
+        if (Registry.IsMapChanging)
             TellOnArrival(news); // the loading screen covers it, and who stands at the gate speaks first
     }
 }

@@ -201,7 +201,7 @@ public static partial class Confirmations
         else
             Account.HuntingContest.day2BuyLastCount--;
         SaveUtil.saveActivityHuntingData();
-        Registry.vActivityHuntingUI!.goBattleNow();
+        Registry.HuntingContestWindow!.goBattleNow();
     }
 
     /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>

@@ -149,8 +149,8 @@ public static partial class Confirmations
 
     private static string FestivalText()
     {
-        string left = ClacUtil.DaysAndHours(Registry.newYearActiveEnd, Registry.LastServerTime);
-        return $"[FF0079]是否前往【{Registry.newYearActiveStr}】庆典\n（{Registry.newYearActiveStr}活动剩余时间: {left}）[-]";
+        string left = ClacUtil.DaysAndHours(Registry.NewYearEnd, Registry.LastServerTime);
+        return $"[FF0079]是否前往【{Registry.NewYearTitle}】庆典\n（{Registry.NewYearTitle}活动剩余时间: {left}）[-]";
     }
 
     private static void SweepSurvivalMap()
@@ -162,9 +162,9 @@ public static partial class Confirmations
             new(ItemKey.Arrows, 10),
             new(ItemKey.Fuel, 6),
         ]);
-        Util.dropItem(Registry.playerViewJs!.Object, loot, isSweepPay: true);
+        Util.dropItem(Registry.Hero!.Object, loot, isSweepPay: true);
         SpendSurvivalKey();
-        Announce.To(() => Registry.popUp_Live_Chapter_UI?.updateShow());
+        Announce.To(() => Registry.SurvivalIslandsWindow?.updateShow());
     }
 
     private static void EnterSurvivalMap()

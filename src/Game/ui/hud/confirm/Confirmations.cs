@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>All questions that take yes or no, one file for each topic. Here: the account and the shelter's comforts.</summary>
 public static partial class Confirmations
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerObj Player => Registry.Player!;
     private static PlayerItemListObj Bag => Player.itemListObj;
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     /// <summary>The two numbers that came with the question. What they mean depends on its kind.</summary>
     private static int Value => Hud.twiceOk_tmp_value;

@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
             Ask(type, question);
         ConfirmWindow.Active = true;
         Util.PopUp(ConfirmWindow);
-        Registry.playerViewJs?.v_playerInput.stopMove();
+        Registry.Hero?.v_playerInput.stopMove();
     }
 
     public void twiceOkBtnClick(SceneObject? btn)

@@ -8,7 +8,7 @@ public static class DayReset
     private const int Plenty = 30,
         DaysUntilAllMechBattles = 36;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     public static void Run()
     {
@@ -89,7 +89,7 @@ public static class DayReset
     {
         Account.resetActiveQuest();
         saveActiveQuestAbout();
-        var missions = Registry.playerObj!.SurvivorMissions;
+        var missions = Registry.Player!.SurvivorMissions;
         missions.allSurviorQuestList.Clear();
         missions.genNewSurviorQuestList(isFirstEver: false);
     }
@@ -99,7 +99,7 @@ public static class DayReset
         Set(out Account.JewelGame.MovesLeft, 100, saveGameJewelData);
         Set(out Account.NumberGame.GamesLeft, 100, saveGame2048Data);
         Set(out Account.SpaceGame.GamesLeft, GameSpaceObj.GamesADay, saveGameSpaceData);
-        Registry.isAddLifeInAdventure = Registry.isGameSpaceAllBuff = true;
+        Registry.HasTestLifeInAdventure = Registry.HasTestBuffsInSpace = true;
     }
 
     private static void Set<T>(out T field, T value, Action save)

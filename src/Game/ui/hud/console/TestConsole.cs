@@ -47,9 +47,9 @@ public static class TestConsole
         ["clear_cd"] = _ => DayReset.Run(),
     };
 
-    private static PlayerObj Player => Registry.playerObj!;
-    private static SysObj Account => Registry.sysObj!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.Player!;
+    private static SysObj Account => Registry.Account!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     public static void Run(string line)
     {
@@ -71,7 +71,7 @@ public static class TestConsole
         else if (key.Contains(ChannelCommand))
             SetChannel(text);
         else if (key.Contains(GameCommand))
-            Registry.sdkGame = text;
+            Registry.GameAtPlatform = text;
         else if (value >= 0)
             Give(new CollectObj(key, value));
         else
@@ -152,7 +152,7 @@ public static class TestConsole
 
     private static void SetChannel(string channel)
     {
-        Registry.channelNo = channel;
+        Registry.ChannelNumber = channel;
         if (channel != ChannelWithoutAdverts)
             return;
         Consts.AdvertTicketName = "动画跳过券";

@@ -5,7 +5,7 @@ public sealed class GuidingHand : Component
 {
     private Panel? _panel;
 
-    private static List<GuidingHand>? Hands => Registry.vGameingUIRoot?.GuidingHands;
+    private static List<GuidingHand>? Hands => Registry.Hud?.GuidingHands;
 
     protected override void OnEnable() => Hands?.Add(this);
 

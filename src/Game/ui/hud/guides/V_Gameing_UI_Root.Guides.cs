@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root
     private bool MayTeach()
     {
         if (
-            Registry.allMonsterList.Exists(static monster =>
+            Registry.Monsters.Exists(static monster =>
                 monster is { IsRunning: true, isDead: false, ActsByItself: true }
             )
         )

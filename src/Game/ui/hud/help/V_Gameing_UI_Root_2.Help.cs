@@ -64,8 +64,8 @@ public partial class V_Gameing_UI_Root_2
     {
         Audio_Util.Play("ui_click");
         uiNormalHelpBg.Active = false;
-        Registry.vGameJewelUIRoot?.canMove = true;
-        Registry.vGame2048UIRoot?.canMove = true;
+        Registry.JewelGameWindow?.canMove = true;
+        Registry.NumberGameWindow?.canMove = true;
         OpenWindows.Remove(closeNormalHelp);
     }
 

@@ -103,17 +103,17 @@ public partial class V_Gameing_UI_Root
         if (sells)
             Announce.To(v_Charge_Sys_UI.ShowDots);
         if (btnFuncJump.Active)
-            Registry.sysObj!.FeatureTasks.checkAlertPoint();
+            Registry.Account!.FeatureTasks.checkAlertPoint();
         ShowCoreKeys();
         MarkHonours(Player.CollectionBook);
         ShowKeysOfDay(map);
-        Announce.To(() => Registry.vGameingGuildUIRoot?.getGuildInfo());
+        Announce.To(() => Registry.GuildWindows?.getGuildInfo());
     }
 
     /// <summary>Once, as soon as it is ready: whoever has looked at it and lets it grow isn't called again.</summary>
     private void MarkIdleReward()
     {
-        var since = Registry.sysObj!.IdleSince;
+        var since = Registry.Account!.IdleSince;
         bool isReady = (Registry.ServerNow - since).TotalSeconds >= IdlePay.PeriodSeconds;
         if (!btnGuaJi.Active || !isReady || since == _idleRewardMarked)
             return;
@@ -144,13 +144,13 @@ public partial class V_Gameing_UI_Root
         ThemeDaysWindow.btnTwoDayBtn.Active = hasEvents && Registry.ServerDay > ServerWeek.First.LastDay;
         CloseEventKeys();
         MarkEventKeys();
-        Registry.sysObj!.OneDayContest.checkRefresh();
+        Registry.Account!.OneDayContest.checkRefresh();
         v_Fun_Rank_UI.HideKey();
         if (isHome)
-            Announce.To(() => Registry.vWholeSupplies?.checkShowBtn());
+            Announce.To(() => Registry.ZoneSuppliesWindow?.checkShowBtn());
         if (hasEvents)
         {
-            Announce.To(() => Registry.vActivityHuntingUI?.checkShowBtn());
+            Announce.To(() => Registry.HuntingContestWindow?.checkShowBtn());
             Announce.To(() => Registry.StageChallengeWindow?.openEnterBtn());
             v_Fun_Rank_UI.checkShowBtn();
         }
@@ -181,18 +181,18 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The player is where the keys of events stand at the top.</summary>
     public static bool HasEventKeys =>
-        Registry.playerObj is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
+        Registry.Player is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
 
     private static bool IsOwnHub(int map) => MapId.IsHub(map) && !Registry.IsVisiting;
 
     /// <summary>The server's answers and the calendar bring back those that are still open.</summary>
     private static void CloseEventKeys()
     {
-        Registry.vWholeSupplies?.btn_whole_supplies_open.Active = false;
-        Registry.vActivityHuntingUI?.btn_ranking_open.Active = false;
-        Announce.To(() => Registry.vGameingHolidayActivityUIRoot?.closeEnterBtn());
-        Announce.To(() => Registry.vGameingAutoSellActivityUIRoot?.closeEnterBtn());
-        Announce.To(() => Registry.vGameingBlessingActivityUIRoot?.closeEnterBtn());
+        Registry.ZoneSuppliesWindow?.btn_whole_supplies_open.Active = false;
+        Registry.HuntingContestWindow?.btn_ranking_open.Active = false;
+        Announce.To(() => Registry.HolidayWindow?.closeEnterBtn());
+        Announce.To(() => Registry.VendingMachineWindow?.closeEnterBtn());
+        Announce.To(() => Registry.BlessingWindow?.closeEnterBtn());
         Announce.To(() => Registry.StageChallengeWindow?.closeEnterBtn());
     }
 

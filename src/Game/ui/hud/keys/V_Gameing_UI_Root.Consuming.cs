@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
         if (!hasBegun)
             return false;
         if (heals)
-            Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.Heal);
+            Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.Heal);
         if (!isOutsideBag)
             timeCanBagUseCdTip = Refreshment.WaitAfter(item.baseData.type);
         item.count--;
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
         timeCanEatFoodWaterCdTip = Consts.const_delay_eat_food_water_cd;
         Registry.EatsAgainAt = Clock.Now + timeCanEatFoodWaterCdTip;
         Audio_Util.Play(drinks ? "player_drink_water" : "player_eat", Hero.Object, SipVolume);
-        Registry.sysObj!.SeasonQuests?.CountDeed(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
+        Registry.Account!.SeasonQuests?.CountDeed(drinks ? PassQuestKind.Drink : PassQuestKind.Eat);
         return true;
     }
 }

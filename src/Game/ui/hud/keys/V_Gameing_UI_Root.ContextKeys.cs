@@ -27,44 +27,44 @@ public partial class V_Gameing_UI_Root
 
     public void showBtnSearch() => (btnSearch.Active, btnBoom.Active) = (true, false);
 
-    public void hideBtnSearch() => btnSearch.Active = Registry.is_click_search_key = false;
+    public void hideBtnSearch() => btnSearch.Active = Registry.IsSearchPressed = false;
 
-    public void btnSearchForMobile(SceneObject? btn) => Raise(ref Registry.is_click_search_key, clicks: false);
+    public void btnSearchForMobile(SceneObject? btn) => Raise(ref Registry.IsSearchPressed, clicks: false);
 
     public void showBtnGrowWater() => btnGrowWater.Active = true;
 
-    public void hideBtnGrowWater() => btnGrowWater.Active = Registry.is_click_grow_water_key = false;
+    public void hideBtnGrowWater() => btnGrowWater.Active = Registry.IsWaterPressed = false;
 
-    public void btnGrowWaterForMobile(SceneObject? btn) => Raise(ref Registry.is_click_grow_water_key, clicks: false);
+    public void btnGrowWaterForMobile(SceneObject? btn) => Raise(ref Registry.IsWaterPressed, clicks: false);
 
     public void showBtnGrowBug() => btnGrowBug.Active = true;
 
-    public void hideBtnGrowBug() => btnGrowBug.Active = Registry.is_click_grow_bug_key = false;
+    public void hideBtnGrowBug() => btnGrowBug.Active = Registry.IsPestControlPressed = false;
 
-    public void btnGrowBugForMobile(SceneObject? btn) => Raise(ref Registry.is_click_grow_bug_key, clicks: false);
+    public void btnGrowBugForMobile(SceneObject? btn) => Raise(ref Registry.IsPestControlPressed, clicks: false);
 
     /// <summary>The same key lets him in and out.</summary>
     public void showBtnDriveCar()
     {
         (btnDriveCar.Active, btnBoom.Active) = (true, false);
-        btnDriveCar_txt.Text = LangUtil.getStr(Registry.isDrive ? "下车" : "驾驶");
+        btnDriveCar_txt.Text = LangUtil.getStr(Registry.IsDriving ? "下车" : "驾驶");
     }
 
     public void hideBtnDriveCar() => btnDriveCar.Active = false;
 
-    public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, clicks: true);
+    public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
 
     public void showBtnBoom() => (btnBoom.Active, btnDriveCar.Active) = (true, false);
 
-    public void hideBtnBoom() => btnBoom.Active = Registry.is_click_boom_key = false;
+    public void hideBtnBoom() => btnBoom.Active = Registry.IsDetonatePressed = false;
 
-    public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.is_click_boom_key, clicks: true);
+    public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.IsDetonatePressed, clicks: true);
 
     public void showBtnMusic() => btnMusic.Active = true;
 
     public void hideBtnMusic() => btnMusic.Active = false;
 
-    public void btnMusicForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, clicks: true);
+    public void btnMusicForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
 
     public void showBtnTalk() => btnTalk.Active = true;
 
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnTalk() => btnTalk.Active = false;
 
-    public void btnTalkForMobile(SceneObject? btn) => Raise(ref Registry.is_click_talk_key, clicks: true);
+    public void btnTalkForMobile(SceneObject? btn) => Raise(ref Registry.IsTalkPressed, clicks: true);
 
     private void WireContextKeys()
     {

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
     {
         bool isShown = !Guide.Leads(Registry.InControl);
         UI_LEFT_BAR.Active = UI_FIRE.Active = StickHolder.Active = isShown;
-        UI_KEY.Active = isShown && !Registry.isDrive;
+        UI_KEY.Active = isShown && !Registry.IsDriving;
         SceneObject[] signs =
         [
             UI_FOOD.Object,
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
 
     public void hideTen(bool hidesStick)
     {
-        Registry.playerViewJs?.v_playerInput.stopMove();
+        Registry.Hero?.v_playerInput.stopMove();
         foreach (var stick in (ReadOnlySpan<SceneObject?>)[tenJoyFixTmp, tenJoyFreeTmp])
         {
             bool isShown = stick is { Active: true } && !hidesStick;
@@ -92,8 +92,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Ends the fire; a key that is still held goes on with it as soon as it may.</summary>
     public void stopAttackOp()
     {
-        Registry.is_click_attack_key = false;
-        Registry.playerViewJs?.ForgetTap();
+        Registry.IsAttackHeld = false;
+        Registry.Hero?.ForgetTap();
         UI_FIRE_UP.Active = false;
         UI_FIRE.Get<Button>().PressAgain();
     }

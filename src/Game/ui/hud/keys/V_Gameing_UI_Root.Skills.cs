@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         );
 
     private SkillKey MechKey => SkillKeys[0];
-    private bool MayUseSkills => !IsUnableToAct && !Registry.isDrive && !isOpenAnyWindow;
+    private bool MayUseSkills => !IsUnableToAct && !Registry.IsDriving && !isOpenAnyWindow;
 
     /// <summary>Every key begins with its whole wait.</summary>
     public void initSkillBtn()
@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
         else
         {
             int quest = Hero.UseSkill(skill_id, TalentOf(skill_id));
-            Registry.sysObj!.SeasonQuests?.CountDeed(quest);
+            Registry.Account!.SeasonQuests?.CountDeed(quest);
         }
     }
 

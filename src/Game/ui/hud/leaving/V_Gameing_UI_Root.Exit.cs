@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
 
     public void openExitWin()
     {
-        if (Registry.share_open_status) // where cards can be shared, the platform's back key leaves without a question
+        if (Registry.IsSharingOpen) // where cards can be shared, the platform's back key leaves without a question
             Util.QuitApp();
         else
             v_Gameing_UI_Root_2.openExitMain();

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
     public void openExitMain()
     {
         gameExitMain.Active = true;
-        Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
+        Registry.Hud!.openWindow(showsFoodAndWater: false);
         OpenWindows.Add(closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
     }
@@ -23,8 +23,8 @@ public partial class V_Gameing_UI_Root_2
     public void closeExitClick(SceneObject? btn)
     {
         gameExitMain.Active = false;
-        if (!Registry.vGameingUIRoot!.PauseWindow.Active)
-            Registry.vGameingUIRoot.closeWindow(returnsFoodAndWater: false, clicks: false);
+        if (!Registry.Hud!.PauseWindow.Active)
+            Registry.Hud.closeWindow(returnsFoodAndWater: false, clicks: false);
         OpenWindows.Remove(closeExitClick);
     }
 

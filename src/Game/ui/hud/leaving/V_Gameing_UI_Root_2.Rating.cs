@@ -14,16 +14,16 @@ public partial class V_Gameing_UI_Root_2
     public void GoRateCloseBtnClick(SceneObject? btn)
     {
         GoRateMain.Active = false;
-        Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: false);
+        Registry.Hud!.closeWindow(returnsFoodAndWater: false, clicks: false);
         OpenWindows.Remove(GoRateCloseBtnClick);
-        Registry.sysObj!.rateCloseCount++;
+        Registry.Account!.rateCloseCount++;
         SaveUtil.saveRateAbout();
     }
 
     public void GoRateGoodBtnClick(SceneObject? btn)
     {
         GoRateCloseBtnClick(btn);
-        Registry.sysObj!.rateGoodCount++;
+        Registry.Account!.rateGoodCount++;
         SaveUtil.saveRateAbout();
         Util.OpenTapTapReview();
     }
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
     public void GoRateBadBtnClick(SceneObject? btn)
     {
         GoRateCloseBtnClick(btn);
-        Registry.sysObj!.rateBadCount++;
+        Registry.Account!.rateBadCount++;
         SaveUtil.saveRateAbout();
     }
 

@@ -68,6 +68,6 @@ public partial class V_Gameing_UI_Root
         uiPauseSdkBtn.Object.Active = Registry.HasAccountCentre;
         uiPauseCodeBtn.Object.Active = Registry.TakesGiftCodes;
         uiPauseTestBtn.Object.Active = Build_Set.is_qa_test_version;
-        uiPauseTestUserId.Text = Build_Set.is_qa_test_version ? "userid:" + Registry.server_user_id : "";
+        uiPauseTestUserId.Text = Build_Set.is_qa_test_version ? "userid:" + Registry.UserId : "";
     }
 }

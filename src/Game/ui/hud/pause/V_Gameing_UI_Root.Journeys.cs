@@ -51,20 +51,20 @@ public partial class V_Gameing_UI_Root
     /// <summary>A guest in another one's shelter isn't in his own.</summary>
     private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.IsVisiting;
 
-    private static bool IsInChapter => Registry.playerObj!.getCurMapId() <= LastRestartableMap;
+    private static bool IsInChapter => Registry.Player!.getCurMapId() <= LastRestartableMap;
 
     public void restartChapterClick(SceneObject? btn)
     {
         if (!IsInChapter)
             RefuseRestart("当前区域无法使用");
-        else if (Registry.isDrive || IsCarried)
+        else if (Registry.IsDriving || IsCarried)
             RefuseRestart("当前状态无法使用");
         else
             Confirm(ConfirmKind.RestartChapter);
     }
 
     /// <summary>He hangs on something that moves, such as a lift.</summary>
-    private static bool IsCarried => Registry.playerViewJs!.Object.Parent != Registry.playerParent;
+    private static bool IsCarried => Registry.Hero!.Object.Parent != Registry.HeroParent;
 
     private static void RefuseRestart(string reason)
     {
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
             campRefusal
         );
         var home = uiPauseGoToBaseCityBtn;
-        bool hasHome = Registry.playerObj!.OwnsShelter;
+        bool hasHome = Registry.Player!.OwnsShelter;
         home.Refuses = false; // so that the key knows its look while it is lit
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;

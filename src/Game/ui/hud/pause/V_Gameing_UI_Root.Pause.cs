@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
             Registry.IsSceneChanging
             || Clock.Now < Registry.PauseOpensAt
             || Registry.InControl == Guide.Scene
-            || Registry.isGameOver
+            || Registry.IsPlayerDead
         )
             return;
         if (PauseWindow.Active)
@@ -65,9 +65,9 @@ public partial class V_Gameing_UI_Root
         }
         if (
             isOpenAnyWindow
-            || Registry.isChangeMapIng
+            || Registry.IsMapChanging
             || Registry.IsOnLift
-            || Registry.isDrive
+            || Registry.IsDriving
             || !openWindow(showsFoodAndWater: true)
         )
             return;
@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A menu that was closed again at once must not leave the game standing still, nor one that a journey has overtaken.</summary>
     private void StopClockWhilePaused()
     {
-        if (PauseWindow.ActiveInHierarchy && !Registry.isChangeMapIng)
+        if (PauseWindow.ActiveInHierarchy && !Registry.IsMapChanging)
             Clock.Scale = 0;
     }
 

@@ -9,9 +9,9 @@ public partial class V_Gameing_UI_Root
     public void SweepSpecialQuest()
     {
         ShowSweep(SweepKind.SpecialQuest);
-        Registry.sysObj!.SpecialQuestsLeft[Registry.ShownSpecialQuestIdx]--;
+        Registry.Account!.SpecialQuestsLeft[Registry.ShownSpecialQuestIdx]--;
         SaveUtil.saveActiveQuestAbout();
         Announce.To(() => Registry.RewardWindows?.RefreshSpecialQuests());
-        Registry.playerObj!.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);
+        Registry.Player!.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);
     }
 }

@@ -24,12 +24,12 @@ public partial class V_Gameing_UI_Root
 
     public void playerReliveNow()
     {
-        var player = Registry.playerObj!;
-        var hero = Registry.playerViewJs!;
+        var player = Registry.Player!;
+        var hero = Registry.Hero!;
         Registry.RevivesInChapter++;
         player.Health = player.maxHp;
         updateBar();
-        Registry.isGameOver = hero.isDead = false;
+        Registry.IsPlayerDead = hero.isDead = false;
         player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds));
         hero.ShineRelived();
         hero.v_playerInput.playIdleAnim();

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
         if (itemList.Count <= 1)
             return;
         if (isShoeGetRewardWin)
-            Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
+            Registry.Hud!.openWindow(showsFoodAndWater: false);
         getRewardShowList.ForEach(card => card.DestroyNow());
         getRewardShowList.Clear();
         OpenWindows.Add(closeGetRewardList);
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     public void closeGetRewardList(SceneObject? btn)
     {
         if (isShoeGetRewardWin)
-            Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: false);
+            Registry.Hud!.closeWindow(returnsFoodAndWater: false, clicks: false);
         isShoeGetRewardWin = false;
         getRewardShowMain.Active = false;
         OpenWindows.Remove(closeGetRewardList);

@@ -48,7 +48,7 @@ public class UI_TimerItem : Component
         if (!HasAnyLeft())
             return;
         Audio_Util.Play("ui_science_select");
-        Registry.vGameingUIRoot!.useTimerItemNow(collectObj!, count: 1);
+        Registry.Hud!.useTimerItemNow(collectObj!, count: 1);
         // The end of the wait closes the list
         if (Object.IsAlive)
             updateBtn();
@@ -60,7 +60,7 @@ public class UI_TimerItem : Component
             return;
         Audio_Util.Play("ui_click");
         Registry.ChosenSpeedUp = this;
-        Registry.vGameingUIRoot!.openUseMore(collectObj!, timer_type);
+        Registry.Hud!.openUseMore(collectObj!, timer_type);
     }
 
     private static string Duration(int seconds) =>

@@ -71,12 +71,12 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         SaveUtil.Together(() =>
         {
             Shorten(Math.Round(item.baseData.value2 * (double)count));
-            Registry.playerObj!.SpendFrom(item, count);
+            Registry.Player!.SpendFrom(item, count);
         });
         foreach (int quest in EventQuests)
-            Registry.playerObj!.ThemeDays.CountDeed(quest);
+            Registry.Player!.ThemeDays.CountDeed(quest);
         Announce.Toast("加速成功", seconds: 1);
-        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.UseSpeedUp);
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.UseSpeedUp);
     }
 
     public void Shorten(double seconds)

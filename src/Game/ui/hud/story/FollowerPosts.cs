@@ -40,7 +40,7 @@ public static class FollowerPosts
     /// <summary>Who has no post stands about in the camp. One that is still loading sees to it by itself.</summary>
     public static void RefreshCamp()
     {
-        if (Registry.playerObj!.getCurMapId() == MapId.Camp && !Registry.isChangeMapIng)
+        if (Registry.Player!.getCurMapId() == MapId.Camp && !Registry.IsMapChanging)
             RefreshIdlers(Registry.CurrentMap!.StartArea.Child("System/follower_fight_idle_area"));
     }
 
@@ -51,10 +51,10 @@ public static class FollowerPosts
             !Enum.TryParse(savedKey, out FollowerFight_All_Pb follower)
             || savedKey != follower.ToString()
             || Registry.InControl == Guide.Scene
-            || Registry.isDrive
+            || Registry.IsDriving
         )
             return;
-        if (!Registry.playerViewJs!.isCurMapAreaShowPet)
+        if (!Registry.Hero!.isCurMapAreaShowPet)
         {
             Announce.Toast("宠物和追随者很疲惫，先返回了避难所", seconds: 3);
             return;
@@ -65,8 +65,8 @@ public static class FollowerPosts
             FollowerFight_All_Pb.Girl_Hunter => StoryId.PostHunter,
             _ => StoryId.PostFarmer,
         };
-        var service = Registry.vGameingMainService!.Object;
-        Registry.vGameingUIRoot!.playStory(
+        var service = Registry.MainScene!.Object;
+        Registry.Hud!.playStory(
             story,
             service.Child(post) ?? new SceneObject(service.World, post, service),
             hidesHud: false
@@ -84,10 +84,10 @@ public static class FollowerPosts
         if (name == otherPost)
             return;
         if (isSecond)
-            Registry.playerObj!.initFollowerFight2(name, evenIfDown: true);
+            Registry.Player!.initFollowerFight2(name, evenIfDown: true);
         else
-            Registry.playerObj!.initFollowerFight(name);
-        if (from != null && Registry.playerViewJs!.isCurMapAreaShowPet)
+            Registry.Player!.initFollowerFight(name);
+        if (from != null && Registry.Hero!.isCurMapAreaShowPet)
             Fighters.Follower(isSecond ? FighterId.SecondFollower : FighterId.Follower)?.PutAt(from.Position);
         Announce.Toast("追随者上阵成功", seconds: 3);
     }

@@ -45,12 +45,12 @@ public static class StoryCues
         if (storyId == StoryId.FarmerJoins)
         {
             SaveUtil.saveNewFollowerFight(nameof(FollowerFight_All_Pb.Farmer));
-            Registry.sysObj!.addOneSurvivor(isTold: false);
+            Registry.Account!.addOneSurvivor(isTold: false);
         }
     }
 
     public static void Give([ItemKey] string key) =>
-        Registry.playerObj!.itemListObj.Gain(new CollectObj(key, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
+        Registry.Player!.itemListObj.Gain(new CollectObj(key, 1), PlayerItemListObj.NoLog, isFirstInBag: true);
 
     private static System_Name_All? SystemOf(int storyId) =>
         storyId switch
@@ -69,8 +69,8 @@ public static class StoryCues
         policeman?.Child("fire")?.Active = true;
         policeman?.Child("ob")?.Active = false;
         Audio_Util.PlayForAWhile("around_fire_1");
-        if (!Registry.isGameOver)
-            Registry.playerViewJs!.v_playerInput.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
+        if (!Registry.IsPlayerDead)
+            Registry.Hero!.v_playerInput.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
         // He is remembered here: by then the hero may be talking to somebody else
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }

@@ -7,8 +7,8 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
 {
     private const int RescuesSomebody = 1;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerObj Player => Registry.Player!;
 
     /// <summary>The type of the milestones that somebody hands out when this story ends.</summary>
     public static int? QuestsOf(int storyId) =>
@@ -35,7 +35,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         if (FollowerPosts.FollowerOf(storyId) is { } follower)
             FollowerPosts.Fill(follower, isSecond: isCancel, partner);
         else if (QuestsOf(storyId) is { } quests)
-            Announce.To(() => Registry.vNpcQuestUI?.OnOpenNpcQuest(quests));
+            Announce.To(() => Registry.MilestonesWindow?.OnOpenNpcQuest(quests));
         else
             Act();
     }
@@ -97,7 +97,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     /// <summary>Who quits and goes on doesn't find them there again.</summary>
     private void Rescue()
     {
-        Registry.sysObj!.addOneSurvivor();
+        Registry.Account!.addOneSurvivor();
         if (partner != null)
             ChapterTraces.Add(partner);
     }
@@ -117,7 +117,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         Player.LearnRecipes("make18|make19|make17");
         Hud.ShowResult(ResultBanner.Recipe, LangUtil.getStr("美食家"), curLevel: "3"); // so many recipes
         Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
-        Announce.To(() => Registry.vGameingActivityAboutUIRoot?.openLoginReward());
+        Announce.To(() => Registry.ComebackWindow?.openLoginReward());
     }
 
     private void TakeDiary()

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>A scene has the stage: what the player has reached, and the news of others, wait until it is over.</summary>
     public bool HoldsNewsBack =>
-        isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.isChangeMapIng);
+        isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.IsMapChanging);
 
     /// <param name="partner">Who is talked to.</param>
     /// <param name="lines">In place of the story's own.</param>
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
     )
     {
         // A death ends a story, and so none begins while it lasts
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         HideErrTxt(); // what a key has just refused is no part of the talk
         storyMsgRootArr = lines;

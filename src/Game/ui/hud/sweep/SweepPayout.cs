@@ -14,7 +14,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private const int GuildBossChancePercent = 50;
 
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     /// <summary>These tell also of what has dropped nothing.</summary>
     private bool TellsAll =>
@@ -62,13 +62,13 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     }
 
     /// <param name="effect">A <see cref="MotorcycleLook"/>.</param>
-    private static float MotorEffect(int effect) => Registry.sysObj!.Skins.BonusOf(SkinGroup.Motorcycle, effect);
+    private static float MotorEffect(int effect) => Registry.Account!.Skins.BonusOf(SkinGroup.Motorcycle, effect);
 
     private string PayExperience()
     {
         if (kind is SweepKind.Abyss or SweepKind.Mine)
             return "";
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         int gained =
             kind == SweepKind.ShelterRaid
                 ? player.GainExp(WaveExperience, ExperienceFrom.QuickRun)
@@ -90,17 +90,17 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private void FinishChapter()
     {
-        Registry.Achieve_cross_chapter_count++;
+        Registry.TotalChapterWins++;
         SaveUtil.saveAchieveCountAbout();
-        if (Registry.sysObj!.isCanRefreshSurvior(SurvivorFrom.Exploration))
+        if (Registry.Account!.isCanRefreshSurvior(SurvivorFrom.Exploration))
         {
-            Registry.sysObj.addOneSurvivor();
+            Registry.Account.addOneSurvivor();
             log.Write($"[53F94D]{LangUtil.getStr("成功营救1名幸存者！")}[-]");
         }
         if (MotorEffect(MotorcycleLook.Coins) is > 0 and var coins)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
         if (
-            Registry.vGameingGuildUIRoot is { curGuildData.selfGuild: not null } house
+            Registry.GuildWindows is { curGuildData.selfGuild: not null } house
             && Registry.CanFindGuildBoss
             && Util.rndInt(0, 100) < GuildBossChancePercent
         )
@@ -114,7 +114,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Give("获得: ", ItemKey.Candy, RealmAEventItems);
         else if (Registry.VendingMachineEvent is { curAutoSellActivityOpenState: true })
             Give("获得: ", ItemKey.Coupon, RealmAEventItems);
-        Registry.sysObj!.GainRealmExperience(RealmAExperience);
+        Registry.Account!.GainRealmExperience(RealmAExperience);
     }
 
     private void Give(string lead, [ItemKey] string key, int count)

@@ -5,8 +5,8 @@ public static class SweepProgress
 {
     private const int AbyssQuestsAboveLevel = 30;
 
-    private static PlayerObj Player => Registry.playerObj!;
-    private static SysObj Account => Registry.sysObj!;
+    private static PlayerObj Player => Registry.Player!;
+    private static SysObj Account => Registry.Account!;
 
     public static void Report(int kind, SweptRun run, int chapterId)
     {

@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
                 RollDropsOf("hard1_map999_area0_area_set");
                 return new()
                 {
-                    Monsters = Registry.ShelterRaid!.canGetRewardCount * Registry.sysObj!.baseCity!.monster_wave_count,
+                    Monsters = Registry.ShelterRaid!.canGetRewardCount * Registry.Account!.baseCity!.monster_wave_count,
                 };
             case SweepKind.RealmA:
                 is_rush_miJingA_ing = true;
@@ -136,8 +136,8 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         RollDropsOf("kuang_dong_1000_area_set");
-        int onNormal = Registry.sysObj!.MineFloor;
-        int reached = Registry.MineDifficulty == NightmareTier ? Registry.sysObj.NightmareMineFloor : onNormal;
+        int onNormal = Registry.Account!.MineFloor;
+        int reached = Registry.MineDifficulty == NightmareTier ? Registry.Account.NightmareMineFloor : onNormal;
         return SweptRun.Mine(curRushChapterBase, reached, onNormal);
     }
 

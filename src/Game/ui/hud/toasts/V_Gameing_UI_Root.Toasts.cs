@@ -298,7 +298,7 @@ public partial class V_Gameing_UI_Root
     private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16)
     {
         const float HeroHeight = 92;
-        if (Registry.playerViewJs is not { } hero)
+        if (Registry.Hero is not { } hero)
             return false;
         var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
         bool isBeside = Math.Abs(feet.X) > halfWidth;

@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         }
         closePauseBtnClick();
         Audio_Util.stopAllMoveSound();
-        Registry.isChangeMapIng = true;
+        Registry.IsMapChanging = true;
         SetOut(NewModeNotice.Divert(hub), Player_in_area_id.area0);
     }
 
@@ -59,13 +59,13 @@ public partial class V_Gameing_UI_Root
         Registry.MiniGameScene = mapName;
         Hero.ResetForNextMap();
         Hero.Feet.Tag = "Untagged";
-        Registry.isChangeMapIng = true;
+        Registry.IsMapChanging = true;
         Registry.PauseOpensAt = Clock.Now + PauseWaitsSeconds;
         Registry.InControl = Guide.Scene;
         Registry.RevivesInChapter = 0;
         RefreshControls();
         ClearForJourney(gameType == Adventure ? MiniGamePicture : AnyPicture);
-        Registry.allCarList.Clear();
+        Registry.BreakableCars.Clear();
         EventSounds.unloadAllSoundControl();
         Audio_Util.stopAllMoveSound();
         closeHealBar();
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root
             After(seconds: 1, TellNewsOfJourney, realTime: true); // he is welcomed first
             return;
         }
-        if (_readsNews || Registry.isChangeMapIng || !_newsOfJourney.TryDequeue(out string? text))
+        if (_readsNews || Registry.IsMapChanging || !_newsOfJourney.TryDequeue(out string? text))
             return;
         _readsNews = true;
         showAlertTxt(text, NewsSeconds);
@@ -192,7 +192,7 @@ public partial class V_Gameing_UI_Root
         Player.setCurAreaId(area, isSaveNow: false);
         Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Hero.ResetForNextMap();
-        Registry.vGameingMainService!.loadMainMap(map);
+        Registry.MainScene!.loadMainMap(map);
     }
 
     /// <summary>A run's time can be up while a window holds the clock: no journey would arrive, and the loading screen hides that window.</summary>
@@ -217,7 +217,7 @@ public partial class V_Gameing_UI_Root
         ModeSecondsLeft = MineFloorSeconds;
         ShowMapClock();
         bool isNightmare = Registry.MineDifficulty != Difficulty.Normal;
-        int floor = isNightmare ? Registry.sysObj!.NightmareMineFloor : Registry.sysObj!.MineFloor;
+        int floor = isNightmare ? Registry.Account!.NightmareMineFloor : Registry.Account!.MineFloor;
         showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"));
         Registry.MineOres = Util.rndInt(OrePair.RedAndBlue, OrePair.BlueAndGreen + 1);
         Registry.MineStrengthOfFirstOre = Util.rndFloat(2, 5) / (Registry.MineOres == OrePair.BlueAndGreen ? 1 : 2);

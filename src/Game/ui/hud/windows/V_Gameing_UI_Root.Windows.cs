@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
     public bool openWindow(bool showsFoodAndWater, bool hidesStamina = true)
     {
         bool isTold = Registry.InControl == Guide.Scene || isPlayingStory;
-        if (Registry.isDrive || Registry.isGameOver || isTold)
+        if (Registry.IsDriving || Registry.IsPlayerDead || isTold)
             return false;
         if (hidesStamina)
             closeHealBar();
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         WindowKeys.Active = btnPause.Active = StickHolder.Active = UI_FIRE.Active = false;
         ReleaseStick();
-        Registry.playerViewJs!.v_playerInput.stopMove();
+        Registry.Hero!.v_playerInput.stopMove();
         closeBtnBarClick();
         return true;
     }

@@ -13,13 +13,13 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The number by which quests name the page that the player wants to see.</summary>
     public int jumpToGuildType = NoJump;
 
-    private static int PlayerLevel => Registry.playerObj!.curLevel;
+    private static int PlayerLevel => Registry.Player!.curLevel;
 
     private void WireEntry() => btn_open_guild.OnClick(openGuildWindow);
 
     public void openGuildWindow(SceneObject? btn = null)
     {
-        if (Registry.isInGuildBoss)
+        if (Registry.IsInGuildBossFight)
             return;
         if (IsOpenFrom(Consts.const_guild_open_level, "{0}级开启"))
             MyHttpUtil.getUserGuildInfo(OnSameMap.Call<JsonElement>(getUserGuildInfoSucc), getUserGuildInfoFail);

@@ -27,11 +27,9 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildMine.Active = IsVeinWaiting;
         Announce.To(v_Guild_MineFight_UI.update_mine_rotpoint_status);
         rotGuildSignIn.Active = rotGuildSignInSilver.Active = !curGuildData.isSignSilver;
-        rotGuildChapter.Active = guild.level >= LevelOfChapters && Registry.sysObj!.GuildChaptersLeft > 0;
+        rotGuildChapter.Active = guild.level >= LevelOfChapters && Registry.Account!.GuildChaptersLeft > 0;
         rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.hasGet == 0);
-        rotGuildSkill.Active = Registry
-            .playerObj!.GuildSkills.col_arr.Values.SelectMany(column => column)
-            .Any(CanLearn);
+        rotGuildSkill.Active = Registry.Player!.GuildSkills.col_arr.Values.SelectMany(column => column).Any(CanLearn);
         rotGuildDonate.Active = GuildConst.GetDonateListToday(curGuildData.donateListToday).Exists(HasToSpare);
         rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.const_guild_open_level;
         rotGuildOperate.Active = Registry.HasGuildBossToFight && PlayerLevel >= Consts.const_guild_operate_open_level;
@@ -53,7 +51,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ];
         rot_btn_open.Active = Array.Exists(calls, mark => mark.Active);
         if (rot_btn_open.Active)
-            Registry.vGameingUIRoot?.MarkButtonBar();
+            Registry.Hud?.MarkButtonBar();
     }
 
     private void PutOutMarks() => rot_btn_open.Active = false;
@@ -77,9 +75,9 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>Nobody is called to give the last that he has.</summary>
     private bool HasToSpare(GuildDonateItem gift) =>
         !curGuildData.alreadyDonateList.Contains(gift.key)
-        && Registry.playerObj!.itemListObj.getItemCount(gift.key) > gift.count;
+        && Registry.Player!.itemListObj.getItemCount(gift.key) > gift.count;
 
     /// <summary>A gift that came with a charge can be fetched from the shop.</summary>
     private static bool HasPaidGift =>
-        Registry.sysObj!.GuildShop.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
+        Registry.Account!.GuildShop.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
 }

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>Asks quietly, when a map begins.</summary>
     public void getGuildInfo()
     {
-        if (Registry.playerObj == null)
+        if (Registry.Player == null)
             return;
         if (curGuildData.selfGuild != null)
         {
@@ -203,13 +203,13 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         bool counts = code switch
         {
-            GuildRefusal.NotInGuild => curGuildData.selfGuild == null && !Registry.isInGuildMineFight,
-            GuildRefusal.VeinClosed => !Registry.isInGuildMineFight,
+            GuildRefusal.NotInGuild => curGuildData.selfGuild == null && !Registry.IsInGuildVein,
+            GuildRefusal.VeinClosed => !Registry.IsInGuildVein,
             _ => true,
         };
         if (counts)
             return;
-        if (Registry.isInGuildMineFight && !Registry.isChangeMapIng)
+        if (Registry.IsInGuildVein && !Registry.IsMapChanging)
             Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before
         HearFightRefused(code);
     }

@@ -13,11 +13,11 @@ public partial class V_Gameing_UI_Guild_Sys : Component
     public V_Guild_Buff_UI v_Guild_Buff_UI;
     public V_Guild_Operate_UI v_Guild_Operate_UI;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     protected override void Awake()
     {
-        Registry.vGameingGuildUIRoot = this;
+        Registry.GuildWindows = this;
         GuildConst.Init();
         WireEntry();
         WireList();

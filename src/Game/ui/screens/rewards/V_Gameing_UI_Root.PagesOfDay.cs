@@ -26,11 +26,11 @@ public partial class V_Gameing_UI_Root
             static () => Registry.ShelterWindows?.BeginQuestDay(),
             static () => Registry.ShelterWindows?.BeginMailDay(),
             static () => Registry.ShelterWindows?.ShowSkinGifts(),
-            static () => Registry.v_M12_Build?.BeginDay(),
+            static () => Registry.ElectronicsWindow?.BeginDay(),
             IdleRewardWindows.BeginDay,
             static () => Registry.StageChallengeWindow?.BeginDay(),
             v_New_Year_Quest_UI.BeginDay,
-            static () => Registry.vActivityHuntingUI?.BeginDay(),
+            static () => Registry.HuntingContestWindow?.BeginDay(),
             v_Fun_Rank_UI.BeginDay
         );
 

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
         if (!Registry.AreDiariesOpen)
             return;
         btnDiary.Parent!.Active = true;
-        Registry.vGameingUIRoot?.ArrangeMenuBar();
+        Registry.Hud?.ArrangeMenuBar();
     }
 
     private void OfferDiaryKey()
@@ -23,6 +23,5 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private void OfferPetKey() =>
-        UI_PET_BTN.Object.Parent!.Active =
-            SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || Registry.playerObj!.KnowsCamp;
+        UI_PET_BTN.Object.Parent!.Active = SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || Registry.Player!.KnowsCamp;
 }

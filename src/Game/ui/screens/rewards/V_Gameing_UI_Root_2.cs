@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     public void openBaseCityAbout()
     {
         Announce.ToEach(initSurviorQuest, initActiveQuest);
-        Registry.playerObj!.Titles.initOnce();
+        Registry.Player!.Titles.initOnce();
     }
 
     /// <summary>Known from the first moment on, since the head-up display may start first.</summary>
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_2 : Component
             WireCodex,
             WireRewardList
         );
-        if (Registry.playerObj!.Titles.allTitleList.Exists(title => title.IsNews))
+        if (Registry.Player!.Titles.allTitleList.Exists(title => title.IsNews))
             MarkTitleButton();
         if (SaveUtil.HasUnseen(Unseen.Diary))
             openNewDiaryPoint();
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_2 : Component
     /// <summary>Those beside the bag's key, after a start and when he comes back from the islands.</summary>
     public void ShowBadgesThatWait()
     {
-        if (Registry.playerObj!.OwnsShelter && SaveUtil.checkHasMail())
+        if (Registry.Player!.OwnsShelter && SaveUtil.checkHasMail())
             showMailMini();
         MarkWaitingAchievements();
     }
@@ -60,11 +60,11 @@ public partial class V_Gameing_UI_Root_2 : Component
     protected override void Update()
     {
         TickMapQuest();
-        if (Registry.isGameOver || Guide.Leads(Registry.InControl) || Registry.isChangeMapIng)
+        if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
             return;
         checkJiXianBattleTime();
         checkLiveBossBattleTime();
-        if (updateDelayTip.IsDue(Clock) && Registry.playerObj!.OwnsShelter)
+        if (updateDelayTip.IsDue(Clock) && Registry.Player!.OwnsShelter)
             Announce.To(static () => Registry.RewardWindows!.TickDispatch());
     }
 }

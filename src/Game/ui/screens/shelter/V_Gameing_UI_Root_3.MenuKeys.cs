@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_3
     private void OfferCraftingKey()
     {
         bool isOpen = SaveUtil.GetOneSysIsOpen(System_Name_All.make);
-        if (!isOpen && Registry.playerObj!.curLevel >= CraftingForAllLevel)
+        if (!isOpen && Registry.Player!.curLevel >= CraftingForAllLevel)
         {
             SaveUtil.SetOneSysIsOpen(System_Name_All.make);
             isOpen = true;
@@ -21,5 +21,5 @@ public partial class V_Gameing_UI_Root_3
             Announce.To(initMake);
     }
 
-    private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.playerObj!.KnowsCamp;
+    private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.Player!.KnowsCamp;
 }

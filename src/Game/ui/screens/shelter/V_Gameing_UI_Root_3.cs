@@ -64,11 +64,11 @@ public partial class V_Gameing_UI_Root_3 : Component
 
     protected override void Update()
     {
-        if (Registry.isGameOver || Guide.Leads(Registry.InControl) || Registry.isChangeMapIng)
+        if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
             return;
         Announce.To(_craftingTick);
         checkAddNumHide();
-        if (updateDelayTip.IsDue(Clock) && Registry.playerObj!.OwnsShelter)
+        if (updateDelayTip.IsDue(Clock) && Registry.Player!.OwnsShelter)
             Announce.ToEach(_shelterTicks);
     }
 }

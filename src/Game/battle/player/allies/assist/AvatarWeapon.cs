@@ -18,6 +18,6 @@ public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int F
     {
         if (Registry.IsWithFirstHelper)
             return Bow;
-        return chance.Pick<AvatarWeapon>(Registry.isInWorldBoss ? [Rifle, Bow, Carbine] : [Rifle, Carbine]);
+        return chance.Pick<AvatarWeapon>(Registry.IsInWorldBossFight ? [Rifle, Bow, Carbine] : [Rifle, Carbine]);
     }
 }

@@ -45,10 +45,7 @@ public class V_OtherPlayer : FightingAlly
             return;
         _hasGreeted = true;
         string line = LangUtil.getStr("我们一同前往，小心那些烦人的怪物");
-        Registry.vGameingUIRoot?.ShowSpeech(
-            $"[87C3FF]{Markup.Quoted(otherPlayerObj.playerName)}: {line}[-]",
-            GreetingSeconds
-        );
+        Registry.Hud?.ShowSpeech($"[87C3FF]{Markup.Quoted(otherPlayerObj.playerName)}: {line}[-]", GreetingSeconds);
     }
 
     public override void playIdleAnimForAi() => Stand(Weapon.Idle);
@@ -137,7 +134,7 @@ public class V_OtherPlayer : FightingAlly
         if (
             RunsOut(ref checkFarFromTip, period: 1)
             && !isAttacking
-            && !Registry.isInWorldBoss
+            && !Registry.IsInWorldBossFight
             && (IsLeftBehind || IsInTheRock)
         )
             Hero.resetOtherPlayerPos();

@@ -43,7 +43,7 @@ public abstract partial class FightingAlly
     /// <param name="monster">Null when he has hit a thing.</param>
     public void targetHurtNowByFollowerFight(Vector2 pos, V_Monster? monster = null)
     {
-        if (Registry.isDrive || Registry.isGameOver || Clock.Now < castByHurtTime)
+        if (Registry.IsDriving || Registry.IsPlayerDead || Clock.Now < castByHurtTime)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
         RollGear(pos, monster);

@@ -39,7 +39,7 @@ public abstract partial class FightingAlly : Walker
 
     protected abstract Companion Stats { get; }
     private bool IsStiff => is_freeze_ing || is_dizzy_ing;
-    protected bool MayAttack => !IsStiff && !is_web_ing && !isDead && !Registry.isGameOver;
+    protected bool MayAttack => !IsStiff && !is_web_ing && !isDead && !Registry.IsPlayerDead;
 
     public abstract void attackNow();
 

@@ -15,7 +15,7 @@ public partial class V_FollowerFight
     /// <summary>He helps himself to whatever the player has in the quick slot.</summary>
     public void CheckHealMy()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (Stats.curHp >= Stats.maxHp * HealsBelowShare || player.HealingItem is not { } medicine)
             return;
         ShowHealing();
@@ -30,7 +30,7 @@ public partial class V_FollowerFight
     }
 
     private static void TellOfHealing(string text) =>
-        Announce.To(() => Registry.vGameingUIRoot?.ShowHint(LangUtil.getStr(text), HealToastSeconds));
+        Announce.To(() => Registry.Hud?.ShowHint(LangUtil.getStr(text), HealToastSeconds));
 
     public void playDead()
     {
@@ -83,11 +83,11 @@ public partial class V_FollowerFight
     {
         if (--medicine.count <= 0)
         {
-            Registry.playerObj!.itemListObj.delItem(medicine);
+            Registry.Player!.itemListObj.delItem(medicine);
             return;
         }
-        Registry.vGameingUIRoot?.updateQBtn(medicine);
-        Registry.vGameingUIRoot?.updateOneBagView(medicine.data_key);
+        Registry.Hud?.updateQBtn(medicine);
+        Registry.Hud?.updateOneBagView(medicine.data_key);
         SaveUtil.SavePlayerItemList();
     }
 }

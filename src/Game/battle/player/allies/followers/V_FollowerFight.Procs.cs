@@ -18,7 +18,7 @@ public partial class V_FollowerFight
     protected override void RollGear(Vector2 pos, V_Monster? monster)
     {
         base.RollGear(pos, monster);
-        int level = Registry.playerObj!.curLevel;
+        int level = Registry.Player!.curLevel;
         if (level >= Consts.GemsOpenAt && Clock.Now > nextCanFireByRock && RollRocks())
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
         if (Clock.Now > nextCanFireByStone && RollStones())

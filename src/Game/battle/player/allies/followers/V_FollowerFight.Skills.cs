@@ -80,7 +80,7 @@ public partial class V_FollowerFight
             case Kind.Heal:
                 ShowHealing();
                 Stats.ApplyEffect(ItemEffect.Heal, HealPercent(talent), isShown: true);
-                Registry.playerObj!.ApplyEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
+                Registry.Player!.ApplyEffect(ItemEffect.Heal, HealPercent(talent), withoutHealBonus: true);
                 break;
         }
         curCastFollowerSkill = null;

@@ -19,7 +19,7 @@ public static class AllyTargets
 
     private static bool IsWorthBreaking(V_Destroy? thing) =>
         thing is { prefab_Name: not (Thing.car or Thing.foodCar or Thing.train or Thing.sell_ticket) }
-        && !(thing.isRoomOuter && Registry.Storey != null);
+        && !(thing.isRoomOuter && Registry.PlayersRoom != null);
 
     private static SortLiveUtil? Nearest(
         List<SortLiveUtil>? all,

@@ -5,9 +5,9 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     where TAlly : Walker
 {
     /// <summary>The player is dead, or a story holds everybody.</summary>
-    protected static bool IsAllStill => Registry.isGameOver || Guide.Leads(Registry.InControl);
+    protected static bool IsAllStill => Registry.IsPlayerDead || Guide.Leads(Registry.InControl);
 
-    protected static Vector2 HerosFeet => Registry.playerViewJs!.getFootPos();
+    protected static Vector2 HerosFeet => Registry.Hero!.getFootPos();
 
     /// <summary>How far beside the hero is room enough for both.</summary>
     private const float AtHisSide = 0.7f;
@@ -15,7 +15,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     protected override void OnAwake()
     {
         base.OnAwake();
-        pathAgent.Leader = Registry.playerViewJs?.Object.Get<PathAgent>();
+        pathAgent.Leader = Registry.Hero?.Object.Get<PathAgent>();
     }
 
     /// <summary>He sets out when he is further than <paramref name="far"/> and stops within <paramref name="near"/>; in between he does as before.</summary>

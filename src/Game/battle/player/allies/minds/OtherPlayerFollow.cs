@@ -17,7 +17,7 @@ public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
         UpdateSpeed(Me.is_move_slowing ? speed * SlowedShare : speed + bonus);
         Choose(IsAllStill ? null : AllyTargets.NearestMonster(Me.Feet.Position));
         if (Me.Target is { } target)
-            return Chase(target, Me.attackRange + (Registry.isInWorldBoss ? FurtherAgainstWorldBoss : 0));
+            return Chase(target, Me.attackRange + (Registry.IsInWorldBossFight ? FurtherAgainstWorldBoss : 0));
         if (!Me.isAi && !IsAllStill)
             return GoBack(near: 1, far: 2.9f);
         Rest();

@@ -35,7 +35,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     protected override TaskStatus OnUpdate()
     {
-        if (Me.is_show_pet ? Registry.isGameOver : IsAllStill)
+        if (Me.is_show_pet ? Registry.IsPlayerDead : IsAllStill)
         {
             Rest();
             LeaveThing();
@@ -82,7 +82,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         if (
             Me.Slot > PetSlots.LastFetchingSlot
             || Registry.FloorItems is not { } things
-            || Registry.playerObj!.getCurMapId() == MapId.Shelter
+            || Registry.Player!.getCurMapId() == MapId.Shelter
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
             return null;
@@ -92,7 +92,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             var thing = things[i];
             if (!thing.IsAlive)
                 things.RemoveAt(i--);
-            else if (thing.IsRunning && thing != spokenFor && thing.isInRoom == (Registry.Storey != null))
+            else if (thing.IsRunning && thing != spokenFor && thing.isInRoom == (Registry.PlayersRoom != null))
                 return thing;
         }
         return null;

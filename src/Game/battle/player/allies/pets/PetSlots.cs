@@ -12,10 +12,10 @@ public static class PetSlots
     {
         var pet = slot switch
         {
-            2 => Registry.curPetViewJs2,
-            3 => Registry.curPetViewJs3,
-            4 => Registry.curPetViewJs4,
-            _ => Registry.curPetViewJs,
+            2 => Registry.SecondPetActor,
+            3 => Registry.ThirdPetActor,
+            4 => Registry.FourthPetActor,
+            _ => Registry.PetActor,
         };
         return pet is { IsAlive: true } ? pet : null;
     }
@@ -23,23 +23,23 @@ public static class PetSlots
     public static CollectObj? Item(int slot) =>
         slot switch
         {
-            2 => Registry.playerObj!.curPet2,
-            3 => Registry.playerObj!.curPet3,
-            4 => Registry.playerObj!.curPet4,
-            _ => Registry.playerObj!.curPet,
+            2 => Registry.Player!.curPet2,
+            3 => Registry.Player!.curPet3,
+            4 => Registry.Player!.curPet4,
+            _ => Registry.Player!.curPet,
         };
 
     public static void Fill(int slot, CollectObj item, V_Pet pet)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (slot == 2)
-            (player.curPet2, Registry.curPetViewJs2, Registry.curPetView2) = (item, pet, pet.Object);
+            (player.curPet2, Registry.SecondPetActor, Registry.SecondPetObject) = (item, pet, pet.Object);
         else if (slot == 3)
-            (player.curPet3, Registry.curPetViewJs3, Registry.curPetView3) = (item, pet, pet.Object);
+            (player.curPet3, Registry.ThirdPetActor, Registry.ThirdPetObject) = (item, pet, pet.Object);
         else if (slot == 4)
-            (player.curPet4, Registry.curPetViewJs4, Registry.curPetView4) = (item, pet, pet.Object);
+            (player.curPet4, Registry.FourthPetActor, Registry.FourthPetObject) = (item, pet, pet.Object);
         else
-            (player.curPet, Registry.curPetViewJs, Registry.curPetView) = (item, pet, pet.Object);
+            (player.curPet, Registry.PetActor, Registry.PetObject) = (item, pet, pet.Object);
     }
 
     public static string TemplateOf(CollectObj item) =>

@@ -17,10 +17,10 @@ public partial class V_Pet
     private int SkillCount => Math.Min(MostSkills, curPetItem?.hasPetSkillList.Count ?? 0);
 
     private static bool MayCast =>
-        !Registry.isGameOver
-        && !Registry.isChangeMapIng
+        !Registry.IsPlayerDead
+        && !Registry.IsMapChanging
         && !Registry.IsFightSuspended
-        && Registry.playerObj!.getCurMapId() != MapId.Shelter;
+        && Registry.Player!.getCurMapId() != MapId.Shelter;
 
     private static V_Player_Follower_Normal HerosBody => Hero.HitBody;
 
@@ -52,7 +52,7 @@ public partial class V_Pet
     }
 
     /// <summary>The shine follows the pet without hanging below it, so its pool keeps it when the pet is changed.</summary>
-    public void openSkillShine() => Bursts.Play(Registry.petCastSkillShine, Feet.Position)?.Get<Effect>().On = Feet;
+    public void openSkillShine() => Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().On = Feet;
 
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.pet_star > 0 ? skill.cd * CooldownWithStars : skill.cd;
@@ -74,7 +74,7 @@ public partial class V_Pet
     {
         if (skill.buff != BuffKey.FollowersMeal)
         {
-            Registry.playerObj!.addBuff(BuffOf(skill));
+            Registry.Player!.addBuff(BuffOf(skill));
             return;
         }
         Registry.Follower?.addBuff(BuffOf(skill));
@@ -94,7 +94,7 @@ public partial class V_Pet
             {
                 HerosBody.play_jing_hua_effect();
                 endStatus();
-                Registry.playerObj!.Buffs.delBuffByType(buffKind);
+                Registry.Player!.Buffs.delBuffByType(buffKind);
             }
         );
         return true;

@@ -124,7 +124,7 @@ public partial class V_Pet : Walker
         if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.DistanceToPlayer(Feet.Position) >= NameDistance)
             return;
         checkShowNameTip = NameRestSeconds;
-        Registry.vGameingUIRoot?.showAlertTxt(petShowName, isWhite: true);
+        Registry.Hud?.showAlertTxt(petShowName, isWhite: true);
     }
 
     private static string ShowName(GDEItemRootData pet)

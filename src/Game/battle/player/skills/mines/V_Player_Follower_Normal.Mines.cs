@@ -13,7 +13,7 @@ public partial class V_Player_Follower_Normal
         if (Player.Equipment.MineSetStep == SetStep.AllFivePieces)
         {
             Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.SecondsOfRecord));
-            if (!Registry.playerViewJs!.IsReloading)
+            if (!Registry.Hero!.IsReloading)
                 Player.Weapons.curWeaponObj?.Reload();
         }
         bool hasTalents = IsHero && v_Monster == null && !Registry.IsInSurvival;

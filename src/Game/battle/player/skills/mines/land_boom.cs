@@ -81,7 +81,7 @@ public class land_boom : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (box.Enabled && !Registry.isGameOver)
+        if (box.Enabled && !Registry.IsPlayerDead)
             playFly();
     }
 
@@ -114,7 +114,7 @@ public class land_boom : Component
         if (count >= ballsForSecondSound)
             Audio_Util.Play(BallSound, Object);
         var damage = SkillCasts.DamageOfShare(BallShare, bas.damageObj!.damage);
-        damage.damage = RoundUp.WithBonus(damage.damage, Registry.playerObj!.Cores.skill_light_ball_damage_up_rate);
+        damage.damage = RoundUp.WithBonus(damage.damage, Registry.Player!.Cores.skill_light_ball_damage_up_rate);
         var from = Position + BallPlace;
         foreach (int point in ClacUtil.GetRandomArray(count, least: 0, most: skill_placeBall_pointArr.Length - 1))
         {

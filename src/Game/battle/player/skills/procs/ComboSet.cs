@@ -7,7 +7,7 @@ public static class ComboSet
         KillsForBlast = 50;
     private const float AttackShare = 0.05f;
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     /// <param name="kills">In a row, with the latest.</param>
     public static void HearKill(int kills)
@@ -32,7 +32,7 @@ public static class ComboSet
 
     private static void BlastAll()
     {
-        Blast(Registry.playerViewJs, Player.Equipment);
+        Blast(Registry.Hero, Player.Equipment);
         Blast(Registry.FollowerActor, Registry.Follower?.normalEquipListObj);
         Blast(Registry.SecondFollowerActor, Registry.SecondFollower?.normalEquipListObj);
     }
@@ -45,8 +45,8 @@ public static class ComboSet
             || Bursts.Play(Registry.ComboField, fighter.Position) is not { } blast
         )
             return;
-        if (Registry.StoreyBlood is { } room)
-            blast.SetParent(room);
+        if (Registry.PlayersRoomFloor is { } floor)
+            blast.SetParent(floor);
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
         strength.HitBoxKind = step == SetStep.ThreePieces ? MonsterBox.LightField : MonsterBox.GreatLightField;
     }

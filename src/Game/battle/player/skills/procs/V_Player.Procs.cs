@@ -30,7 +30,7 @@ public partial class V_Player
     /// <param name="monster">Null when he has hit a thing.</param>
     public void targetHurtNowByPlayer(Vector2 pos, V_Monster? monster = null)
     {
-        if (Registry.isDrive || Registry.isGameOver)
+        if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
         // Where he has run buffs, monsters come in crowds
         if ((HasRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent)) || castByHurtTime > Clock.Now)

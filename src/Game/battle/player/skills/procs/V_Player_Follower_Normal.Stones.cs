@@ -39,7 +39,7 @@ public partial class V_Player_Follower_Normal
             case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
                 return false;
             case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:
-                Registry.vGameingUIRoot?.clearSkillCd(stone.type - StoneKind.ResetAllSkills); // 0 is all four
+                Registry.Hud?.clearSkillCd(stone.type - StoneKind.ResetAllSkills); // 0 is all four
                 return true;
             case StoneKind.LayMine:
                 setLandBoom(StoneMineRate, isByStone: true);
@@ -57,7 +57,7 @@ public partial class V_Player_Follower_Normal
                 StickBombTo(monster);
                 return true;
             case StoneKind.Smoke when monster != null:
-                var smoke = Registry.playerViewJs!.player_smoke_ball_pb;
+                var smoke = Registry.Hero!.player_smoke_ball_pb;
                 SkillCasts.Cast(smoke, monster.Feet.Position, caster: OwnId, damage: null, AllyBox.Smoke);
                 return true;
             default:
@@ -93,7 +93,7 @@ public partial class V_Player_Follower_Normal
     {
         Audio_Util.Play(FuseSound, Object);
         Audio_Util.Play("oil_dead", Object);
-        var blast = Registry.playerViewJs!.player_boom_ball_pb;
+        var blast = Registry.Hero!.player_boom_ball_pb;
         SkillCasts.Cast(
             blast,
             monster.Feet.Position,

@@ -61,7 +61,7 @@ public partial class V_Player_Follower_Normal
 
     private void ThrowAll(int type, int count)
     {
-        var hero = Registry.playerViewJs!;
+        var hero = Registry.Hero!;
         var (template, id, share, bonus) = type switch
         {
             BallKind.Lightning => (

@@ -35,7 +35,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     protected override void Update()
     {
-        if (Registry.isChangeMapIng) // the score has been told, and the HUD is the next map's
+        if (Registry.IsMapChanging) // the score has been told, and the HUD is the next map's
             return;
         if (updateTimeTip.IsDue(Clock))
             ShowGroup();
@@ -91,18 +91,18 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     private void ShowGroup()
     {
-        if (teamRankListTmp == null && Registry.vActivityHuntingUI?.teamRankListTmp is { Count: > 0 } fetched)
+        if (teamRankListTmp == null && Registry.HuntingContestWindow?.teamRankListTmp is { Count: > 0 } fetched)
             teamRankListTmp = fetched;
         if (teamRankListTmp == null)
             return;
-        var hunt = Registry.sysObj!.HuntingContest;
+        var hunt = Registry.Account!.HuntingContest;
         // The contest lasts two days, and the second adds to the first
-        if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.server_user_id) is { } own)
+        if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.UserId) is { } own)
             own.rankValue = Registry.ArenaPoints + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);
         Hud.ShowBoard(
-            GroupBoard.Text(teamRankListTmp, Registry.server_user_id),
-            GroupBoard.Lines(teamRankListTmp, Registry.server_user_id)
+            GroupBoard.Text(teamRankListTmp, Registry.UserId),
+            GroupBoard.Lines(teamRankListTmp, Registry.UserId)
         );
     }
 }

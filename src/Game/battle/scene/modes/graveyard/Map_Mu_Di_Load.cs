@@ -52,9 +52,7 @@ public class Map_Mu_Di_Load : Component
         if (left == _toldLeft)
             return;
         _toldLeft = left;
-        Registry.vGameingUIRoot?.showTopName(
-            LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}")
-        );
+        Registry.Hud?.showTopName(LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}"));
     }
 
     /// <summary>Gold is there on the day's first visit only.</summary>
@@ -63,7 +61,7 @@ public class Map_Mu_Di_Load : Component
             Map_Ghost_One.Monster,
             Map_Ghost_One.Coins,
             Map_Ghost_One.Things,
-            Registry.sysObj!.GraveyardVisits == 1 ? Map_Ghost_One.Gold : Map_Ghost_One.Coins,
+            Registry.Account!.GraveyardVisits == 1 ? Map_Ghost_One.Gold : Map_Ghost_One.Coins,
             Map_Ghost_One.Monster,
             Util.rndInt(0, 100) < ThirdMonsterPercent ? Map_Ghost_One.Monster : Map_Ghost_One.Things,
         ];

@@ -26,7 +26,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private int _oreOfRun;
 
-    private static V_Guild_MineFight_UI Window => Registry.vGameingGuildUIRoot!.v_Guild_MineFight_UI;
+    private static V_Guild_MineFight_UI Window => Registry.GuildWindows!.v_Guild_MineFight_UI;
     private static GuildMineData Today => Window.guildMineData;
 
     protected override void Awake()
@@ -42,7 +42,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     protected override void Update()
     {
-        if (Registry.isChangeMapIng || !Registry.isInGuildMineFight)
+        if (Registry.IsMapChanging || !Registry.IsInGuildVein)
         {
             if (Registry.GuildOreMined > 0) // dug just before he left
                 BringOre();
@@ -61,10 +61,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>However he gets home, he reads there what the run has brought. Who was sent away or dug on after midnight reads of that instead.</summary>
     protected override void OnDestroy()
     {
-        if (_oreOfRun > 0 && Registry.vGameingGuildUIRoot?.curGuildData.selfGuild != null && Today.CanChallengeToday())
-            Announce.To(() =>
-                Registry.vGameingUIRoot?.TellOnArrival(LangUtil.getStr("本次共为联盟增加矿产:{0}", $"{_oreOfRun}"))
-            );
+        if (_oreOfRun > 0 && Registry.GuildWindows?.curGuildData.selfGuild != null && Today.CanChallengeToday())
+            Announce.To(() => Registry.Hud?.TellOnArrival(LangUtil.getStr("本次共为联盟增加矿产:{0}", $"{_oreOfRun}")));
     }
 
     private void BringOre()
@@ -89,9 +87,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         if (now == _shown)
             return;
         _shown = now;
-        Registry.vGameingUIRoot!.showTopName(
-            LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}")
-        );
+        Registry.Hud!.showTopName(LangUtil.getStr("联盟收集总数: {0}，联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"));
     }
 
     /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>
@@ -110,7 +106,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     }
 
     private static bool IsInSight(SceneObject? place) =>
-        place != null && Vector2.Distance(place.Position, Registry.playerViewJs!.getFootPos()) < Sight;
+        place != null && Vector2.Distance(place.Position, Registry.Hero!.getFootPos()) < Sight;
 
     private static bool HasOre(SceneObject place) => place.AllBelow<V_Guild_Kuang>().Any(vein => vein.Object.Active);
 

@@ -40,7 +40,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     {
         ShowLook();
         if (Registry.IsInHeadquarters)
-            Registry.vGameingUIRoot!.StopMapClock(); // he may take his time over what he takes along
+            Registry.Hud!.StopMapClock(); // he may take his time over what he takes along
         SupplyBox.ThrowOut(Object, SupplyBox.DropOf(Kind)!);
         var exits = Registry.CurrentMap!.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);
@@ -48,13 +48,13 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
 
     private static void CountFloor()
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         if (account.RealmBFloorInFight <= account.RealmBFloor)
             return;
         account.RealmBFloor++;
         MyHttpUtil.updateMiJingBLevelForRank();
         SaveUtil.SaveRealms();
-        Registry.vGameingUIRoot!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.RealmBFloor}"));
+        Registry.Hud!.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{account.RealmBFloor}"));
     }
 
     private void ShowLook()

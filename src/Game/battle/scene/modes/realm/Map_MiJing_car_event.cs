@@ -29,7 +29,7 @@ public class Map_MiJing_car_event : PlayerZone
     /// <summary>No wave leaves in a pause: they would all set out together afterwards.</summary>
     protected override void Update()
     {
-        if (!isEventStart || Registry.isGameOver || Clock.Scale == 0 || !spawnDelayTimeTip.IsDue(Clock))
+        if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !spawnDelayTimeTip.IsDue(Clock))
             return;
         int free = cur_idx;
         if (free + cur_op_val is < 0 or >= Lanes)

@@ -10,11 +10,11 @@ public class M_1300_Area_Buff : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         _holdsPlayer = true;
         Registry.RescueFogKind = sub_type;
-        Registry.RescueFog = GdeRootUtil.Needed<GDEBodyToolRootData>($"kit{sub_type}_{Registry.sysObj!.RescueLevel}");
+        Registry.RescueFog = GdeRootUtil.Needed<GDEBodyToolRootData>($"kit{sub_type}_{Registry.Account!.RescueLevel}");
         Tell(LangUtil.RescueText(sub_type, Registry.RescueFog));
     }
 

@@ -7,7 +7,7 @@ public class M_1300_go_next : WayOn
 
     protected override void TryToPass()
     {
-        if (Registry.isGameOver)
+        if (Registry.IsPlayerDead)
             return;
         if (Util.MayGoOn(tooManyMonsters: TooManyMonsters))
             Object.Parent!.Active = false;

@@ -161,7 +161,7 @@ public class Map_1300_Event : PlayerZone
     /// <summary>One whom he meets on the way may be nearer than the one whom he set out for.</summary>
     private void LookRound()
     {
-        var feet = Registry.playerViewJs!.getFootPos();
+        var feet = Registry.Hero!.getFootPos();
         var nearest = _waiting.Values.MinBy(spot => Vector2.DistanceSquared(spot.Position, feet));
         if (nearest == null || nearest == _seen || Vector2.Distance(nearest.Position, feet) > Sight)
             return;
@@ -194,7 +194,7 @@ public class Map_1300_Event : PlayerZone
 
         int seconds = (int)(Clock.Now - Registry.RewardWindows!.LimitRunSince);
         if (RunTime.IsRanked(seconds))
-            Rank(seconds, Registry.sysObj!);
+            Rank(seconds, Registry.Account!);
         Hud.ShowResult(ResultBanner.Rescue, ClacUtil.Countdown(seconds));
         Player.GoldBoard.CountDeed(GoldQuestKind.RescuePerson);
     }

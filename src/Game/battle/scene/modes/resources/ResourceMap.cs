@@ -9,7 +9,7 @@ public abstract class ResourceMap : Component
     /// <summary>A small gift that appears a while after the player has come.</summary>
     public SceneObject? pickBox;
 
-    protected static SysObj Account => Registry.sysObj!;
+    protected static SysObj Account => Registry.Account!;
 
     protected abstract float SecondsUntilPickBox { get; }
     protected abstract int UnitsOfFirstVisit { get; }
@@ -45,13 +45,13 @@ public abstract class ResourceMap : Component
     private static void AskForRank()
     {
         MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
-        Registry.vGameingUIRoot!.hideUiLoadingAnim();
+        Registry.Hud!.hideUiLoadingAnim();
     }
 
     /// <summary>An answer that comes after the player has left takes nothing from his next visit.</summary>
     private void Harvest(DateTime now)
     {
-        if (!IsAlive || Registry.isChangeMapIng)
+        if (!IsAlive || Registry.IsMapChanging)
             return;
         string lastVisit = LoadLastVisit();
         var growth =

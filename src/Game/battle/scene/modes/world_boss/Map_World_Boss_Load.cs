@@ -28,7 +28,7 @@ public class Map_World_Boss_Load : PlayerZone
         updateWorldBossDamageTip = new(seconds: 10, firstAfter: 5),
         updateGetTop5Tip = new(seconds: 20, firstAfter: 6);
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
     private static bool HasTry => Account.WorldBossFightsLeft >= 1;
 
     protected override void Start()
@@ -39,13 +39,13 @@ public class Map_World_Boss_Load : PlayerZone
         block.Active = !HasTry;
         if (HasTry) // from where he lands he sees only the light of the way home
             WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
-        MyHttpUtil.getPlayerData(Registry.server_user_id, PlaceAvatars);
+        MyHttpUtil.getPlayerData(Registry.UserId, PlaceAvatars);
     }
 
     protected override void Update()
     {
         float damage = Account.curWorldBossDamage;
-        if (Registry.isChangeMapIng)
+        if (Registry.IsMapChanging)
         {
             if (damage > _toldDamage) // dealt just before he fell or left
                 Tell(damage);
@@ -64,7 +64,7 @@ public class Map_World_Boss_Load : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!Registry.isGameOver && !HasTry)
+        if (!Registry.IsPlayerDead && !HasTry)
             Announce.Toast("次数不足，请等待明日恢复");
     }
 

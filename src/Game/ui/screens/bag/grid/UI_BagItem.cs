@@ -19,7 +19,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The item that was drawn last: cells are used again for others.</summary>
     private CollectObj? _drawn;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     public static void Choose(UI_BagItem? cell = null) => RowList.Choose(ref Registry.ChosenCell, cell);
 

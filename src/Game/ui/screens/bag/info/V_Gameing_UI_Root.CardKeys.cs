@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
         ];
 
     /// <summary>Nothing is done with an item at the wheel, under a guide, after death or on the way to another map.</summary>
-    public static bool TakesItemKeys => !IsUnableToAct && !Registry.isDrive && !Registry.isChangeMapIng;
+    public static bool TakesItemKeys => !IsUnableToAct && !Registry.IsDriving && !Registry.IsMapChanging;
 
     private void WireCardKeys()
     {

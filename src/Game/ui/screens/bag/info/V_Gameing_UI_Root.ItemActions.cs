@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoDelBtnClick(SceneObject? btn)
     {
-        if (Registry.isGameOver || Registry.ChosenCell is not { } cell)
+        if (Registry.IsPlayerDead || Registry.ChosenCell is not { } cell)
             return;
         if (cell.collectObj.isLock)
             Announce.Toast("锁定道具无法分解，请先解锁", seconds: 3);

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoPetChangeResetBtnClick(SceneObject? btn)
     {
-        if (Registry.isGameOver || Registry.ItemOnCard is not { } pet)
+        if (Registry.IsPlayerDead || Registry.ItemOnCard is not { } pet)
             return;
         pet.petChangeType = PetForm.Unchanged;
         SaveUtil.SavePlayerItemList();
@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Lets the pet walk about the shelter, or calls it back.</summary>
     public void itemInfoPetShowBtnClick(SceneObject? btn = null)
     {
-        if (Registry.isGameOver || Registry.ItemOnCard is not { } pet)
+        if (Registry.IsPlayerDead || Registry.ItemOnCard is not { } pet)
             return;
         if (PetShowRefusal(pet) is { } refusal)
             Announce.Toast(refusal, seconds: 3);

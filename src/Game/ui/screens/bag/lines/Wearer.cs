@@ -14,20 +14,20 @@ public static class Wearer
     public static FollowerFightObj? LastFollower =>
         Registry.ShelterWindows?.curFollowerId == FollowerPosts.Second ? Registry.SecondFollower : Registry.Follower;
 
-    public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? Registry.playerObj!.Equipment).equipArr;
+    public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? Registry.Player!.Equipment).equipArr;
 
     /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>
     public static void Recount()
     {
-        Registry.playerObj!.RecountAll();
-        Registry.vGameingUIRoot!.updateBagNow();
+        Registry.Player!.RecountAll();
+        Registry.Hud!.updateBagNow();
         if (Follower is { } follower)
         {
             follower.ComputeStats();
             Registry.ShelterWindows!.updateFollowerInfo();
         }
         else
-            Registry.vGameingUIRoot.updatePlayerInfo();
+            Registry.Hud.updatePlayerInfo();
     }
 
     /// <summary>The piece that is worn where this one belongs.</summary>
@@ -37,13 +37,13 @@ public static class Wearer
             _ when item.baseData.type == ItemKind.Pet => null,
             < EquipType.Clothes when Follower is { } follower => follower.curWeaponObj?.itemObj,
             < EquipType.Clothes and var type => Registry
-                .playerObj!
+                .Player!
                 .Weapons
                 .weaponArr[Math.Min(type, EquipType.LongGun)]
                 ?.itemObj,
             <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.itemObj,
             >= FirstMechType and <= LastMechType and var type => Registry
-                .playerObj!
+                .Player!
                 .Mech
                 .Parts[type - FirstMechType]
                 ?.itemObj,
@@ -72,7 +72,7 @@ public static class Wearer
     {
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)
             return false;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         var bag = Registry.IsInSurvival ? player.SurvivalBag.itemList : player.itemListObj.itemList;
         return !bag.Exists(rounds =>
             rounds is { baseData.type: ItemKind.Bullets, count: > 0 } && rounds.baseData.subType == gun.use_bullet_type

@@ -28,7 +28,7 @@ public class UI_PetItem : ItemCell
 
     public void useThisPet()
     {
-        if (Registry.playerViewJs!.isCurMapAreaShowPet)
+        if (Registry.Hero!.isCurMapAreaShowPet)
             Registry.RewardWindows!.openPetChoose();
         else
             Announce.Toast("宠物不喜欢这里，无法上阵");

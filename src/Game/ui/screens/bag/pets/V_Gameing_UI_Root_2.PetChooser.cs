@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         ItemSlot.Name(petChooseName, pet);
         foreach (var (slot, holder) in DeployedPets.Index())
         {
-            bool isOpen = PetRules.IsOpen(slot, Registry.playerObj!.curLevel);
+            bool isOpen = PetRules.IsOpen(slot, Registry.Player!.curLevel);
             petChooseAddArr[slot].Active = MayGoTo(slot, pet);
             petChooseLockArr[slot].Active = !isOpen;
             petChooseHolders[slot].Kind = holder == null ? "" : Doll.PetFigure(holder.baseData);
@@ -48,15 +48,15 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.ItemOnCard is not { baseData.type: ItemKind.Pet, IsWorn: false } pet)
             return;
         if (slot == 0)
-            Registry.vGameingUIRoot!.guide_for_pet_eq_1.Active = false;
-        if (PetRules.Refusal(pet, slot, DeployedPets, Registry.playerObj!.curLevel) is var (refusal, seconds))
+            Registry.Hud!.guide_for_pet_eq_1.Active = false;
+        if (PetRules.Refusal(pet, slot, DeployedPets, Registry.Player!.curLevel) is var (refusal, seconds))
         {
             Announce.Toast(refusal, seconds);
             return;
         }
-        Registry.playerObj.Pets.changeOnePet(pet, slot);
+        Registry.Player.Pets.changeOnePet(pet, slot);
         Map_99X_Load.Here?.UpdateOwnPets();
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功！" : "助战成功！");
         updatePetList(choosesFirst: true, listsAnew: true);
         petChooseCloseBtnClick();

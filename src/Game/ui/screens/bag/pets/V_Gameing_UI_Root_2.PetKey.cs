@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
         UI_PET_BTN_NEW_ICON.Active = true;
         SaveUtil.NoteUnseen(Unseen.Pet, isThere: true);
         if (UI_PET_BTN.Object.Parent!.Active)
-            Registry.vGameingUIRoot?.MarkButtonBar();
+            Registry.Hud?.MarkButtonBar();
     }
 
     public void closePetNewIcon()
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The first pet makes its button appear in the menu bar.</summary>
     public void ShowPetButton()
     {
-        if (UI_PET_BTN.Object.Parent is not { Active: false } place || Registry.vGameingUIRoot is not { } hud)
+        if (UI_PET_BTN.Object.Parent is not { Active: false } place || Registry.Hud is not { } hud)
             return;
         place.Active = true;
         UI_PET_BTN_NEW_ICON.Active = true;
@@ -36,14 +36,14 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>After a death, a window shows one of the things that would help.</summary>
     public void openDeadFllowerAlert()
     {
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         bool isBusy = hud.isOpenAnyWindow || OpenWindows.curOpenWinList.Count > 0;
         if (Registry.IsInSurvival || isBusy)
             return;
         var offers = DeathOffers.For(
-            hasFirstCharge: Registry.sysObj!.playerHasBuyFirstCharge > 0,
-            hasPetPack: Registry.sysObj.playerHasBuyPetFirstCharge > 0,
-            Registry.playerObj!.getCurMapId()
+            hasFirstCharge: Registry.Account!.playerHasBuyFirstCharge > 0,
+            hasPetPack: Registry.Account.playerHasBuyPetFirstCharge > 0,
+            Registry.Player!.getCurMapId()
         );
         switch (offers[Util.rndInt(0, offers.Length)])
         {

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
     public int openPetListType;
     public List<UI_PetItem> uiPetItemJsList = [];
 
-    private static CollectObj?[] DeployedPets => Registry.playerObj!.Pets.petArr;
+    private static CollectObj?[] DeployedPets => Registry.Player!.Pets.petArr;
     private bool IsPickingPet => openPetListType == ItemView.PetPicker;
     private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
     private WindowDoor PetDoor =>
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
     {
         pet_close_btn.OnClick(petCloseBtnClick);
         petPens.OnClickAt(slot => petRarityClick(slot + 1));
-        PetCells.Reserve(Registry.playerObj!.itemListObj.itemList.Count(HasPetCell));
+        PetCells.Reserve(Registry.Player!.itemListObj.itemList.Count(HasPetCell));
         WirePetChooser();
     }
 
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!PetDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         petChooseCloseBtnClick();
         closePetNewIcon();
         RowList.ChooseNone(ref Registry.ChosenPet);
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_2
         ShowPetPens();
         if (listsAnew)
         {
-            PetCells.Fill(Registry.playerObj!.itemListObj.itemList.Where(HasPetCell), (cell, pet) => cell.init(pet));
+            PetCells.Fill(Registry.Player!.itemListObj.itemList.Where(HasPetCell), (cell, pet) => cell.init(pet));
             Audio_Util.Play("ui_open_achieve");
         }
         if (!choosesFirst)
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
         int slot = idx - 1;
         if (IsPickingPet)
             return;
-        if (!PetRules.IsOpen(slot, Registry.playerObj!.curLevel))
+        if (!PetRules.IsOpen(slot, Registry.Player!.curLevel))
             Announce.Toast(PetRules.OpensAt(slot), seconds: 1);
         else if (DeployedPets[slot] is not { } pet)
         {
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
     public void ShowPetAgain()
     {
-        if (!uiPetListMain.Active || IsPickingPet || Registry.vGameingUIRoot!.ItemCardWindow.Active)
+        if (!uiPetListMain.Active || IsPickingPet || Registry.Hud!.ItemCardWindow.Active)
             return;
         int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
         if (slot >= 0)
@@ -140,13 +140,13 @@ public partial class V_Gameing_UI_Root_2
         hideOrFightChooseShine();
         if (slot is { } chosen)
             petPens[chosen].chosen.Active = true;
-        Registry.vGameingUIRoot!.showItemInfo(pet);
+        Registry.Hud!.showItemInfo(pet);
         ShowPetOfCard();
     }
 
     private void ShowPetOfCard()
     {
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         var pet = hud.ItemCardWindow.Active ? Registry.ItemOnCard?.baseData : null;
         string figure = pet is { type: ItemKind.Pet } ? Doll.PetFigure(pet) : "";
         bool hasRoom = hud.itemCard.Height <= HighestCardOverPet;
@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The card's keys act through the chosen cell, so a card that stays must keep it.</summary>
     private void KeepShownPetChosen()
     {
-        if (Registry.vGameingUIRoot!.ItemCardWindow.Active)
+        if (Registry.Hud!.ItemCardWindow.Active)
             RowList.Choose(
                 ref Registry.ChosenPet,
                 uiPetItemJsList.Find(cell => cell.collectObj == Registry.ItemOnCard)
@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowPetPens()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         var spare = player.itemListObj.itemList.FindAll(HasPetCell);
         foreach (var (slot, pen) in petPens.Index())
         {
@@ -181,22 +181,19 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private bool MayGoTo(int slot, CollectObj pet) =>
-        PetRules.Refusal(pet, slot, DeployedPets, Registry.playerObj!.curLevel) == null;
+        PetRules.Refusal(pet, slot, DeployedPets, Registry.Player!.curLevel) == null;
 
     private bool HasPetCell(CollectObj item)
     {
         if (item.baseData.type != ItemKind.Pet || DeployedPets.Contains(item))
             return false;
-        var picked = Registry.vGameingUIRoot!.PetCentre.Pet_level_up_m_list;
+        var picked = Registry.Hud!.PetCentre.Pet_level_up_m_list;
         return !IsPickingPet || (item.baseData.rarity >= Rarity.Green && !picked.Contains(item));
     }
 
     private void OfferPetGuests()
     {
-        var (weekCards, quests) = (
-            Registry.vGameingUIRoot!.v_Week_Bonus_UI,
-            Registry.vGameingUIRoot.v_Gold_Quest_About
-        );
+        var (weekCards, quests) = (Registry.Hud!.v_Week_Bonus_UI, Registry.Hud.v_Gold_Quest_About);
         if (IsPickingPet)
         {
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;

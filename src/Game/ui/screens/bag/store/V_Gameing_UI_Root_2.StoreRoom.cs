@@ -20,12 +20,9 @@ public partial class V_Gameing_UI_Root_2
     public bool is_view_sotre_room_now => storeRoomMain.Active;
 
     private RowList<UI_BagItem> StoredCells =>
-        field ??= new(Registry.vGameingUIRoot!.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList)
-        {
-            Empty = storeRoomLeftEmpty,
-        };
+        field ??= new(Registry.Hud!.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList) { Empty = storeRoomLeftEmpty };
     private RowList<UI_BagItem> StorableCells =>
-        field ??= new(Registry.vGameingUIRoot!.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList)
+        field ??= new(Registry.Hud!.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList)
         {
             Empty = storeRoomRightEmpty,
         };
@@ -37,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!StoreRoomDoor.Open())
             return;
-        var lastFirst = Enumerable.Reverse(Registry.playerObj!.itemListObj.itemList).ToList();
+        var lastFirst = Enumerable.Reverse(Registry.Player!.itemListObj.itemList).ToList();
         StorableCells.Fill(lastFirst.Where(BagRules.MayBeStored), (cell, item) => cell.Hold(item));
         StoredCells.Fill(lastFirst.Where(item => item.isInStoreRoom), (cell, item) => cell.Hold(item));
         updateStroeCountTxt();
@@ -47,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!StoreRoomDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         UI_BagItem.Choose();
         StoredCells.Clear();
         StorableCells.Clear();
@@ -69,7 +66,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void updateStroeCountTxt()
     {
-        var bag = Registry.playerObj!.itemListObj;
+        var bag = Registry.Player!.itemListObj;
         bag.updateCount();
         storeFullTxt.Text = BagRules.Filling(bag.store_count, BagRules.StoreCellLimit);
         storeFullPro.Value = (float)bag.store_count / BagRules.StoreCellLimit;
@@ -79,17 +76,17 @@ public partial class V_Gameing_UI_Root_2
 
     public void MoveBetweenBagAndStore(CollectObj item, UI_BagItem? cell)
     {
-        var bag = Registry.playerObj!.itemListObj;
+        var bag = Registry.Player!.itemListObj;
         bool stores = !item.isInStoreRoom;
         if (stores ? bag.store_count >= BagRules.StoreCellLimit : bag.bag_count >= BagRules.CellLimit)
         {
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"));
+            Registry.Hud!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"));
             return;
         }
         item.isInStoreRoom = stores;
         SaveUtil.SavePlayerItemList();
         if (stores)
-            Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.UseBagItem);
+            Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.UseBagItem);
 
         UI_BagItem.Choose();
         delItemFromStoreRoomList(item.Cell, cell, isRight: stores);
@@ -99,7 +96,7 @@ public partial class V_Gameing_UI_Root_2
         updateStroeCountTxt();
         Announce.Toast(stores ? "放入仓库" : "取出完成", seconds: 1);
         Audio_Util.Play("change_equip");
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
     }
 
     private void WireStoreRoom() => storeRoomCloseBtn.OnClick(storeRoomCloseClick);

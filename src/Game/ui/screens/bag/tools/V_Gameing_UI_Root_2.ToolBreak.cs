@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For the tool of the level-up; asked again, it closes.</summary>
     public void openBodyToolBreak()
     {
-        if (Registry.vGameingUIRoot!.MayOpenWindow && !ToolBreakDoor.Close() && ToolBreakDoor.Open())
+        if (Registry.Hud!.MayOpenWindow && !ToolBreakDoor.Close() && ToolBreakDoor.Open())
             updateBodyToolBreakOver();
     }
 
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
         _toolBreak.Before.Show(tool, step, rules.Caps[step], ring, BodyTools.BreakBonus(tool, step));
         _toolBreak.After.Show(tool, next, rules.Caps[next], ring + 1, BodyTools.BreakBonus(tool, next));
         Break.ShowUnlock(bodyTool_break_m_2_val_2, ring + 1);
-        int held = rules.SpareCopies(Registry.playerObj!.itemListObj.itemList, tool).Count;
+        int held = rules.SpareCopies(Registry.Player!.itemListObj.itemList, tool).Count;
         bodyTool_break_btn.RefusesWhile(() => !rules.CanPayForBreak(tool));
         _toolBreak.Cost.Show(tool.baseData, rules.Copies[step], held);
     }
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         _raisedTool.body_tool_step++;
         SaveUtil.SavePlayerItemList();
-        var quests = Registry.playerObj!.NewServerEvent;
+        var quests = Registry.Player!.NewServerEvent;
         quests.CountDeed(EventQuestKind.FitBodyTool);
         quests.CountDeed(EventQuestKind.BreakBodyTool, count: 1, _raisedTool.baseData.rarity);
         Announce.Toast("突破成功！", seconds: 3);

@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
         _raisedTool = Registry.ItemOnCard!;
         resetBodyToolLevelUp();
         updateOverBodyTool();
-        Registry.vGameingUIRoot!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ToolPacks);
+        Registry.Hud!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ToolPacks);
     }
 
     public void bodyToolLevelUpCloseBtnClick(SceneObject? btn = null) => ToolLevelUpDoor.Close(btn);
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();
-        var materials = Registry.playerObj!.itemListObj.PickForBodyTool([], _raisedTool);
+        var materials = Registry.Player!.itemListObj.PickForBodyTool([], _raisedTool);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的装置", seconds: 1);
         _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));
@@ -180,7 +180,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void FeedTool(int experience, GDEBodyToolRootData reached)
     {
-        var (player, hud) = (Registry.playerObj!, Registry.vGameingUIRoot!);
+        var (player, hud) = (Registry.Player!, Registry.Hud!);
         if (!_toolSlots.Spend(bodyTool_level_up_over_rarity, bodyTool_level_up_burst))
         {
             hud.showErrTxt(LangUtil.getStr("没有任何材料，无法升级！"));
@@ -206,11 +206,11 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Brings all else that shows the tool up to date.</summary>
     private void ShowChangedTool()
     {
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         Registry.ChosenCell?.updateInfo();
         if (_raisedTool.IsBodyToolFitted)
         {
-            Registry.playerObj!.RecountAll();
+            Registry.Player!.RecountAll();
             hud.updatePlayerInfo();
             hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots);
         }

@@ -42,12 +42,7 @@ public partial class UI_BagItem
 
     public bool checkResolve(bool isLowLevel, int delRarity) =>
         collectObj.checkByAutoResolve(isLowLevel, delRarity)
-        && Registry.playerObj!.itemListObj.delItem(
-            collectObj,
-            isSaveNow: false,
-            showsNow: false,
-            source: "背包自动分解"
-        );
+        && Registry.Player!.itemListObj.delItem(collectObj, isSaveNow: false, showsNow: false, source: "背包自动分解");
 
     /// <summary>Breaks the thing up into parts.</summary>
     public void resolveThisItem()
@@ -57,7 +52,7 @@ public partial class UI_BagItem
         if (Registry.IsInSurvival)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing
-        else if (Registry.playerObj!.itemListObj.delItem(item, source: "分解道具"))
+        else if (Registry.Player!.itemListObj.delItem(item, source: "分解道具"))
         {
             item.resolveItem(isUnasked: false);
             SaveUtil.SavePlayerItemList();
@@ -67,12 +62,12 @@ public partial class UI_BagItem
 
     private static void Scrap(CollectObj item)
     {
-        var bag = Registry.playerObj!.SurvivalBag;
+        var bag = Registry.Player!.SurvivalBag;
         if (!bag.delItem(item))
             return;
         Announce.Toast("分解成功", seconds: 1);
         var (key, count) = SurvivalScrap[Util.rndInt(0, SurvivalScrap.Length)];
         bag.pickItem(new CollectObj(key, count));
-        Announce.To(() => Registry.popUp_Live_Bag_UI?.bagSortNow());
+        Announce.To(() => Registry.SurvivalBagWindow?.bagSortNow());
     }
 }

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
-    private static bool IsInSeason(CollectObj token) => token.use_in_season_no == Registry.sysObj!.curSeasonNo;
+    private static bool IsInSeason(CollectObj token) => token.use_in_season_no == Registry.Account!.curSeasonNo;
 
     private static bool IsOutOfSeason(CollectObj token) => !IsInSeason(token) && token.baseData.subType != LastingToken;
 
@@ -211,7 +211,7 @@ public partial class V_Gameing_UI_Root
     {
         if (IsOutOfSeason(token))
             return Refuse("无法使用，需要在指定赛季中使用", seconds: 3);
-        bool raisesLevel = IsInSeason(token) && !Registry.sysObj!.SeasonLevel.IsLast;
+        bool raisesLevel = IsInSeason(token) && !Registry.Account!.SeasonLevel.IsLast;
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
         Player.itemListObj.Gain(worth, PlayerItemListObj.NoLog);
         token.count = 0;

@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
     {
         Announce.Toast(news, seconds);
         Audio_Util.Play("change_equip");
-        if (Registry.IsInSurvival && Registry.popUp_Live_Bag_UI is { } survivalBag)
+        if (Registry.IsInSurvival && Registry.SurvivalBagWindow is { } survivalBag)
         {
             Announce.To(survivalBag.updatePlayerInfo);
             Announce.To(() => survivalBag.delItemFromBag(item.Cell, cell));

@@ -28,8 +28,8 @@ public sealed class V_Bodo_Shop_UI : Component
     /// <summary>New offers were asked for, and the server hasn't answered yet.</summary>
     public bool isRefreshNow;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static Bodo_ShopService Shop => Registry.sysObj!.BodoShop;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static Bodo_ShopService Shop => Registry.Account!.BodoShop;
     private WindowDoor ShopDoor =>
         new(
             uiBodoShopMain,

@@ -26,7 +26,7 @@ public class UI_Gift_For_Charge_Item : Component
     private ClaimState State =>
         Claim.StateOf(giftForChargeObj.Paid, goal: 1, isClaimed: giftForChargeObj.hasBuyCount >= 1);
 
-    private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.Hud!.v_Charge_Sys_UI;
 
     public void init(GiftForChargeObj gift)
     {
@@ -55,7 +55,7 @@ public class UI_Gift_For_Charge_Item : Component
 
     public void clickGetBtn(SceneObject? btn)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Ready)

@@ -23,7 +23,7 @@ public partial class V_Charge_Sys_UI
     public Bar gift_for_charge_free_1_pro,
         gift_for_charge_free_2_pro;
 
-    private static GiftForChargeListObj Bonus => Registry.playerObj!.PurchaseGifts;
+    private static GiftForChargeListObj Bonus => Registry.Player!.PurchaseGifts;
 
     private RowList<UI_Gift_For_Charge_Item> BonusRows =>
         field ??= new(giftForChargeItemPb, gift_for_charge_grid, giftForChargeJsList);

@@ -15,7 +15,7 @@ public sealed record DailyDeal(int Size, int Yuan)
 
     public static readonly DailyDeal[] All = [new(Size: 1, Yuan: 1), new(Size: 2, Yuan: 3), new(Size: 3, Yuan: 6)];
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     public ref string State
     {

@@ -13,13 +13,13 @@ public readonly record struct FundProgress(
 {
     public static FundProgress OfPlayer =>
         new(
-            Registry.playerObj!.curLevel,
-            Registry.playerObj.Reached.Difficulty,
-            Registry.playerObj.Reached.Chapter,
-            Registry.playerObj.AbyssFloor,
-            Registry.sysObj!.MineFloor,
-            Registry.sysObj.NightmareMineFloor,
-            Registry.playerObj.NightmareAbyssFloor
+            Registry.Player!.curLevel,
+            Registry.Player.Reached.Difficulty,
+            Registry.Player.Reached.Chapter,
+            Registry.Player.AbyssFloor,
+            Registry.Account!.MineFloor,
+            Registry.Account.NightmareMineFloor,
+            Registry.Player.NightmareAbyssFloor
         );
 
     /// <summary>He plays this chapter, or has left it behind.</summary>

@@ -25,7 +25,7 @@ public sealed record DayPack(
                     day == 1
                         ?
                         [
-                            (NoLog, Some(SwordFor(Registry.playerObj!.curLevel))),
+                            (NoLog, Some(SwordFor(Registry.Player!.curLevel))),
                             ("光剑礼包第1日", Some(ItemKey.Gold, 166)),
                         ]
                         :
@@ -43,7 +43,7 @@ public sealed record DayPack(
                     day == 1
                         ? From(
                             "光剑礼包第1日",
-                            Some(SwordFor(Registry.playerObj!.curLevel)),
+                            Some(SwordFor(Registry.Player!.curLevel)),
                             Some(ItemKey.Gold, 266),
                             Some(PetKey.PurplePanda)
                         )
@@ -72,7 +72,7 @@ public sealed record DayPack(
                     }
             );
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     public int Days => Taken.Length;
     public bool IsBought => Bought(Account) > 0;

@@ -26,7 +26,7 @@ public partial class V_First_Charge_UI
         ShowPetPack();
         ShowPackKeys();
         if (!Registry.IsInSurvival && !IsSetOffered)
-            Registry.sysObj!.OfferSet();
+            Registry.Account!.OfferSet();
         ShowSetKey();
         ShowSaleKeys();
     }
@@ -36,7 +36,7 @@ public partial class V_First_Charge_UI
     {
         first_charge_main_btn.Active =
             !Registry.IsInSurvival
-            && (DayPack.Sword.IsBought ? !DayPack.Sword.IsEmpty : Registry.playerObj!.HasLeftFirstMap);
+            && (DayPack.Sword.IsBought ? !DayPack.Sword.IsEmpty : Registry.Player!.HasLeftFirstMap);
         first_charge_main_btn_alert_point.Active = DayPack.Sword.Waits(fromDay: 1);
         pet_first_charge_main_btn.Active = !Registry.IsInSurvival && !DayPack.Pets.IsEmpty;
         pet_first_charge_main_btn_alert_point.Active = DayPack.Pets.Waits(fromDay: 2);
@@ -61,7 +61,7 @@ public partial class V_First_Charge_UI
     protected override void Update()
     {
         timeTip -= Clock.RealDelta;
-        if (timeTip > 0 || Registry.sysObj == null || Registry.vGameingUIRoot == null)
+        if (timeTip > 0 || Registry.Account == null || Registry.Hud == null)
             return;
         timeTip = 1;
         TickSale(place: 1, sp_sell_main_btn, sp_sell_main_btn_time);
@@ -71,7 +71,7 @@ public partial class V_First_Charge_UI
 
     private static void ShowSaleKey(int place, Button key, SceneObject dot)
     {
-        var sale = Registry.sysObj!.SaleAt(place);
+        var sale = Registry.Account!.SaleAt(place);
         dot.Active = sale.State == SpecialSale.Bought;
         key.Object.Active = !Registry.IsInSurvival && (dot.Active || sale.IsOffered(Registry.ServerNow));
     }

@@ -56,7 +56,7 @@ public partial class V_First_Charge_UI
     [Count(SaleSlots)]
     public UI_Loop_Anim[] sp_sell_item_shine_arr;
 
-    private static SpecialSale SaleAt(int place) => Registry.sysObj!.SaleAt(place);
+    private static SpecialSale SaleAt(int place) => Registry.Account!.SaleAt(place);
 
     private WindowDoor SaleDoor =>
         new(

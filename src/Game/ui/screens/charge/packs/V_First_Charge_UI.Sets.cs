@@ -71,18 +71,18 @@ public partial class V_First_Charge_UI
     private static ref int StateOf(int tier)
     {
         if (tier == LowTier)
-            return ref Registry.sysObj!.eqGroupSellType1;
-        return ref Registry.sysObj!.eqGroupSellType2;
+            return ref Registry.Account!.eqGroupSellType1;
+        return ref Registry.Account!.eqGroupSellType2;
     }
 
     private static bool IsSetWaiting => StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
     private static bool IsSetOffered =>
-        Registry.sysObj!.eqGroupSellEndTime > Registry.ServerNow
+        Registry.Account!.eqGroupSellEndTime > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
     /// <summary>It goes on after its end, at both prices, while a set that was paid for waits.</summary>
-    private static bool IsSetSaleOver => Registry.sysObj!.eqGroupSellEndTime <= Registry.ServerNow && !IsSetWaiting;
+    private static bool IsSetSaleOver => Registry.Account!.eqGroupSellEndTime <= Registry.ServerNow && !IsSetWaiting;
 
     private WindowDoor SetDoor =>
         new(
@@ -111,7 +111,7 @@ public partial class V_First_Charge_UI
 
     public void updateEqGroupList()
     {
-        var (first, second) = (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2);
+        var (first, second) = (Registry.Account!.eqGroupSell_G_TYPE_1, Registry.Account.eqGroupSell_G_TYPE_2);
         (eqGroupList1, eqGroupList2) = (SetSale.Tier(LowTier).Contents(first), SetSale.Tier(LowTier).Contents(second));
         (eqGroupList3, eqGroupList4) = (
             SetSale.Tier(HighTier).Contents(first),
@@ -240,7 +240,7 @@ public partial class V_First_Charge_UI
         var worn = new CollectObj?[hero.Clothes.Length];
         foreach (var piece in contents.Where(piece => piece.EquipRecord != null))
             worn[piece.EquipRecord!.type - EquipType.Clothes] = piece;
-        hero.Show(Registry.playerObj!.curSkinId, worn);
+        hero.Show(Registry.Player!.curSkinId, worn);
     }
 
     /// <summary>The other set of this price is gone then.</summary>
@@ -272,7 +272,7 @@ public partial class V_First_Charge_UI
             hasKey = eq_group_charge_main_btn.Object.Active;
         if (!isOpen && !hasKey)
             return;
-        var end = Registry.sysObj!.eqGroupSellEndTime;
+        var end = Registry.Account!.eqGroupSellEndTime;
         TellTime(end, eq_group_charge_main_btn_time, isOpen ? eq_group_charge_time_txt : null);
         if (IsSetSaleOver && hasKey)
             ShowSetKey();

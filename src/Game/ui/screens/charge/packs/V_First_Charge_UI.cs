@@ -7,14 +7,14 @@ public partial class V_First_Charge_UI : Component
         sp_sell_main_btn_2,
         eq_group_charge_main_btn;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>After a death they open by themselves. Away from home a fight would go on behind them; on the way home nothing may hold the journey.</summary>
     private static Door PackSteps =>
         Door.HidesHud
         | Door.ClosesOnBackKey
         | Door.ClosesPreview
-        | (MapId.IsHub(Registry.playerObj!.getCurMapId()) ? Door.None : Door.PausesGame);
+        | (MapId.IsHub(Registry.Player!.getCurMapId()) ? Door.None : Door.PausesGame);
 
     /// <summary>Its gifts can be taken now.</summary>
     public void ShowPackBought(int yuan)

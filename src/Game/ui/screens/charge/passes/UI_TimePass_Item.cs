@@ -34,7 +34,7 @@ public class UI_TimePass_Item : Component
         reward_light_3;
 
     private PassPlan Plan => PassPlan.Of(time_pass_type);
-    private TimePass Pass => Registry.sysObj!.timePasses[time_pass_type - 1];
+    private TimePass Pass => Registry.Account!.timePasses[time_pass_type - 1];
 
     public void init(int day, int type)
     {
@@ -129,7 +129,7 @@ public class UI_TimePass_Item : Component
             Plan.ClaimSource
         );
         updateInfo();
-        Registry.vGameingUIRoot!.v_Charge_Sys_UI.ShowDots();
+        Registry.Hud!.v_Charge_Sys_UI.ShowDots();
         return true;
     }
 }

@@ -8,9 +8,9 @@ public static class ChargeGifts
 {
     public static string[] WaitingFor(string price)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         var offers = account.BodoShop.curBodoShopList.Concat(account.GuildShop.curGuildShopList);
-        var slips = Registry.playerObj!.PurchaseGifts?.WaitingFor(price) ?? [];
+        var slips = Registry.Player!.PurchaseGifts?.WaitingFor(price) ?? [];
         return
         [
             .. offers.Where(offer => offer.IsGiftFor(price)).Select(offer => SavedThing.Text(offer.collectObj)),

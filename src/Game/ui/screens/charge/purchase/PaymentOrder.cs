@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <summary>An order as the platform wants to read it.</summary>
 public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
 {
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     public int Yuan => YuanOf(Row);
 
@@ -17,12 +17,10 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
     public static string NewId()
     {
         long second = SaveUtil.NextOrderSecond(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture));
-        return Util.CreateMD5(
-            $"{Registry.cur_use_device_type}_{Registry.server_user_id}_{second}_{Registry.userZoneId}"
-        );
+        return Util.CreateMD5($"{Registry.DeviceType}_{Registry.UserId}_{second}_{Registry.ZoneId}");
     }
 
-    private string ProductId => Registry.cur_use_device_type == Device_Type.ios ? Row.ios_id : Row.android_id;
+    private string ProductId => Registry.DeviceType == Device_Type.ios ? Row.ios_id : Row.android_id;
 
     public string Written()
     {
@@ -36,9 +34,9 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
             ["price"] = Yuan,
             ["buyNum"] = 1,
             ["coinNum"] = Player.itemListObj.goldCount,
-            ["serverID"] = Registry.userZoneId,
-            ["serverName"] = Registry.userZoneId,
-            ["roleID"] = Registry.server_user_id,
+            ["serverID"] = Registry.ZoneId,
+            ["serverName"] = Registry.ZoneId,
+            ["roleID"] = Registry.UserId,
             ["roleName"] = isNamed ? Player.playerName : "尚未起名",
             ["roleLevel"] = isNamed ? $"{Player.curLevel}" : "1",
             ["vip"] = "0",
@@ -54,12 +52,12 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
         (string Name, string Value)[] all =
         [
             ("price", $"{Yuan}"),
-            ("userId", Registry.sdkId),
-            ("roleId", Registry.server_user_id),
+            ("userId", Registry.PlatformAccountId),
+            ("roleId", Registry.UserId),
             ("orderNo", Id),
             ("amount", $"{Yuan}"),
             ("productId", ProductId),
-            ("channelNo", Registry.channelNo),
+            ("channelNo", Registry.ChannelNumber),
             ("func", $"{Kind}"),
             ("sub_func", Detail),
         ];

@@ -6,9 +6,9 @@ namespace EmberWilds;
 /// </summary>
 public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 {
-    private static SysObj Account => Registry.sysObj!;
-    private static PlayerObj Player => Registry.playerObj!;
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static SysObj Account => Registry.Account!;
+    private static PlayerObj Player => Registry.Player!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>In the order in which the player gets them.</summary>
     public List<CollectObj> Items { get; private set; } = [];
@@ -299,7 +299,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             SaveUtil.saveNewYearChargeAbout();
             Announce.To(() => Registry.ChosenNewYearOffer?.updateInfo());
         }
-        return Line(Registry.newYearActiveStr + "活动充值");
+        return Line(Registry.NewYearTitle + "活动充值");
     }
 
     private string Line(string name) => $"{name}_档位:{Tier}_{purchase.Kind}_{purchase.Detail}";

@@ -12,7 +12,7 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
     private const char BetweenFields = '|',
         BetweenThings = ',';
 
-    private static PlayerObj Player => Registry.playerObj!;
+    private static PlayerObj Player => Registry.Player!;
 
     public static ShownOffer Now(int yuan, int kind, string detail) =>
         new(
@@ -37,7 +37,7 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
     private static string OccasionOf(int kind) =>
         kind switch
         {
-            PurchaseKind.DailyDeal => $"{Registry.sysObj!.dayChargeCheckSkipDay}",
+            PurchaseKind.DailyDeal => $"{Registry.Account!.dayChargeCheckSkipDay}",
             PurchaseKind.ThemedDay => $"{Player.ThemeDays?.endDay}",
             PurchaseKind.NewYear => $"{Registry.PlayerDay}",
             PurchaseKind.Holiday => Registry.HolidayEvent?.Board ?? "",

@@ -26,7 +26,7 @@ public partial class V_Charge_Sys_UI
             goods.AddLateGifts();
             SaveUtil.delChargeOrderId(purchase.OrderId);
         });
-        if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
+        if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.Player!.getCurMapId())) // a late word doesn't get in the way of a fight
             Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(goods.Items));
         TellOfCharge(purchase);
 
@@ -50,15 +50,15 @@ public partial class V_Charge_Sys_UI
         int yuan = purchase.Yuan;
         string price = $"{yuan}";
         string[]? gifts = purchase.Shown?.Gifts;
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         Announce.ToEach(
             () => account.BookPurchase(yuan),
             () => account.BodoShop.checkDoCharge(price, gifts),
             () => account.GuildShop.checkDoCharge(price, gifts),
-            () => Registry.playerObj!.PurchaseGifts?.check_gift_for_charge_quest_pro(price, gifts),
+            () => Registry.Player!.PurchaseGifts?.check_gift_for_charge_quest_pro(price, gifts),
             ShowChargeBonus,
             () => Registry.HolidayEvent?.checkAccumulateCharge(yuan),
-            () => Registry.playerObj!.GoldBoard?.CountDeed(GoldQuestKind.Charge, yuan),
+            () => Registry.Player!.GoldBoard?.CountDeed(GoldQuestKind.Charge, yuan),
             () => Hud.v_Gold_Quest_About.updateListView(),
             ShowDots
         );
@@ -66,11 +66,11 @@ public partial class V_Charge_Sys_UI
 
     private static string Summary(int yuan)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         return $"充值了{yuan}元，累计充值:{account.YuanPaid}元，Bodo:{Paid(account.BodoShop.curBodoShopList)}"
             + $"联盟商店:{Paid(account.GuildShop.curGuildShopList)}充值加送:"
             + string.Concat(
-                Registry.playerObj!.PurchaseGifts.allGiftForChargeList.Select(gift =>
+                Registry.Player!.PurchaseGifts.allGiftForChargeList.Select(gift =>
                     $"{gift.baseData.Key}充{gift.charge_key}元|"
                 )
             );

@@ -21,8 +21,8 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was on show when the player tapped the price that is being paid now.</summary>
     private ShownOffer? _shown;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
@@ -157,7 +157,7 @@ public partial class V_Charge_Sys_UI
             firstCharge.eq_group_charge_main,
             firstCharge.sp_sell_main,
             Hud.v_gameing_ui_pass_sys.buy_pass_main,
-            Registry.vGameingAutoSellActivityUIRoot?.autoSell_main,
+            Registry.VendingMachineWindow?.autoSell_main,
             Hud.v_Activity_Holiday_UI.holiday_main,
             Hud.v_New_Year_Quest_UI.new_year_quest_main,
         ];

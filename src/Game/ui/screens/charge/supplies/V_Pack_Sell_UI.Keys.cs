@@ -68,7 +68,7 @@ public partial class V_Pack_Sell_UI
         const int FirstDayOfMarks = 2;
         hideNew();
         int bought = SaveUtil.loadPackSellCount(type);
-        bool isOffered = bought < PacksADay && (type != FoodPacks || Registry.playerObj!.KnowsCamp);
+        bool isOffered = bought < PacksADay && (type != FoodPacks || Registry.Player!.KnowsCamp);
         foreach (var (kind, key, _) in PackKeys)
             key?.Active = isOffered && kind == type;
         if (!isOffered || bought > 0 || Registry.PlayerDay < FirstDayOfMarks)

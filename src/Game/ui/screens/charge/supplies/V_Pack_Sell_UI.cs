@@ -25,7 +25,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     public int curCount;
     public GDEPackSellRootData packSellRoot;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private WindowDoor PackDoor => new(pack_sell_main, pack_sell_btn_close_click, Door.OpensOverAnother);
 

@@ -19,7 +19,7 @@ public sealed class UI_WeekBonusReward : Component
         reward_light_1,
         reward_light_2;
 
-    private static OneWeekBonus Week => Registry.sysObj!.weekBonusService.curOneWeekBonus!;
+    private static OneWeekBonus Week => Registry.Account!.weekBonusService.curOneWeekBonus!;
     private bool IsReached => Week.curDay >= weekBonusRewardObj.baseData.day;
 
     public void init(WeekBonusRewardObj weekBonusRewardObj)
@@ -62,7 +62,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.refreshItem(); // the one that was taken is the player's now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
-            Registry.vGameingUIRoot!.v_Week_Bonus_UI.checkOver(weekBonusRewardObj.baseData.group);
+            Registry.Hud!.v_Week_Bonus_UI.checkOver(weekBonusRewardObj.baseData.group);
         }
     }
 
@@ -72,7 +72,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.hasGet2 = 1;
         else
             weekBonusRewardObj.hasGet1 = 1;
-        Registry.sysObj!.weekBonusService.saveWeekBonusAbout();
+        Registry.Account!.weekBonusService.saveWeekBonusAbout();
     }
 
     private void Show(int claimed, string cardBought, SceneObject taken, SceneObject light, SceneObject dot)

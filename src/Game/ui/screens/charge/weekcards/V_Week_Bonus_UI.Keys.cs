@@ -62,7 +62,7 @@ public partial class V_Week_Bonus_UI
         {
             bool isShown = theme.Group switch
             {
-                PetWeek => Registry.playerObj!.OwnsShelter,
+                PetWeek => Registry.Player!.OwnsShelter,
                 PetBreakWeek or MechWeek => true,
                 _ => theme.IsOpen(),
             };
@@ -73,15 +73,15 @@ public partial class V_Week_Bonus_UI
         }
         if (pet_week_btn_alert_point.Active)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
-        if (core_week_btn_alert_point.Active && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
-            Registry.vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
+        if (core_week_btn_alert_point.Active && Registry.Player!.curLevel >= Consts.const_core_open_level)
+            Registry.Hud?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
     public void stone_week_btn_click(SceneObject? btn) => OpenTheme(StoneWeek);
 
     public void pet_week_btn_click(SceneObject? btn)
     {
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         if (Registry.ChosenPet is { IsAlive: true } cell)
             cell.hideChooseBg();
         OpenTheme(PetWeek);

@@ -62,8 +62,8 @@ public sealed partial class V_Week_Bonus_UI : Component
     public GDEWeekBonusRootData baseRoot;
     public List<UI_WeekBonusReward> uiWeekBonusRewardItemJsList = [];
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static WeekBonusService Service => Registry.sysObj!.weekBonusService;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static WeekBonusService Service => Registry.Account!.weekBonusService;
     private static OneWeekBonus Week => Service.curOneWeekBonus!;
 
     private WindowDoor WeekDoor => new(week_bonus_main, closeWeekBonusBtnClick, Door.OpensOverAnother);
@@ -295,7 +295,7 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     protected override void Start()
     {
-        if (Registry.playerObj != null)
+        if (Registry.Player != null)
             ShowKeys();
     }
 

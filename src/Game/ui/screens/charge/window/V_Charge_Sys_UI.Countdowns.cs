@@ -22,7 +22,7 @@ public partial class V_Charge_Sys_UI
         if (timeTip > 0)
             return;
         timeTip = 1;
-        if (Registry.sysObj == null || Registry.vGameingUIRoot == null)
+        if (Registry.Account == null || Registry.Hud == null)
             return;
         if (tab_5_main.ActiveInHierarchy)
             join_charge_cd_txt.Text = TimeTo(Account.joinChargeEndTime) is { } left ? "距离活动结束: " + left : "";
@@ -63,7 +63,7 @@ public partial class V_Charge_Sys_UI
 
     private void ShowBonusTime()
     {
-        if (Registry.playerObj?.PurchaseGifts is not { isFireIng: true } bonus)
+        if (Registry.Player?.PurchaseGifts is not { isFireIng: true } bonus)
         {
             Hud.btnChargeTxt.Text = "";
             return;

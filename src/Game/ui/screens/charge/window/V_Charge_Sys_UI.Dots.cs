@@ -57,7 +57,7 @@ public partial class V_Charge_Sys_UI
         {
             var pass = Account.timePasses[i];
             dot.Active =
-                Registry.playerObj!.curLevel >= PassLevel
+                Registry.Player!.curLevel >= PassLevel
                 && (
                     (pass.CoinBought == 0 && Purse.Held(Currency.Coins) >= PassPlan.All[i].CoinPrice)
                     || pass.HasClaim(Registry.PlayerDay)
@@ -70,7 +70,7 @@ public partial class V_Charge_Sys_UI
     private bool MarkFunds()
     {
         int[] lit =
-            Registry.playerObj!.curLevel >= FundLevel
+            Registry.Player!.curLevel >= FundLevel
                 ? [.. FundsNow.Lit(Account.growthFunds, Purse.Held(Currency.Coins))]
                 : [];
         foreach (var (i, dot) in FundDots.Index())

@@ -58,7 +58,7 @@ public partial class V_Charge_Sys_UI : Component
     /// <summary>What the card beside that window's list explained. It makes room for the charge window.</summary>
     private (CollectObj Item, int Kind)? _offerBelow;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     private TabBar Tabs =>
         new(
@@ -196,9 +196,9 @@ public partial class V_Charge_Sys_UI : Component
 
     private void OfferTabs()
     {
-        tab_arr[FundTab - 1].Active = Registry.playerObj!.curLevel >= FundLevel;
+        tab_arr[FundTab - 1].Active = Registry.Player!.curLevel >= FundLevel;
         tab_arr[BonusTab - 1].Active = Bonus.isFireIng;
-        tab_arr[PassTab - 1].Active = Registry.playerObj.curLevel >= PassLevel;
+        tab_arr[PassTab - 1].Active = Registry.Player.curLevel >= PassLevel;
         tab_grid.Reposition();
     }
 }

@@ -18,7 +18,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         UpdateUI();
     }
 
-    public void ui_recharge_click(SceneObject? btn) => Registry.vGameingUIRoot!.v_Charge_Sys_UI.openCharge();
+    public void ui_recharge_click(SceneObject? btn) => Registry.Hud!.v_Charge_Sys_UI.openCharge();
 
     protected override void ShowWords()
     {

@@ -10,5 +10,5 @@ public sealed class UI_HolidayQuestItem : ServerQuestRow
 
     protected override void Save() => SaveUtil.saveHolidayQuestAbout();
 
-    protected override void CloseWindow() => Registry.vGameingHolidayActivityUIRoot!.holidayMainCloseBtnClick();
+    protected override void CloseWindow() => Registry.HolidayWindow!.holidayMainCloseBtnClick();
 }

@@ -137,7 +137,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     protected override void Awake()
     {
         base.Awake();
-        Registry.vGameingHolidayActivityUIRoot = this;
+        Registry.HolidayWindow = this;
     }
 
     protected override void RenewPaidRows()

@@ -32,14 +32,14 @@ public sealed class UI_PassQuestItem : Component
         ui_buy_btn;
     public SceneObject ui_get_btn_alert_point;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static V_Gameing_UI_Pass_Sys Window => Hud.v_gameing_ui_pass_sys;
     private GDEPassQuestRootData Row => passQuestObj.baseData;
     private bool IsDaily => Row.week == 0;
 
     /// <summary>Why the player can't go there yet.</summary>
     private string? Obstacle =>
-        Registry.playerObj!.OwnsShelter ? Util.ObstacleTo(Row.jump_type) : "抵达避难所后可进行[前往]操作";
+        Registry.Player!.OwnsShelter ? Util.ObstacleTo(Row.jump_type) : "抵达避难所后可进行[前往]操作";
 
     public void init(PassQuestObj quest)
     {
@@ -52,7 +52,7 @@ public sealed class UI_PassQuestItem : Component
         bool isTaken = passQuestObj.hasGet == 1,
             isOver = passQuestObj.isOver,
             leads = Row.jump_type >= 1,
-            needsPass = passQuestObj.IsElite && !Registry.sysObj!.HasSeasonPass;
+            needsPass = passQuestObj.IsElite && !Registry.Account!.HasSeasonPass;
         hasOverTip.Active = isTaken;
         doingTip.Active = !isOver && !isTaken;
         bool waits = !isOver && leads && Obstacle != null;
@@ -62,7 +62,7 @@ public sealed class UI_PassQuestItem : Component
         ui_get_btn.Usable = isOver || leads;
         ui_get_btn.Refuses = waits;
         ui_get_btn_txt.Text = !isOver && leads ? "前往" : "领取";
-        ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(Registry.sysObj!.HasSeasonPass);
+        ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(Registry.Account!.HasSeasonPass);
         title_icon_1.Active = Row.rariry <= Rarity.White;
         title_icon_2.Active = !title_icon_1.Active;
         rairty_img.Art = ItemPictures.BagFrame(Row.rariry);
@@ -89,7 +89,7 @@ public sealed class UI_PassQuestItem : Component
             return;
         if (!passQuestObj.isOver)
             GoThere();
-        else if (!passQuestObj.IsWaiting(Registry.sysObj!.HasSeasonPass))
+        else if (!passQuestObj.IsWaiting(Registry.Account!.HasSeasonPass))
             Announce.Toast("激活通行证后可领取");
         else
             Take();

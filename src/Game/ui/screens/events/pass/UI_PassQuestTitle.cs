@@ -21,8 +21,8 @@ public sealed class UI_PassQuestTitle : Component
     /// <summary>Round the chosen week.</summary>
     public SceneObject ring;
 
-    private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
-    private bool HasBegun => weekNo <= Registry.sysObj!.curSeasonWeek;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.v_gameing_ui_pass_sys;
+    private bool HasBegun => weekNo <= Registry.Account!.curSeasonWeek;
 
     public void init(int no)
     {
@@ -31,7 +31,7 @@ public sealed class UI_PassQuestTitle : Component
         skipImg.Active = no < Consts.one_season_week_count;
         lamp.Active = HasBegun;
         deChooseMy();
-        if (no == Registry.sysObj!.curSeasonWeek)
+        if (no == Registry.Account!.curSeasonWeek)
             chooseMy();
         else if (!HasBegun)
             title_name_txt.Tint = Later;
@@ -67,7 +67,7 @@ public sealed class UI_PassQuestTitle : Component
 
     private void TellOpening()
     {
-        var opening = Registry.sysObj!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
+        var opening = Registry.Account!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
         string daysAndHours = ClacUtil.DaysAndHours(opening, Registry.ServerNow, countsBegunHour: true);
         Announce.Toast(daysAndHours + "后开启", seconds: 1);
     }

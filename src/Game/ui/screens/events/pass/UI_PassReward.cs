@@ -46,9 +46,9 @@ public sealed class UI_PassReward : Component
         elite_1_has_get,
         elite_2_has_get;
 
-    private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.v_gameing_ui_pass_sys;
     private int Stop => passRewardObj.baseData.level;
-    private bool IsReached => Registry.sysObj!.curSeasonlevel >= Stop;
+    private bool IsReached => Registry.Account!.curSeasonlevel >= Stop;
 
     public void init(PassRewardObj stop)
     {
@@ -76,7 +76,7 @@ public sealed class UI_PassReward : Component
         updateInfoOne(Free, free_reward_tip, free_has_get);
         updateInfoOne(FirstElite, elite_reward_1_light, elite_1_has_get);
         updateInfoOne(SecondElite, elite_reward_2_light, elite_2_has_get);
-        var (level, hasPass) = (Registry.sysObj!.curSeasonlevel, Registry.sysObj.HasSeasonPass);
+        var (level, hasPass) = (Registry.Account!.curSeasonlevel, Registry.Account.HasSeasonPass);
         free_ready.Active = passRewardObj.IsWaiting(Free, level, hasPass);
         elite_reward_1_tip.Active = passRewardObj.IsWaiting(FirstElite, level, hasPass);
         elite_reward_2_tip.Active = passRewardObj.IsWaiting(SecondElite, level, hasPass);
@@ -103,7 +103,7 @@ public sealed class UI_PassReward : Component
             Announce.Toast("该奖励已领取", seconds: 1);
         else if (!IsReached)
             Refuse(item, $"赛季等级达到{Stop}级可领取该奖励", seconds: 1);
-        else if (idx != Free && !Registry.sysObj!.HasSeasonPass)
+        else if (idx != Free && !Registry.Account!.HasSeasonPass)
             Refuse(item, "请先购买通行证后可领取", seconds: 2);
         else
             Take(idx, item);

@@ -23,7 +23,7 @@ public sealed class UI_PointChangeItem : Component
     /// <summary>It is there again each day.</summary>
     public SceneObject day_repeat_tip;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static V_Gameing_UI_Pass_Sys Window => Hud.v_gameing_ui_pass_sys;
     private GDEPassChangeRootData Row => passChangeItemObj.baseData;
 
@@ -44,8 +44,8 @@ public sealed class UI_PointChangeItem : Component
         buyBtnAlertPoint.Active = left > 0 && Row.Key == FirstOffer && Refusal() == null;
         day_repeat_tip.Active = Row.reset_type == PassChangeItemObj.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{left}");
-        Purse.TintPrice(priceLabel, Row.price_point, Registry.sysObj!.curSeasonPoint);
-        tiaoJianLabel.Tint = Registry.sysObj.curSeasonlevel >= Row.level ? Met : Ahead;
+        Purse.TintPrice(priceLabel, Row.price_point, Registry.Account!.curSeasonPoint);
+        tiaoJianLabel.Tint = Registry.Account.curSeasonlevel >= Row.level ? Met : Ahead;
         priceLabel.Text = LangUtil.getStr("需要:") + Row.price_point;
         tiaoJianLabel.Text = LangUtil.getStr("赛季等级达到{0}级可兑换", $"{Row.level}");
     }
@@ -95,14 +95,14 @@ public sealed class UI_PointChangeItem : Component
     private (string Reason, float Seconds)? Refusal() =>
         Row.reward1.Contains(Follower) && SaveUtil.loadFollowerFightHasOpen(Follower)
             ? ("已拥有该追随者，无法再兑换", 3)
-        : Registry.sysObj!.curSeasonPoint < Row.price_point ? ("点数不足", 1)
-        : Registry.sysObj.curSeasonlevel < Row.level
-            ? ($"赛季等级不足{Row.level}级（当前{Registry.sysObj.curSeasonlevel}级）", 1)
+        : Registry.Account!.curSeasonPoint < Row.price_point ? ("点数不足", 1)
+        : Registry.Account.curSeasonlevel < Row.level
+            ? ($"赛季等级不足{Row.level}级（当前{Registry.Account.curSeasonlevel}级）", 1)
         : null;
 
     private void Pay()
     {
-        Registry.sysObj!.curSeasonPoint -= Row.price_point;
+        Registry.Account!.curSeasonPoint -= Row.price_point;
         passChangeItemObj.Take();
         SaveUtil.saveSeasonInfo();
     }

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Pass_Sys
             tween.PlayForward();
         }
         _flashEnds = Clock.RealNow + FlashSeconds;
-        Registry.playerObj!.Titles.CountDeed(TitleKind.SeasonLevel);
+        Registry.Player!.Titles.CountDeed(TitleKind.SeasonLevel);
         checkPassRewardTabNewIconShow();
     }
 

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Pass_Sys
         {
             OverTxt.Text = LangUtil.getStr(
                 "下赛季开启时间:{0}",
-                ClacUtil.intToTimeStr(Registry.nextSeasonResultData?.seasonST ?? 0)
+                ClacUtil.intToTimeStr(Registry.NextSeason?.seasonST ?? 0)
             );
             return true;
         }
@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Pass_Sys
         for (int week = 1; week <= Account.curSeasonWeek; week++)
             MarkWeek(week);
         // Both texts stand in the same place
-        pass_quest_wait.Active = !Registry.playerObj!.OwnsShelter && !pass_quest_left_new_icon.Active;
+        pass_quest_wait.Active = !Registry.Player!.OwnsShelter && !pass_quest_left_new_icon.Active;
         if (tab_2_new_icon.Active)
             Hud.MarkPassButton();
     }

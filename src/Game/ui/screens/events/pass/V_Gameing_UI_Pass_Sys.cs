@@ -44,9 +44,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     private DateTime _closesAt;
     private float _untilLook;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static SysObj Account => Registry.sysObj!;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static SysObj Account => Registry.Account!;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     private WindowDoor PassDoor =>
         new(
@@ -67,9 +67,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     {
         if (!PassDoor.Open())
             return;
-        if (Registry.playerObj!.curLevel != lastOpenPlayerLevel)
+        if (Registry.Player!.curLevel != lastOpenPlayerLevel)
             Account.SeasonRewards.refreshRewardAndChangeList();
-        lastOpenPlayerLevel = Registry.playerObj.curLevel;
+        lastOpenPlayerLevel = Registry.Player.curLevel;
         updateLevelInfo();
         NamePassKey();
         checkPassQuestNewIconShow();

@@ -58,7 +58,7 @@ public sealed class UI_Two_Day_Login_Item : Component
 
     public void clickGetBtn(SceneObject? btn = null)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Going)
@@ -68,7 +68,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         updateInfo();
         MyHttpUtil.SendNewServerScore();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.playerObj!.ThemeDays.RefreshMarks();
+        Registry.Player!.ThemeDays.RefreshMarks();
     }
 
     protected override void Awake() => ui_get_btn.OnClick(clickGetBtn);

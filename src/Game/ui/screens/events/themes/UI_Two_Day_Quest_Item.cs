@@ -32,7 +32,7 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 
     public void updateInfo()
     {
-        Registry.vGameingUIRoot!.ThemeDaysWindow.Sign(steps);
+        Registry.Hud!.ThemeDaysWindow.Sign(steps);
         ShowQuest();
         quest_name_txt.Text = twoDayQuestObj.baseData.name;
         quest_name_txt.Tint = twoDayQuestObj.baseData.rariry switch
@@ -50,12 +50,12 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
             return;
         updateInfo();
         Announce.Toast("领取成功", seconds: 3);
-        Registry.playerObj!.ThemeDays.RefreshMarks();
+        Registry.Player!.ThemeDays.RefreshMarks();
     }
 
     protected override void GoThere()
     {
-        Registry.vGameingUIRoot!.ThemeDaysWindow.twoDayMainCloseBtnClick();
+        Registry.Hud!.ThemeDaysWindow.twoDayMainCloseBtnClick();
         Util.GoToFeature(twoDayQuestObj.baseData.jump_type);
     }
 

@@ -55,7 +55,7 @@ public sealed partial class V_Two_Day_Sys : Component
     /// <summary>Midnight after the day that is shown.</summary>
     public DateTime endTime;
 
-    private static TwoDayQuestListObj Event => Registry.playerObj!.ThemeDays;
+    private static TwoDayQuestListObj Event => Registry.Player!.ThemeDays;
 
     private Countdown TimeLeft => field ??= new(main_time_txt, "距离活动结束剩余: {0}", "活动已结束（请重新打开窗口）");
 

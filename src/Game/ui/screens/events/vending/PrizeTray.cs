@@ -53,7 +53,7 @@ public sealed class PrizeTray : Component
         ItemSlot.Name(names[place], prize);
         ItemSlot.PreviewOnTap(frames[place], prize);
         World.Interface.Motions.ShowGain(frames[place]);
-        Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(prize));
+        Announce.To(() => Registry.Hud?.showGetItemTxt(prize));
         if (prize.baseData.rarity >= Rarity.Gold)
             Audio_Util.Play("drop_epic");
     }

@@ -15,5 +15,5 @@ public sealed class UI_AutoSellQuestItem : ServerQuestRow
 
     protected override void Save() => SaveUtil.saveAutoSellQuestAbout();
 
-    protected override void CloseWindow() => Registry.vGameingAutoSellActivityUIRoot!.autoSellMainCloseBtnClick();
+    protected override void CloseWindow() => Registry.VendingMachineWindow!.autoSellMainCloseBtnClick();
 }

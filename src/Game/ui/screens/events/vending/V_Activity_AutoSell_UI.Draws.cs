@@ -39,7 +39,7 @@ public partial class V_Activity_AutoSell_UI
     private bool _isDrawing;
 
     /// <summary>A fallen player gets his prize all the same: he must see what he fights when he stands up again.</summary>
-    protected override bool IsBusy => _isDrawing && !Registry.isGameOver;
+    protected override bool IsBusy => _isDrawing && !Registry.IsPlayerDead;
 
     private static int Tickets => Purse.Held(ItemKey.LotteryTicket);
 
@@ -199,7 +199,7 @@ public partial class V_Activity_AutoSell_UI
     /// <summary>Null when the slot is empty, or the ticket is gone.</summary>
     private static CollectObj? PayOut(int slot)
     {
-        var bag = Registry.playerObj!.itemListObj;
+        var bag = Registry.Player!.itemListObj;
         if (slot >= Machine.AutoSellDrawListObj.Count || !bag.Spend(ItemKey.LotteryTicket, 1))
             return null;
         var prize = HolidayDataClass.GetCollect(Machine.AutoSellDrawListObj[slot].rewards[0]);

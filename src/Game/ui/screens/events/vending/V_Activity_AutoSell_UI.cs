@@ -110,7 +110,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     protected override void Awake()
     {
         base.Awake();
-        Registry.vGameingAutoSellActivityUIRoot = this;
+        Registry.VendingMachineWindow = this;
         btnOneTicket.OnClick(OnTicketOne_Click);
         btnFiveTicket.OnClick(OnTicketFive_Click);
     }

@@ -34,7 +34,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         bool isFree = day7ShopObj.IsFree;
         if (isFree)
         {
-            Registry.playerObj!.NewServerEvent.Renew(day7ShopObj);
+            Registry.Player!.NewServerEvent.Renew(day7ShopObj);
             last_time.Text = "";
         }
         off_tip.Active = price_txt.Object.Active = !isFree;
@@ -60,5 +60,5 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         SaveUtil.saveDay7ChargeAbout();
     }
 
-    protected override void TellTaken() => Registry.vGameingUIRoot!.NewServerWindow.MarkAgain();
+    protected override void TellTaken() => Registry.Hud!.NewServerWindow.MarkAgain();
 }

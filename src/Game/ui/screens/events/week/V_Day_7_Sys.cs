@@ -43,8 +43,8 @@ public partial class V_Day_7_Sys : Component
     /// <summary>The next opening is over another window.</summary>
     public bool isSecondLayer;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static Day7QuestListObj Event => Registry.playerObj!.NewServerEvent;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static Day7QuestListObj Event => Registry.Player!.NewServerEvent;
     private bool HasBeenOpen => quest_main_type != 0;
     private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;
     private DateTime End => Registry.ServerFirstDay.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);

@@ -80,7 +80,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     public void Apply(CollectObj gear)
     {
         Change(gear);
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (Refit(gear, player.UsualWeapons.weaponArr, player.UsualGear))
         {
             SaveUtil.saveNormalWeaponList();

@@ -17,7 +17,7 @@ public class UI_CoreItem : ItemCell
     /// <summary>Is handed to the core's card.</summary>
     public int windowType = V_Core_Sys_UI.ForMerge;
 
-    private static V_Core_Sys_UI Cores => Registry.vGameingUIRoot!.v_Core_Sys_UI;
+    private static V_Core_Sys_UI Cores => Registry.Hud!.v_Core_Sys_UI;
 
     public override void updateInfo()
     {
@@ -36,16 +36,16 @@ public class UI_CoreItem : ItemCell
         if (OnTap == OpensCoreCard)
             Cores.showCoreInfo(collectObj, windowType);
         else if (OnTap == OpensItemInfo)
-            Registry.vGameingUIRoot!.showItemInfo(collectObj);
+            Registry.Hud!.showItemInfo(collectObj);
         RowList.Choose(ref Registry.ChosenCore, this);
     }
 
     /// <summary>Fits the core into the first free slot of whoever the window shows.</summary>
     public bool useThisCore()
     {
-        if (Registry.playerViewJs!.isFighting)
+        if (Registry.Hero!.isFighting)
         {
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), seconds: 1);
+            Registry.Hud!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), seconds: 1);
             return false;
         }
         if (!Cores.ShownSlots.addOneCore(collectObj))
@@ -55,7 +55,7 @@ public class UI_CoreItem : ItemCell
         Cores.updateCoreListInfo();
         Cores.CheerFitted(collectObj);
         Cores.delItemFromCore(collectObj.Cell, this);
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         return true;
     }
 }

@@ -7,7 +7,7 @@ public class UI_RockItem : SocketCell
 
     public override void OnClick()
     {
-        Registry.vGameingUIRoot!.GemWindows.showRockInfo(collectObj, windowType == ForMerge ? MergeCard : SocketCard);
+        Registry.Hud!.GemWindows.showRockInfo(collectObj, windowType == ForMerge ? MergeCard : SocketCard);
         RowList.Choose(ref Registry.ChosenGem, this);
     }
 }

@@ -33,7 +33,7 @@ public sealed class MechStand : Component
 
     /// <summary>One part of the player's mech.</summary>
     public static void DrawFitted(Image picture, int index, Colour tint) =>
-        Draw(picture, index, Registry.playerObj!.Mech.Parts[index]?.itemObj, tint);
+        Draw(picture, index, Registry.Player!.Mech.Parts[index]?.itemObj, tint);
 
     /// <summary>One part of anybody's mech, or the shadow of one that he lacks.</summary>
     public static void Draw(Image picture, int index, CollectObj? part, Colour tint)

@@ -25,7 +25,7 @@ public static class PetGrowth
 
     /// <summary>The bag's pets that are in no slot.</summary>
     public static List<CollectObj> Spare(int rarity) =>
-        Registry.playerObj!.itemListObj.MaterialsOf(rarity, MergeKind.Pets);
+        Registry.Player!.itemListObj.MaterialsOf(rarity, MergeKind.Pets);
 
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most

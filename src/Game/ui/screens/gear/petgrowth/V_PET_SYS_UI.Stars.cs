@@ -83,7 +83,7 @@ public partial class V_PET_SYS_UI
         SaveUtil.SavePlayerItemList();
         if (IsAssisting && _pet.pet_star == StarSheet.Most)
         {
-            Registry.playerViewJs!.createPet(_pet, Slot + 1);
+            Registry.Hero!.createPet(_pet, Slot + 1);
             Map_99X_Load.Here?.UpdateOwnPets();
         }
         Announce.Toast("宠物升星成功！", seconds: 3);

@@ -13,7 +13,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
 
     public Price Price => new(Coins(Uses), Currency.Coins);
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     private ref int Uses =>
         ref Form == PetForm.Tavro ? ref Account.curPetChangeType1Count : ref Account.curPetChangeType2Count;

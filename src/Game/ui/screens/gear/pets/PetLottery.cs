@@ -15,8 +15,8 @@ public sealed class PetLottery : Lottery
 
     public override int DrawnToday
     {
-        get => Registry.sysObj!.curPetGachaCountAll;
-        set => Registry.sysObj!.curPetGachaCountAll = value;
+        get => Registry.Account!.curPetGachaCountAll;
+        set => Registry.Account!.curPetGachaCountAll = value;
     }
 
     public override string FreeTime

@@ -13,7 +13,7 @@ public class UI_PetItem2 : ItemCell
 
     public override void OnClick()
     {
-        Registry.vGameingUIRoot!.PetCentre.showPetInfo(collectObj);
+        Registry.Hud!.PetCentre.showPetInfo(collectObj);
         RowList.Choose(ref Registry.ChosenPetOfPicker, this);
     }
 }

@@ -86,7 +86,7 @@ public partial class V_PET_SYS_UI
         pet_change_start_figure.Kind = Look.Figure;
         Cheer.Flash(pet_change_start_figure, pet_change_burst);
         if (Player.Pets.getPetIdxByItem(pet) is >= 0 and var slot)
-            Registry.playerViewJs!.createPet(pet, slot + 1);
+            Registry.Hero!.createPet(pet, slot + 1);
     }
 
     private void ShowLookOffer(bool isOffered)

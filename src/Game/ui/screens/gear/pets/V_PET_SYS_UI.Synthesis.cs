@@ -34,9 +34,9 @@ public partial class V_PET_SYS_UI
     public List<CollectObj> Pet_level_up_m_list = [];
 
     /// <summary>Who has made nothing better than green is shown the way.</summary>
-    private static bool IsGuided => Registry.sysObj!.curPetMakeLevel == Rarity.Green;
-    private static bool HasMakeReward => Registry.sysObj!.curPetMakeLevel > Registry.sysObj.curPetMakeRewardGetLevel;
-    private static bool HasAllMakeRewards => Registry.sysObj!.curPetMakeRewardGetLevel >= Rarity.Pink;
+    private static bool IsGuided => Registry.Account!.curPetMakeLevel == Rarity.Green;
+    private static bool HasMakeReward => Registry.Account!.curPetMakeLevel > Registry.Account.curPetMakeRewardGetLevel;
+    private static bool HasAllMakeRewards => Registry.Account!.curPetMakeRewardGetLevel >= Rarity.Pink;
 
     private WindowDoor SynthesisDoor =>
         new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
@@ -173,7 +173,7 @@ public partial class V_PET_SYS_UI
 
     private void CountSynthesis(int rarity)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         if (rarity >= Rarity.Red && account.OfferSale(rarity == Rarity.Red ? SaleKind.RedPet : SaleKind.PinkPet))
             Hud.ShowSpecialOffer();
         if (account.curPetMakeLevel < rarity)

@@ -5,8 +5,8 @@ public partial class V_PET_SYS_UI : Component
 {
     private const string LockedPet = "该宠物锁定状态，请先解锁";
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerObj Player => Registry.Player!;
 
     protected override void Awake()
     {

@@ -27,7 +27,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
 
     private Beat skipTime = new(FrameSeconds, firstAfter: 0);
 
-    private static bool IsNewPlayer => Registry.playerObj?.curLevel < FirstLevelWithoutHint;
+    private static bool IsNewPlayer => Registry.Player?.curLevel < FirstLevelWithoutHint;
     private bool IsSpeaking => curPlayAnim is Roars or Begs;
 
     /// <summary>The figure's state, and the frames after which something else may follow.</summary>

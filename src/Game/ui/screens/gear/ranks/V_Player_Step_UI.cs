@@ -27,8 +27,8 @@ public class V_Player_Step_UI : Component
     {
         if (!Entrance.Open())
             return;
-        var steps = Registry.playerObj!.OwnRank;
-        int count = Registry.playerObj.curLevel < LevelOfAllSteps ? StepsBefore : steps.allPlayerStepList.Count;
+        var steps = Registry.Player!.OwnRank;
+        int count = Registry.Player.curLevel < LevelOfAllSteps ? StepsBefore : steps.allPlayerStepList.Count;
         Rows.Fill(steps.allPlayerStepList.Take(count), (row, step) => row.init(step));
         var own = steps.curPlayerStepRoot;
         (my_step_txt.Text, my_step_txt.Tint) = ("我的段位: " + own.name, Util.getColor32ByRarity(own.rariry));
@@ -45,7 +45,7 @@ public class V_Player_Step_UI : Component
     /// <summary>Rewards are taken in order, so the lowest that waits must be in sight.</summary>
     private void ShowNextReward(bool smoothly)
     {
-        var steps = Registry.playerObj!.OwnRank;
+        var steps = Registry.Player!.OwnRank;
         int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.RewardsTaken + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }

@@ -18,8 +18,8 @@ public sealed class StoneLottery : Lottery
 
     public override int DrawnToday
     {
-        get => Registry.sysObj!.curStoneGachaCountAll;
-        set => Registry.sysObj!.curStoneGachaCountAll = value;
+        get => Registry.Account!.curStoneGachaCountAll;
+        set => Registry.Account!.curStoneGachaCountAll = value;
     }
 
     public override string FreeTime

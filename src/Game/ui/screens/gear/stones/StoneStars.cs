@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink accessory cost and give.</summary>
 public static class StoneStars
 {
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
 
     public static Demand DemandOf(CollectObj stone)
     {

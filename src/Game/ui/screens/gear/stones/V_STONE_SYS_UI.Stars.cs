@@ -101,7 +101,7 @@ public partial class V_STONE_SYS_UI
         stone.initColString(asPinkStone: true); // writes its texts anew
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        Registry.playerObj!.CollectionBook.LightStarOfStone(
+        Registry.Player!.CollectionBook.LightStarOfStone(
             $"{stone.baseData.pb_key}_tu_{Rarity.Pink}",
             stone.stone_break_lv
         );

@@ -19,7 +19,7 @@ public class UI_EqWingItem : Component
     /// <summary>The dot that tells of an empty socket.</summary>
     public SceneObject hint;
 
-    private static V_Player_Skin_UI Wardrobe => Registry.vGameingUIRoot!.v_Player_Skin_UI;
+    private static V_Player_Skin_UI Wardrobe => Registry.Hud!.v_Player_Skin_UI;
 
     public void init(CollectObj? item, int curIdx_)
     {
@@ -36,7 +36,7 @@ public class UI_EqWingItem : Component
         wings.Art = ItemPictures.WingOnMech(curIdx + 1);
         wings.Tint = itemObj == null ? new(0.1f, 0.08f, 0.18f) : Colour.White;
         changeKey.Text = itemObj == null ? "安装" : "更换";
-        shown.Active = itemObj != null && itemObj == Registry.playerObj!.Wings.curWing;
+        shown.Active = itemObj != null && itemObj == Registry.Player!.Wings.curWing;
         showKey.Object.Active = itemObj != null && !shown.Active;
         hint.Active = itemObj != null && (itemObj.FirstStone == null || itemObj.Gems[0] == null);
         if (itemObj == null)
@@ -52,16 +52,16 @@ public class UI_EqWingItem : Component
 
     public void showThisNow(SceneObject? btn)
     {
-        Registry.playerObj!.Wings.showOne(itemObj!);
+        Registry.Player!.Wings.showOne(itemObj!);
         Wardrobe.updatePlayerWingList();
         Announce.Toast("操作完成");
     }
 
     public void changeWing(SceneObject? btn)
     {
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         Wardrobe.openWingList(curIdx);
     }
 
-    public void showInfo(SceneObject? btn = null) => Registry.vGameingUIRoot!.showItemInfo(itemObj!);
+    public void showInfo(SceneObject? btn = null) => Registry.Hud!.showItemInfo(itemObj!);
 }

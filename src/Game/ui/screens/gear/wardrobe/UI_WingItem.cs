@@ -17,6 +17,6 @@ public class UI_WingItem : ItemCell
     {
         Audio_Util.Play("ui_click");
         RowList.Choose(ref Registry.ChosenWing, this);
-        Registry.vGameingUIRoot!.v_Player_Skin_UI.showWingInfo(collectObj);
+        Registry.Hud!.v_Player_Skin_UI.showWingInfo(collectObj);
     }
 }

@@ -38,7 +38,7 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Open())
             return;
         updatePlayerWingList();
-        Registry.vGameingUIRoot!.v_Gold_Quest_About.ShowKeys();
+        Registry.Hud!.v_Gold_Quest_About.ShowKeys();
     }
 
     public void player_wing_list_close_btn_click(SceneObject? btn)
@@ -46,11 +46,11 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Close(btn))
             return;
         wingListCloseClick();
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
     }
 
     public void updatePlayerWingList() =>
-        WornRows.Fill(Registry.playerObj!.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
+        WornRows.Fill(Registry.Player!.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
     public void openWingList(int curOpIdx_)
     {
@@ -59,10 +59,10 @@ public partial class V_Player_Skin_UI
         curOpIdx = curOpIdx_;
         wingListTitle.Text = WingTexts.Kind(curOpIdx) + "列表";
         wingNullTxt.Text = "暂无" + WingTexts.Kind(curOpIdx);
-        var spare = Registry.playerObj!.itemListObj.itemList.Where(item =>
+        var spare = Registry.Player!.itemListObj.itemList.Where(item =>
             item.baseData.type == ItemKind.Wing
             && item.baseData.subType == curOpIdx + 1
-            && !Registry.playerObj.Wings.WingArr.Contains(item)
+            && !Registry.Player.Wings.WingArr.Contains(item)
         );
         Chooser.Offer(spare, ref Registry.ChosenWing, showWingInfo);
     }
@@ -76,14 +76,14 @@ public partial class V_Player_Skin_UI
     public void wingChooseBtnClick(SceneObject? btn)
     {
         if (
-            Registry.isDrive
-            || Registry.isGameOver
+            Registry.IsDriving
+            || Registry.IsPlayerDead
             || Registry.InControl == Guide.Scene
-            || Registry.isChangeMapIng
+            || Registry.IsMapChanging
             || Registry.ChosenWing is not { } chosen
         )
             return;
-        Registry.playerObj!.Wings.changeOne(curOpIdx, chosen.collectObj);
+        Registry.Player!.Wings.changeOne(curOpIdx, chosen.collectObj);
         Audio_Util.Play("change_equip");
         updatePlayerWingList();
         wingListCloseClick();

@@ -70,14 +70,14 @@ public static class StoneMerge
 
     private static void CountDeed(int rarity)
     {
-        if (Registry.sysObj!.curStoneMakeLevel < rarity)
+        if (Registry.Account!.curStoneMakeLevel < rarity)
         {
-            Registry.sysObj.curStoneMakeLevel = rarity;
+            Registry.Account.curStoneMakeLevel = rarity;
             SaveUtil.saveStoneMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergeStone, times: 1, rarity);
-        Registry.sysObj.SeasonQuests.CountDeed(PassQuestKind.LevelStone);
-        Registry.sysObj.SeasonQuests.CountDeed(PassQuestKind.LevelStoneTo, count: 1, rarity);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.LevelStone);
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.LevelStoneTo, count: 1, rarity);
     }
 
     private static void GiveBoxes()

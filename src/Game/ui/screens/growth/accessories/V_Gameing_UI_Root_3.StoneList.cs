@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="tarRarity">What a star asks for; no other purpose has one.</param>
     public void openStoneList(int windowType, int tarRarity = 0)
     {
-        Registry.vGameingUIRoot!.GemWindows.RockListCloseClick();
+        Registry.Hud!.GemWindows.RockListCloseClick();
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (StoneListDoor.Open())
         {
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root_3
     public void stoneEpicBtnClick(SceneObject? btn)
     {
         if ((Registry.ChosenStone?.collectObj ?? StoneInSocket) is { } stone)
-            Registry.vGameingUIRoot!.AccessoryCentre.openStone8Epic(stone);
+            Registry.Hud!.AccessoryCentre.openStone8Epic(stone);
     }
 
     public void stoneListCloseClick(SceneObject? btn = null)
@@ -131,16 +131,16 @@ public partial class V_Gameing_UI_Root_3
             return;
         closeStoneInfo();
         _stoneList.Clear();
-        Registry.vGameingUIRoot!.hideCurStoneChoose();
-        Registry.vGameingUIRoot.hideCurStoneChoose_2();
+        Registry.Hud!.hideCurStoneChoose();
+        Registry.Hud.hideCurStoneChoose_2();
     }
 
     private static void MarkStoneSocket()
     {
         if (ServesFirstSocket)
-            Registry.vGameingUIRoot!.showCurStoneChoose();
+            Registry.Hud!.showCurStoneChoose();
         else
-            Registry.vGameingUIRoot!.showCurStoneChoose_2();
+            Registry.Hud!.showCurStoneChoose_2();
     }
 
     private void FitStone(CollectObj gear, CollectObj stone)
@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_Root_3
             Sockets.RecountInBag(stack, comesFirst: true);
         }
         Sockets.ShowChanged(gear);
-        Cheer.Flash(Registry.vGameingUIRoot!.itemCard.stones[Registry.StoneSocketToFill - 1].icon);
+        Cheer.Flash(Registry.Hud!.itemCard.stones[Registry.StoneSocketToFill - 1].icon);
     }
 
     private void ChooseStoneForMerge(CollectObj stone)
@@ -181,7 +181,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ChooseStoneForStar(CollectObj stone)
     {
-        var stars = Registry.vGameingUIRoot!.AccessoryCentre;
+        var stars = Registry.Hud!.AccessoryCentre;
         int need = Consts.const_stone_break_need_stone_count_arr[Registry.ItemInWork!.stone_break_lv];
         StoneRules.ChooseForStar(Registry.StoneStarMaterials, stone, need, stars.cur_click_idx);
         stars.update_m_for_Stone_break();

@@ -30,10 +30,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
 
-    private static bool IsNewToStoneMerge => Registry.sysObj!.curStoneMakeLevel <= LastGuidedStoneMakeLevel;
+    private static bool IsNewToStoneMerge => Registry.Account!.curStoneMakeLevel <= LastGuidedStoneMakeLevel;
     private static bool HasStoneMakeReward =>
-        Registry.sysObj!.curStoneMakeLevel > Registry.sysObj.curStoneMakeRewardGetLevel;
-    private static bool AreStoneMakeRewardsOver => Registry.sysObj!.curStoneMakeRewardGetLevel >= StoneMakeRewards;
+        Registry.Account!.curStoneMakeLevel > Registry.Account.curStoneMakeRewardGetLevel;
+    private static bool AreStoneMakeRewardsOver => Registry.Account!.curStoneMakeRewardGetLevel >= StoneMakeRewards;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
 
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Asked again, it closes.</summary>
     public void openStoneLevelUp()
     {
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         if (hud.MayOpenWindow && StoneMergeDoor.IsOpen)
             stoneLevelUpCloseBtnClick();
         else if (StoneMergeDoor.Open())
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
         stone_level_up_reward_btn_guide_shine.Active =
-            HasStoneMakeReward && Registry.sysObj!.curStoneMakeLevel == Rarity.White;
+            HasStoneMakeReward && Registry.Account!.curStoneMakeLevel == Rarity.White;
     }
 
     public void stoneLevelUpCloseBtnClick(SceneObject? btn = null)
@@ -90,14 +90,14 @@ public partial class V_Gameing_UI_Root_3
         if (AreStoneMakeRewardsOver)
             stone_level_up_reward_btn.Active = false;
         else
-            Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.Accessories);
+            Registry.Hud!.OpenMilestones(MilestoneKind.Accessories);
     }
 
     /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>
     public void checkStoneMakeGuidShine()
     {
         var white = Registry
-            .playerObj!.itemListObj.getItemsByType(ItemKind.Stone)
+            .Player!.itemListObj.getItemsByType(ItemKind.Stone)
             .Where(s => s.baseData.rarity == Rarity.White);
         bool isEmpty = stone_level_up_m_list.Count == 0;
         stone_level_up_one_key_btn_guide_shine.Active =
@@ -168,7 +168,7 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         resetStoneLevelUp();
-        stone_level_up_m_list.AddRange(Registry.playerObj!.itemListObj.PickStonesToMerge());
+        stone_level_up_m_list.AddRange(Registry.Player!.itemListObj.PickStonesToMerge());
         if (stone_level_up_m_list.Count == 0)
         {
             Announce.Toast("无任何可添加的配件", seconds: 1);

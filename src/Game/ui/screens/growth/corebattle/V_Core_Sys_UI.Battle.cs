@@ -35,7 +35,7 @@ public partial class V_Core_Sys_UI
     [Count(4)]
     public Label[] reward_num_arr;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
     private static Price MonsterPrice => CoreBattleRules.RerollPrice(Account.coreBattleRefresh1Count);
     private static Price BuffPrice => CoreBattleRules.RerollPrice(Account.coreBattleRefresh2Count);
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
@@ -74,13 +74,13 @@ public partial class V_Core_Sys_UI
 
     public void goCoreBattleMap(SceneObject? btn)
     {
-        if (Registry.playerObj!.curLevel < Consts.const_core_open_level || !HasTry())
+        if (Registry.Player!.curLevel < Consts.const_core_open_level || !HasTry())
             return;
         coreBattleCloseBtnClick();
         SaveUtil.Together(() =>
         {
             UseTry();
-            Registry.playerObj.GoldBoard.CountDeed(GoldQuestKind.CoreBattle);
+            Registry.Player.GoldBoard.CountDeed(GoldQuestKind.CoreBattle);
         });
         Registry.IsInMutantFight = true;
         Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick());
@@ -93,7 +93,7 @@ public partial class V_Core_Sys_UI
             if (!HasTry() || !SweepPrice.Pay("快速探索"))
                 return;
             UseTry();
-            Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("core_battle_reward_box"), isSweepPay: true);
+            Util.dropItem(Registry.Hero!.Object, new DropSerObj("core_battle_reward_box"), isSweepPay: true);
             Account.genCoreBattleMonsterInfo(isPaid: false);
             Account.genCoreBattleBuffInfo(isPaid: false);
             updateCoreBattleUI();
@@ -166,7 +166,7 @@ public partial class V_Core_Sys_UI
     {
         Account.CoreBattlesLeft--;
         SaveUtil.saveCoreBattleInfo();
-        Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.CoreBattle);
+        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.CoreBattle);
         Account.FeatureTasks.CountUse(FeatureKind.CoreBattle);
     }
 

@@ -17,8 +17,8 @@ public sealed class CoreLottery : Lottery
 
     public override int DrawnToday
     {
-        get => Registry.sysObj!.curCoreGachaCountAll;
-        set => Registry.sysObj!.curCoreGachaCountAll = value;
+        get => Registry.Account!.curCoreGachaCountAll;
+        set => Registry.Account!.curCoreGachaCountAll = value;
     }
 
     public override string FreeTime

@@ -67,7 +67,7 @@ public partial class V_Core_Sys_UI
     {
         if (DrawDoor.IsOpen)
             return;
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         if (!DrawDoor.Open())
             return;
         update_Core_gacha(isFreeGacha_);

@@ -9,7 +9,7 @@ public static class CoreStars
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
-            held = Registry.playerObj!.itemListObj.MaterialsOf(rarity, MergeKind.Cores, besides: core).Count;
+            held = Registry.Player!.itemListObj.MaterialsOf(rarity, MergeKind.Cores, besides: core).Count;
         return new("核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
@@ -34,12 +34,9 @@ public static class CoreStars
         SaveUtil.SavePlayerItemList();
         core.initColString(); // writes its texts anew
         core.updateCoreBreakEpic();
-        Registry.playerObj!.CollectionBook.LightStarOfCore(
-            $"{core.baseData.pb_key}_tu_{Rarity.Pink}",
-            core.core_break_lv
-        );
-        Registry.playerObj.Cores.checkCoreInMy(core);
-        Registry.sysObj!.FollowerCores.checkCoreInMy(core);
+        Registry.Player!.CollectionBook.LightStarOfCore($"{core.baseData.pb_key}_tu_{Rarity.Pink}", core.core_break_lv);
+        Registry.Player.Cores.checkCoreInMy(core);
+        Registry.Account!.FollowerCores.checkCoreInMy(core);
         return true;
     }
 }

@@ -111,7 +111,7 @@ public partial class V_Core_Sys_UI
     public void CoreOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        core_level_up_m_list = Merge.Spread(Registry.playerObj!.itemListObj.PickCoresToMerge());
+        core_level_up_m_list = Merge.Spread(Registry.Player!.itemListObj.PickCoresToMerge());
         if (Materials.Count == 0)
             Announce.Toast("无任何可添加的核心", seconds: 1);
         fillCoreLevelUpM();

@@ -72,7 +72,7 @@ public partial class V_Core_Sys_UI
         Hud.closeItemInfo();
         RowList.ChooseNone(ref Registry.ChosenCore);
         int openLevel = Consts.const_core_open_level_arr[idx];
-        if (Registry.playerObj!.curLevel < openLevel)
+        if (Registry.Player!.curLevel < openLevel)
             Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), seconds: 1);
         else if (ShownSlots.coreArr[idx] is { } core)
             Hud.showItemInfo(core);

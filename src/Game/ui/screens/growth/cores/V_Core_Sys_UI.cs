@@ -18,13 +18,13 @@ public partial class V_Core_Sys_UI : Component
     public int curOpenCoreType;
 
     public CoreSlots ShownSlots =>
-        curOpenCoreType == PlayersCores ? Registry.playerObj!.Cores : Registry.sysObj!.FollowerCores;
+        curOpenCoreType == PlayersCores ? Registry.Player!.Cores : Registry.Account!.FollowerCores;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The cores that are in nobody's slots, in the order of the bag.</summary>
     private static IEnumerable<CollectObj> FreeCores =>
-        Registry.playerObj!.itemListObj.itemList.Where(item =>
+        Registry.Player!.itemListObj.itemList.Where(item =>
             item is { baseData.type: ItemKind.Core, IsCoreFitted: false }
         );
 
@@ -37,7 +37,7 @@ public partial class V_Core_Sys_UI : Component
 
     public void CoreOpenBtnClick1(SceneObject? btn)
     {
-        if (Registry.playerViewJs!.v_playerInput.isMoveing || !EntryKey.Admits(Consts.const_core_open_level))
+        if (Registry.Hero!.v_playerInput.isMoveing || !EntryKey.Admits(Consts.const_core_open_level))
             return;
         Hud.LeaveBag();
         openCore(PlayersCores);

@@ -29,7 +29,7 @@ public class UI_FollowerTalentItem : Component
 
     public int row => talentObj_a.row;
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
-    public bool hasLevelOk => Registry.playerObj!.curLevel >= UnlockLevel;
+    public bool hasLevelOk => Registry.Player!.curLevel >= UnlockLevel;
 
     /// <summary><see cref="A"/> or <see cref="B"/>; null while nothing is picked.</summary>
     public int? Pick =>

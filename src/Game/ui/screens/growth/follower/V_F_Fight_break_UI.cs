@@ -45,7 +45,7 @@ public class V_F_Fight_break_UI : Component
             return;
         Doll.ShowFollower(f_fight_body, Follower);
         updateBreakOver();
-        Registry.vGameingUIRoot!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.FollowerPacks);
+        Registry.Hud!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.FollowerPacks);
     }
 
     public void f_fight_close_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
@@ -97,7 +97,7 @@ public class V_F_Fight_break_UI : Component
         }
         SaveUtil.Together(() =>
         {
-            Registry.playerObj!.SpendFrom(Registry.playerObj.itemListObj.getItem(cost.Key)!, cost.Amount);
+            Registry.Player!.SpendFrom(Registry.Player.itemListObj.getItem(cost.Key)!, cost.Amount);
             if (breaks)
                 state.breakNow();
             else

@@ -45,13 +45,13 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!FollowerDoor.IsOpen)
             return;
-        Registry.vGameingUIRoot!.FollowerBreakWindow.f_fight_close_btn_click();
-        Registry.vGameingUIRoot.equipListCloseClick();
+        Registry.Hud!.FollowerBreakWindow.f_fight_close_btn_click();
+        Registry.Hud.equipListCloseClick();
         // His record can't follow a weapon that is rebuilt after he has gone
-        Registry.vGameingUIRoot.GearUpgradeWindows.eq_make_close_btn_click();
+        Registry.Hud.GearUpgradeWindows.eq_make_close_btn_click();
         // Left open, his card and details would act on the player
-        Registry.vGameingUIRoot.closeItemInfo();
-        Registry.vGameingUIRoot.closePlayerInfoClick();
+        Registry.Hud.closeItemInfo();
+        Registry.Hud.closePlayerInfoClick();
         followerTalentInfoCloseBtnClick();
         FollowerDoor.Close(btn);
         IsFollowerSheetOpen = false;
@@ -97,33 +97,33 @@ public partial class V_Gameing_UI_Root_3
     public void followerInfoEqClick(int idx)
     {
         if (FollowerInView.normalEquipListObj.equipArr[idx] is { } worn)
-            Registry.vGameingUIRoot!.showItemInfo(worn.itemObj);
+            Registry.Hud!.showItemInfo(worn.itemObj);
         else
-            Registry.vGameingUIRoot!.openEquipListClick();
+            Registry.Hud!.openEquipListClick();
     }
 
     public void followerInfoWpClick(SceneObject? btn)
     {
         if (FollowerInView.curWeaponObj?.itemObj is { } weapon)
-            Registry.vGameingUIRoot!.showItemInfo(weapon);
+            Registry.Hud!.showItemInfo(weapon);
     }
 
-    public void follower_info_btn_click(SceneObject? btn) => Registry.vGameingUIRoot!.openPlayerInfoClick(btn);
+    public void follower_info_btn_click(SceneObject? btn) => Registry.Hud!.openPlayerInfoClick(btn);
 
     public void follower_break_btn_click(SceneObject? btn)
     {
-        if (Registry.playerObj!.curLevel < Consts.FollowerBreaksOpenAt)
+        if (Registry.Player!.curLevel < Consts.FollowerBreaksOpenAt)
         {
             Announce.Toast(BreakOpens);
             return;
         }
-        Registry.vGameingUIRoot!.FollowerBreakWindow.openBreakMain(IsSecondInView);
+        Registry.Hud!.FollowerBreakWindow.openBreakMain(IsSecondInView);
         follower_break_btn_alert_point.Active = false;
     }
 
     public void follower_sleep_btn_click(SceneObject? btn)
     {
-        if (Registry.vGameingUIRoot!.playerInfoMain.Active)
+        if (Registry.Hud!.playerInfoMain.Active)
             return;
         bool isAnyEnemyLeft = !Util.MayGoOn();
         if (isAnyEnemyLeft)
@@ -165,9 +165,9 @@ public partial class V_Gameing_UI_Root_3
             updateFollowerInfo();
             updateFollowerTalentInfo();
             follower_break_btn.Active =
-                Registry.playerObj!.curLevel >= Consts.FollowerBreaksOpenAt - FollowerBreak.ShownEarly;
+                Registry.Player!.curLevel >= Consts.FollowerBreaksOpenAt - FollowerBreak.ShownEarly;
             follower_break_btn.Get<Button>().Refuses = KeyRefusals.Tell(
-                Registry.playerObj.curLevel < Consts.FollowerBreaksOpenAt ? BreakOpens : null,
+                Registry.Player.curLevel < Consts.FollowerBreaksOpenAt ? BreakOpens : null,
                 follower_break_refusal
             );
             follower_break_btn_alert_point.Active = FollowerBreak.IsWorthADot(FollowerBreak.Of(IsSecondInView));
@@ -176,7 +176,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static (string Name, string Amount)[] FollowerValues(FollowerFightObj follower) =>
         [
-            ("等级:", $"{Registry.playerObj!.curLevel}"),
+            ("等级:", $"{Registry.Player!.curLevel}"),
             ("防御:", $"{follower.curDef}"),
             ("闪避:", ClacUtil.PercentOf(follower.DodgeRate)),
             ("命中:", "+" + ClacUtil.PercentOf(follower.HitRate)),

@@ -56,7 +56,7 @@ public partial class V_Rock_Sys_UI
     {
         Audio_Util.Play("ui_click");
         resetRockLevelUp();
-        if (Registry.playerObj!.itemListObj.PickGemsToMerge() is { } stack)
+        if (Registry.Player!.itemListObj.PickGemsToMerge() is { } stack)
             PutIn(stack);
         else
             Announce.Toast("未找到空闲的晶石", seconds: 1);

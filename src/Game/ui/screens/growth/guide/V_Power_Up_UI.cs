@@ -30,7 +30,7 @@ public class V_Power_Up_UI : Component
     /// <summary>The open tab, from 1.</summary>
     public int cur_pwoer_up_list_type;
 
-    private static PowerUpListObj Guide => Registry.playerObj!.GrowthGuide;
+    private static PowerUpListObj Guide => Registry.Player!.GrowthGuide;
     private WindowDoor Entrance =>
         new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
     private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
@@ -41,7 +41,7 @@ public class V_Power_Up_UI : Component
     {
         if (!Entrance.Open())
             return;
-        int level = Registry.playerObj!.curLevel;
+        int level = Registry.Player!.curLevel;
         Tabs.Offer(DeviceTab, level >= Consts.RealmsOpenAt);
         Tabs.Offer(KitTab, Registry.HasKitUpdate && level >= Consts.const_kit_open_level);
         Tabs.Offer(MechTab, Registry.HasMechUpdate && level >= Consts.MechOpensAt);
@@ -53,9 +53,9 @@ public class V_Power_Up_UI : Component
             );
             tab_alert_point_arr[tab - 1].Active = tab != MechTab && Guide.checkAlerPoint(tab);
         }
-        powerTxt.Text = "我的战力: " + Registry.playerObj.PowerRating;
+        powerTxt.Text = "我的战力: " + Registry.Player.PowerRating;
         new Doll(guide_body, guide_clothes).ShowPlayer();
-        Registry.vGameingUIRoot!.btnPowerUpAlertPoint.Active = false;
+        Registry.Hud!.btnPowerUpAlertPoint.Active = false;
     }
 
     public void close_pwoer_up_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
@@ -76,7 +76,7 @@ public class V_Power_Up_UI : Component
             }
         );
         Audio_Util.Play("ui_open_achieve");
-        Registry.playerObj!.ComputeStats();
+        Registry.Player!.ComputeStats();
     }
 
     protected override void Awake()
@@ -106,7 +106,7 @@ public class V_Power_Up_UI : Component
         {
             PetTab => Guide.tab_1_list,
             GearTab => Guide.tab_2_list.SkipLast( // the last way is the break of followers
-                Registry.playerObj!.curLevel < Consts.FollowerBreaksOpenAt ? 1 : 0
+                Registry.Player!.curLevel < Consts.FollowerBreaksOpenAt ? 1 : 0
             ),
             StoneTab => Guide.tab_3_list,
             DeviceTab => Guide.tab_4_list,

@@ -13,7 +13,7 @@ public class UI_KitItem : ItemCell
 
     public override void OnClick()
     {
-        Registry.vGameingUIRoot!.KitWindows.showKitInfo(collectObj);
+        Registry.Hud!.KitWindows.showKitInfo(collectObj);
         RowList.Choose(ref Registry.ChosenKit, this);
     }
 }

@@ -6,8 +6,8 @@ public partial class V_UI_KIT_ROOT : Component
     /// <summary>The kit whose card was open when the window came up.</summary>
     private CollectObj _kit;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerObj Player => Registry.Player!;
 
     protected override void Awake()
     {

@@ -14,14 +14,14 @@ public enum SocketAction
 /// <summary>What putting a gem or an accessory into a piece of gear has in common.</summary>
 public static class Sockets
 {
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The piece whose card is open.</summary>
     public static CollectObj Gear => Registry.ItemOnCard!;
 
     /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
     public static IEnumerable<CollectObj> Spare(int kind) =>
-        Registry.playerObj!.itemListObj.itemList.Where(item =>
+        Registry.Player!.itemListObj.itemList.Where(item =>
             item.baseData.type == kind && item is { FreeCount: > 0, isInStoreRoom: false }
         );
 
@@ -88,7 +88,7 @@ public static class Sockets
         }
         else if (gear.IsCarried)
         {
-            Registry.playerObj!.RecountAll();
+            Registry.Player!.RecountAll();
             Hud.updatePlayerInfo();
         }
         Registry.ChosenCell?.updateInfo();

@@ -16,7 +16,7 @@ public class UI_TalentItem : Component, IChoosable
         talent_ready,
         talent_full;
 
-    private static TalentListObj Tree => Registry.playerObj!.Talents;
+    private static TalentListObj Tree => Registry.Player!.Talents;
 
     public TalentLock Lock => TalentRules.LockOf(Tree, talentObj_a);
 

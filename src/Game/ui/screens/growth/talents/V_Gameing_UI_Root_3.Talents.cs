@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
 
     private (string Art, string Down) _brightTalentKey;
 
-    private static TalentListObj TalentTree => Registry.playerObj!.Talents;
+    private static TalentListObj TalentTree => Registry.Player!.Talents;
 
     private WindowDoor TalentDoor =>
         new(
@@ -71,9 +71,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkOpenTalent(bool isKeyClicked = true)
     {
-        if (!isKeyClicked || !Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!isKeyClicked || !Registry.Hud!.MayOpenWindow)
             return;
-        if (Registry.playerObj!.curLevel < TalentRules.OpenLevel)
+        if (Registry.Player!.curLevel < TalentRules.OpenLevel)
         {
             Announce.Toast("5级开启天赋");
             return;
@@ -83,8 +83,8 @@ public partial class V_Gameing_UI_Root_3
             talentCloseBtnClick();
             return;
         }
-        if (Registry.vGameingUIRoot.uiBagObj.Active)
-            Registry.vGameingUIRoot.bagCloseBtnClick();
+        if (Registry.Hud.uiBagObj.Active)
+            Registry.Hud.bagCloseBtnClick();
         if (!TalentDoor.Open())
             return;
         closeTalentNewIcon();
@@ -103,9 +103,9 @@ public partial class V_Gameing_UI_Root_3
     public void talentUpClick(SceneObject? btn)
     {
         if (TalentTree.freeTalentPoint > 0)
-            Registry.vGameingUIRoot!.Confirm(ConfirmKind.RaiseTalent);
+            Registry.Hud!.Confirm(ConfirmKind.RaiseTalent);
         else
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
+            Registry.Hud!.showErrTxt(LangUtil.getStr("剩余天赋点不足"));
     }
 
     public void talentHelpBtnClick(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.Talents);
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (TalentTree.freeTalentPoint < 1 || !TalentRules.MayRise(TalentTree, talent))
             return;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         long health = player.maxHp;
         talent.curLevel++;
         TalentTree.useOnePoint();
@@ -184,13 +184,13 @@ public partial class V_Gameing_UI_Root_3
     public void openTalentNewIcon()
     {
         talentNewIcon.Active = true;
-        Registry.vGameingUIRoot!.MarkButtonBar();
+        Registry.Hud!.MarkButtonBar();
     }
 
     /// <summary>After a start, and when he comes back from the islands.</summary>
     public void MarkUnspentPoints()
     {
-        if (Registry.playerObj!.curLevel < TalentRules.OpenLevel || !TalentRules.CanLearn(TalentTree))
+        if (Registry.Player!.curLevel < TalentRules.OpenLevel || !TalentRules.CanLearn(TalentTree))
             return;
         openTalentNewIcon();
         ShowTalentBadge(isShown: true);
@@ -206,7 +206,7 @@ public partial class V_Gameing_UI_Root_3
     public void ShowTalentBadge(bool isShown)
     {
         UI_MINI_N.Active = isShown;
-        Registry.vGameingUIRoot?.ArrangeTopKeys();
+        Registry.Hud?.ArrangeTopKeys();
     }
 
     private void WireTalents()

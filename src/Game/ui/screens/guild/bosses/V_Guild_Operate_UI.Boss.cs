@@ -135,10 +135,10 @@ public partial class V_Guild_Operate_UI
         operate_list_close_btn_click();
         Hud.closeRushBtnClick();
         Registry.ShelterWindows!.chapterCloseBtnClick();
-        Registry.isInGuildBoss = true;
+        Registry.IsInGuildBossFight = true;
         GuildRoad.SetOut(MapId.GuildBoss);
-        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.GuildBattle);
-        Registry.playerObj.OwnRank.CountDeed(RankRule.GuildBoss);
-        Registry.playerObj.NewYearEvent.CountDeed(NewYearQuestKind.GuildBattle);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.GuildBattle);
+        Registry.Player.OwnRank.CountDeed(RankRule.GuildBoss);
+        Registry.Player.NewYearEvent.CountDeed(NewYearQuestKind.GuildBattle);
     }
 }

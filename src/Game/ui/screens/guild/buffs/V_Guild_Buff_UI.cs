@@ -39,7 +39,7 @@ public partial class V_Guild_Buff_UI : Component
     public int curIndex;
     public BuffType buffType;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
     private static GuildMineData Day => House.curGuildData.guildMineData;
 
     private WindowDoor BuffDoor =>
@@ -79,7 +79,7 @@ public partial class V_Guild_Buff_UI : Component
         [
             .. Enumerable
                 .Range(0, Offers)
-                .Select(offer => Registry.sysObj!.genGuildKuangDongChooseBuff(offer, buffType)),
+                .Select(offer => Registry.Account!.genGuildKuangDongChooseBuff(offer, buffType)),
         ];
         for (int i = 0; i < Offers; i++)
             Offer(i, curBuffChooseRootList[i]);
@@ -148,8 +148,8 @@ public partial class V_Guild_Buff_UI : Component
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
         Day.addBuffs.Add(own);
-        if (Registry.isInGuildMineFight)
-            Registry.playerObj!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
+        if (Registry.IsInGuildVein)
+            Registry.Player!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
         DrawAgain();
     }
 
@@ -172,7 +172,7 @@ public partial class V_Guild_Buff_UI : Component
     {
         changeBuffStatus();
         updateRemainTime();
-        Registry.sysObj!.updateGuildMineBuffAttr(buffType);
+        Registry.Account!.updateGuildMineBuffAttr(buffType);
         After(NextOffersSeconds, updateGuildMineBuffShow);
     }
 

@@ -23,8 +23,8 @@ public sealed class UI_GuildChapterItem : Component
     public SceneObject[] tents;
     public int curChapterIdx;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
-    private static SysObj Account => Registry.sysObj!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
+    private static SysObj Account => Registry.Account!;
 
     public void init(int chapter)
     {
@@ -95,11 +95,11 @@ public sealed class UI_GuildChapterItem : Component
         [
             .. Enumerable.Range(0, CoinPiles).Select(_ => new CollectObj(ItemKey.Coins, CoinsOfSweep)),
         ];
-        CollectObj[] experience = Registry.playerObj!.IsAtTopLevel
+        CollectObj[] experience = Registry.Player!.IsAtTopLevel
             ? []
             : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
         Registry.RewardWindows!.ShowGetRewardList([.. coins, .. experience]);
-        var bag = Registry.playerObj!.itemListObj;
+        var bag = Registry.Player!.itemListObj;
         coins.ForEach(pile => bag.Gain(pile, "联盟副本速通"));
         foreach (var lesson in experience)
             bag.Gain(lesson, PlayerItemListObj.NoLog);
@@ -114,7 +114,7 @@ public sealed class UI_GuildChapterItem : Component
             return;
         }
         Registry.ShownGuildReward = curChapterIdx;
-        Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.GuildChapter);
+        Registry.Hud!.OpenMilestones(MilestoneKind.GuildChapter);
     }
 
     private static bool HasEntry()

@@ -65,8 +65,8 @@ public partial class V_Gameing_UI_Guild_Sys
         addDonateLogItem(
             new()
             {
-                id = Registry.server_user_id,
-                name = Registry.playerObj!.playerName,
+                id = Registry.UserId,
+                name = Registry.Player!.playerName,
                 key = offer.key,
                 exp = offer.exp,
                 contribution = offer.contribution,

@@ -14,7 +14,7 @@ public sealed class GuildFigure : Component
         Object.Active = true;
         name_txt.Text = ShownName.Of(member.name, "神秘组织");
         doll.Show(member.id, member.look);
-        touch_area.Object.Active = member.id != Registry.server_user_id;
+        touch_area.Object.Active = member.id != Registry.UserId;
         Look.Set(member.id, member.name);
     }
 }

@@ -13,18 +13,13 @@ public sealed class GuildDoll : Component
 
     public void Show(string id, GuildLook look)
     {
-        if (id == Registry.server_user_id)
+        if (id == Registry.UserId)
         {
             new Doll(body, clothes).ShowPlayer();
             Object.Active = true;
             return;
         }
         clothes[GearOfOthers].Art = ""; // their profiles tell of no more
-        Object.Active = Registry.vGameingUIRoot!.TryDress(
-            [.. clothes[..GearOfOthers], body],
-            look.Gear,
-            look.Items,
-            look.Skin
-        );
+        Object.Active = Registry.Hud!.TryDress([.. clothes[..GearOfOthers], body], look.Gear, look.Items, look.Skin);
     }
 }

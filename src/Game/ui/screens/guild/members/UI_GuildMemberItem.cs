@@ -21,7 +21,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
     public GuildMemberData data = new();
     public GuildData guildData = new();
 
-    private bool IsOwn => Registry.server_user_id == data.id;
+    private bool IsOwn => Registry.UserId == data.id;
 
     private bool IsLeader => guildData.LeaderId == data.id;
     private bool LeadsOthers => IsLeader && guildData.members.Count > 1;

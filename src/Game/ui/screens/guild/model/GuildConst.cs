@@ -50,6 +50,5 @@ public static partial class GuildConst
             ? Refusals.GetValueOrDefault(code, NoReason)
             : NoReason;
 
-    public static void showErrorCodeMessage(string serverCode) =>
-        Registry.vGameingUIRoot?.showAlertTxt(ReasonOf(serverCode));
+    public static void showErrorCodeMessage(string serverCode) => Registry.Hud?.showAlertTxt(ReasonOf(serverCode));
 }

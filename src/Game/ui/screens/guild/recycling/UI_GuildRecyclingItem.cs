@@ -67,7 +67,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn = null)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         OnClick();
         if (data.hasGet == 1)
@@ -82,8 +82,8 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             Scrap.Take();
             data.hasGet = 1;
             SaveUtil.saveGuildRecyclingToday();
-            Registry.playerObj!.itemListObj.Gain(itemData, "回收");
-            Registry.playerObj.ThemeDays.CountDeed(EventQuestKind.GuildRecycling);
+            Registry.Player!.itemListObj.Gain(itemData, "回收");
+            Registry.Player.ThemeDays.CountDeed(EventQuestKind.GuildRecycling);
         });
         Announce.Toast("回收成功");
         Cheer.Absorb([need_Icon], item_icon);

@@ -64,7 +64,7 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void clickBuyBtn(SceneObject? btn = null)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         SaveUtil.Together(() =>
@@ -90,7 +90,7 @@ public sealed class UI_GuildSalaryItem : Component
         if (data.ClaimedForAdvert == 1)
             return;
         Registry.ChosenSalaryDay = this;
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary);
+        Registry.Hud!.openChoose(ChooseKind.ExtraSalary);
     }
 
     public void TvAdViewOver(bool isWatched) =>
@@ -104,7 +104,7 @@ public sealed class UI_GuildSalaryItem : Component
         {
             data.ClaimedForAdvert = 1;
             SaveUtil.saveGuildSalaryAbout();
-            Registry.playerObj!.itemListObj.Gain(Reward, "联盟工资看广告领取");
+            Registry.Player!.itemListObj.Gain(Reward, "联盟工资看广告领取");
         });
         updateInfo();
         Announce.Toast("再次领取成功", seconds: 3);

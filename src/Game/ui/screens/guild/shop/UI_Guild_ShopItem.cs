@@ -8,7 +8,7 @@ public sealed class UI_Guild_ShopItem : GiftShopRow
 
     protected override int Shop => ShopNames.Guild;
     protected override int Question => ConfirmKind.BuyInGuildShop;
-    protected override bool IsInShop => Registry.sysObj!.GuildShop.curGuildShopList.Contains(shopItemObj);
+    protected override bool IsInShop => Registry.Account!.GuildShop.curGuildShopList.Contains(shopItemObj);
 
     public override void updateInfo()
     {
@@ -28,12 +28,12 @@ public sealed class UI_Guild_ShopItem : GiftShopRow
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenGuildOffer, this);
 
-    protected override void LeaveShop() => Registry.sysObj!.GuildShop.delOne(shopItemObj);
+    protected override void LeaveShop() => Registry.Account!.GuildShop.delOne(shopItemObj);
 
     protected override void ShowGone(string stamp)
     {
         base.ShowGone(stamp);
         if (IsGift)
-            Registry.vGameingGuildUIRoot!.ShowDots();
+            Registry.GuildWindows!.ShowDots();
     }
 }

@@ -22,7 +22,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
         lock_icon;
 
     public SkillState State =>
-        TrainingRules.StateOf(skillObj, Registry.vGameingGuildUIRoot!.curGuildData.selfGuild?.level ?? 0);
+        TrainingRules.StateOf(skillObj, Registry.GuildWindows!.curGuildData.selfGuild?.level ?? 0);
 
     public void init(GuildSkillObj skill)
     {
@@ -55,7 +55,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenGuildSkill, this);
-        Registry.vGameingGuildUIRoot!.v_Guild_Skill_UI.showSkillInfo(this);
+        Registry.GuildWindows!.v_Guild_Skill_UI.showSkillInfo(this);
     }
 
     public void showChooseBg() => choose_img.Active = true;

@@ -22,7 +22,7 @@ public sealed class V_Guild_Skill_UI : Component
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
-    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.playerObj!.GuildSkills.col_arr;
+    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.Player!.GuildSkills.col_arr;
     private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.OpensOverAnother, Sound: "ui_open_science");
     private RowList<UI_GuildSkillItem> Nodes => field ??= new(skillItemPb, uiSkillGrid, uiGuildSkillItems);
 
@@ -80,10 +80,10 @@ public sealed class V_Guild_Skill_UI : Component
         });
         if (!isPaid)
             return;
-        Registry.playerObj!.ComputeStats();
+        Registry.Player!.ComputeStats();
         uiGuildSkillItems.ForEach(each => each.updateInfo());
         showSkillInfo(node);
-        Registry.vGameingGuildUIRoot!.ShowDots();
+        Registry.GuildWindows!.ShowDots();
         Audio_Util.Play("repair_success");
         Audio_Util.Play("ui_talent_level_up");
         Announce.Toast("升级完成");

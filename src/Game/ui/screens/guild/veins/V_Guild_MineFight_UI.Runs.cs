@@ -20,9 +20,9 @@ public partial class V_Guild_MineFight_UI
     {
         if (!GuildRoad.MaySetOut())
             return;
-        if (Registry.isInGuildMineFight)
+        if (Registry.IsInGuildVein)
         {
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("当前已抵达"));
+            Registry.Hud!.showErrTxt(LangUtil.getStr("当前已抵达"));
             return;
         }
         if (!HasEntry())
@@ -33,10 +33,10 @@ public partial class V_Guild_MineFight_UI
             return;
         }
         guild_mineFight_close_btn_click();
-        Registry.isInGuildMineFight = true;
+        Registry.IsInGuildVein = true;
         TakeEntry();
-        Registry.playerObj!.resetGuildMineTmpBuff();
-        guildMineData.addBuffs.ForEach(Registry.playerObj.addOneGuildMineBuffRoot);
+        Registry.Player!.resetGuildMineTmpBuff();
+        guildMineData.addBuffs.ForEach(Registry.Player.addOneGuildMineBuffRoot);
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
@@ -85,9 +85,9 @@ public partial class V_Guild_MineFight_UI
     private static void PaySweep()
     {
         List<CollectObj> reward = [new(ItemKey.Coins, CoinsOfSweep)];
-        if (!Registry.playerObj!.IsAtTopLevel)
+        if (!Registry.Player!.IsAtTopLevel)
             reward.Add(new(ItemKey.Experience, ExperienceOfSweep));
-        reward.ForEach(item => Registry.playerObj!.itemListObj.Gain(item, PlayerItemListObj.NoLog));
+        reward.ForEach(item => Registry.Player!.itemListObj.Gain(item, PlayerItemListObj.NoLog));
         Registry.RewardWindows!.ShowGetRewardList(reward);
     }
 
@@ -98,7 +98,7 @@ public partial class V_Guild_MineFight_UI
         rotGuildMine.Active =
             IsDaytime
             && guildMineData.CanGetReward()
-            && Registry.playerObj!.curLevel >= Consts.const_guild_mine_open_level;
+            && Registry.Player!.curLevel >= Consts.const_guild_mine_open_level;
         guild_up_buff_red.Active = isContest && guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime;
         guild_down_buff_red.Active = isContest && guildMineData.commitDebuffCount < GuildConst.dailyMineDebuffTime;
         guild_up_buff_btn.Get<Button>().Refuses = guild_down_buff_btn.Get<Button>().Refuses = !canChallenge;

@@ -40,7 +40,7 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>There is a contest today.</summary>
     public bool canChallenge;
 
-    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.GuildWindows!;
     public bool IsOpen => VeinDoor.IsOpen;
     private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
@@ -63,7 +63,7 @@ public partial class V_Guild_MineFight_UI : Component
     public void openGuildmineFight(SceneObject? btn)
     {
         const int opens = Consts.const_guild_mine_open_level;
-        if (Registry.playerObj!.curLevel < opens)
+        if (Registry.Player!.curLevel < opens)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), seconds: 1);
             return;
@@ -103,7 +103,7 @@ public partial class V_Guild_MineFight_UI : Component
     public void guild_mineFight_help_btn_click(SceneObject? btn) => Registry.RewardWindows!.ShowHelp(HelpTopic.OreVein);
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.OreVein);
+        Registry.Hud!.OpenMilestones(MilestoneKind.OreVein);
 
     private void ShowStanding()
     {
@@ -128,7 +128,7 @@ public partial class V_Guild_MineFight_UI : Component
         guild_mineFight_rush_btn.Active =
             canChallenge
             && guildMineData.EntriesLeft == 1
-            && Registry.playerObj!.curLevel >= Consts.const_guild_mine_rush_level;
+            && Registry.Player!.curLevel >= Consts.const_guild_mine_rush_level;
     }
 
     // ---- what has happened

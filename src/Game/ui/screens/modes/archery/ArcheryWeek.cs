@@ -11,7 +11,7 @@ public static class ArcheryWeek
 
     public static int Today => Account.battleSpeedRewardCurGetDay;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     public static ClaimState StateOf(int day) =>
         Claim.StateOf(

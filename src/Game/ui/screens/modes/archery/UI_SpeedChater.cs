@@ -14,7 +14,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
     public Label title,
         desc;
 
-    private bool IsOpen => chapter_id <= Registry.sysObj!.OpenArcheryCourses;
+    private bool IsOpen => chapter_id <= Registry.Account!.OpenArcheryCourses;
 
     public void updateInfo(int chapter_id_)
     {

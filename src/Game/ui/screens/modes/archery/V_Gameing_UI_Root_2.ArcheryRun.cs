@@ -18,23 +18,22 @@ public partial class V_Gameing_UI_Root_2
         BowWanted = "需佩戴弓弩，工匠能做";
 
     private static bool HasBow =>
-        Registry.playerObj!.UsualWeapons.weaponArr[BowSlot] is { } gun
-        && WeaponFamily.IsCrossbow(gun.baseData.sub_type);
+        Registry.Player!.UsualWeapons.weaponArr[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.baseData.sub_type);
 
-    private static bool GetsStarterBow => Registry.playerObj!.curLevel <= LastLevelWithGivenBow;
+    private static bool GetsStarterBow => Registry.Player!.curLevel <= LastLevelWithGivenBow;
 
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
-        if (Registry.playerObj!.curLevel < Consts.ArcheryOpensAt)
+        if (Registry.Player!.curLevel < Consts.ArcheryOpensAt)
             Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.ArcheryOpensAt}"), seconds: 3);
-        else if (Registry.sysObj!.ArcheryTriesLeft < 1)
+        else if (Registry.Account!.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
-        else if (Registry.playerViewJs!.IsMech)
+        else if (Registry.Hero!.IsMech)
             Announce.Toast("变身机甲状态无法进入");
         else if (!HasBow && !TakeStarterBow())
             Announce.Toast(NeedsBow);
         else if (new ArcheryCourse(Registry.ArcheryChapter).Skippable is > 0 and var floors)
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors);
+            Registry.Hud!.openChoose(ChooseKind.SkipFloors, floors);
         else
             goToSpeedBattleNow(floor: 1);
     }
@@ -43,10 +42,10 @@ public partial class V_Gameing_UI_Root_2
     public void goToSpeedBattleNow(int floor)
     {
         // The question may have waited for long
-        if (Registry.sysObj!.ArcheryTriesLeft < 1 || !HasBow)
+        if (Registry.Account!.ArcheryTriesLeft < 1 || !HasBow)
             return;
         speed_battle_close_btn_click();
-        Registry.vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick();
+        Registry.Hud!.v_Gameing_UI_MAP.mapCloseBtnClick();
         TakeBowInHand();
         int skipped = floor > 1 ? floor : 0;
         SaveUtil.Together(() =>
@@ -55,17 +54,17 @@ public partial class V_Gameing_UI_Root_2
             PaySkipped(skipped);
         });
         CountArchery("挑战弓箭挑战1次");
-        Registry.playerObj!.OwnRank.CountDeed(RankRule.Archery);
-        Registry.playerObj.DropRunBuffs();
-        Registry.playerObj.RunBuffs.clearAllBuff();
-        Registry.vGameingUIRoot.HideKeysForChallenge();
+        Registry.Player!.OwnRank.CountDeed(RankRule.Archery);
+        Registry.Player.DropRunBuffs();
+        Registry.Player.RunBuffs.clearAllBuff();
+        Registry.Hud.HideKeysForChallenge();
         RunStages.EnterFirstFloor(skipped);
     }
 
     public void speed_battle_rush_btn_click(SceneObject? btn)
     {
-        int course = Registry.sysObj!.OpenArcheryCourses;
-        if (Registry.sysObj.ArcheryTriesLeft < 1)
+        int course = Registry.Account!.OpenArcheryCourses;
+        if (Registry.Account.ArcheryTriesLeft < 1)
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (course <= 1)
             Announce.Toast(NothingToSweep, seconds: 3);
@@ -87,20 +86,20 @@ public partial class V_Gameing_UI_Root_2
         ShowGetRewardList([coins, food]);
         Announce.Toast(LangUtil.getStr("快速探索完成，获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), seconds: 3);
         CountArchery("探索弓箭挑战1次");
-        EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.sysObj!.BestArcheryFloor);
+        EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.Account!.BestArcheryFloor);
     }
 
     private static void SpendArcheryTry()
     {
-        Registry.sysObj!.ArcheryTriesLeft--;
+        Registry.Account!.ArcheryTriesLeft--;
         SaveUtil.SaveArchery();
     }
 
     private static void CountArchery(string log)
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
-        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Archery);
-        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.Archery);
+        Registry.Account!.FeatureTasks.CountUse(FeatureKind.Archery);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.Archery);
     }
 
     private static void PaySkipped(int floors)
@@ -123,13 +122,13 @@ public partial class V_Gameing_UI_Root_2
     private static void PayArchery(bool isShown, string source, params CollectObj[] things)
     {
         foreach (var thing in things)
-            Registry.playerObj!.itemListObj.Gain(thing, source, isTold: isShown);
+            Registry.Player!.itemListObj.Gain(thing, source, isTold: isShown);
     }
 
     /// <summary>A newcomer is given one, unless he has one to spare.</summary>
     private static bool TakeStarterBow()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (!GetsStarterBow)
             return false;
         if (SpareBow() == null)
@@ -148,7 +147,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>At once, however shortly he has changed weapons.</summary>
     private static void TakeBowInHand()
     {
-        var input = Registry.playerViewJs!.v_playerInput;
+        var input = Registry.Hero!.v_playerInput;
         input.ChangesAgainAt = 0;
         input.changeCurUseWeapon(BowSlot);
     }

@@ -30,9 +30,9 @@ public static class RunStages
     public static void EnterNextFloor()
     {
         Registry.ArcheryFloor++;
-        if (Registry.sysObj!.BestArcheryFloor < Registry.ArcheryFloor)
+        if (Registry.Account!.BestArcheryFloor < Registry.ArcheryFloor)
         {
-            Registry.sysObj.BestArcheryFloor = Registry.ArcheryFloor;
+            Registry.Account.BestArcheryFloor = Registry.ArcheryFloor;
             SaveUtil.SaveArchery();
         }
         MyHttpUtil.updateSpeedBattleForRank(Registry.ArcheryFloor);
@@ -52,7 +52,7 @@ public static class RunStages
 
     private static void Enter(int first, List<int> left)
     {
-        int current = Registry.playerObj!.getCurMapId() - first + 1;
-        Registry.vGameingUIRoot!.goToMap(first - 1 + Draw(left, current), Player_in_area_id.area0);
+        int current = Registry.Player!.getCurMapId() - first + 1;
+        Registry.Hud!.goToMap(first - 1 + Draw(left, current), Player_in_area_id.area0);
     }
 }

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Offers buffs for the run, of which the player chooses one.</summary>
     public void openBuffChoose(bool isAtStart)
     {
-        if (Registry.isChangeMapIng)
+        if (Registry.IsMapChanging)
             return; // the run is being left, and the clock has to go on
         isJiXianChooseByStart = isAtStart;
         if (!BuffDoor.IsOpen)

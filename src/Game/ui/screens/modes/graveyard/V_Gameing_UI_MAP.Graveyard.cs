@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_MAP
         Registry.IsInGraveyard = true;
         mapCloseBtnClick();
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
-        Registry.playerObj!.OwnRank.CountDeed(RankRule.Graveyard);
+        Registry.Player!.OwnRank.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "挑战墓地1次");
     }
 
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_MAP
             Hud.ShowSweep(SweepKind.Graveyard);
         });
         ShowVisits();
-        Registry.playerObj!.OwnRank.CountDeed(RankRule.Graveyard);
+        Registry.Player!.OwnRank.CountDeed(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "扫荡墓地1次");
     }
 
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_MAP
 
     private static void CountVisit()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         Account.GraveyardVisits++;
         Account.GraveyardTriesLeft--;
         SaveUtil.SaveGraveyard();

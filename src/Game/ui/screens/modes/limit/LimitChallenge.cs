@@ -22,8 +22,8 @@ public static class LimitChallenge
     /// <summary>The boxes of the street hold one of these, except the last.</summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    private static SysObj Account => Registry.sysObj!;
-    private static PlayerObj Player => Registry.playerObj!;
+    private static SysObj Account => Registry.Account!;
+    private static PlayerObj Player => Registry.Player!;
 
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
@@ -64,7 +64,7 @@ public static class LimitChallenge
         SpendTry();
         Player.NewServerEvent.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInWeek);
         Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInTwoDays);
-        Util.dropItem(Registry.playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), isSweepPay: true);
+        Util.dropItem(Registry.Hero!.Object, SupplyBox.Roll("ji_xian_rush"), isSweepPay: true);
         for (int i = 0; i < SweepPortions; i++)
             Account.GainLimitExperience(SweepExperience);
         Count("极限挑战扫荡1次");

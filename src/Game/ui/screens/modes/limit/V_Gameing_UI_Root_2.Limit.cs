@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openJiXian()
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         if (LimitDoor.IsOpen)
             jiXianCloseBtnClick();
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Asks the server first whether a new day has brought new tries.</summary>
     public void readyOpenJiXian()
     {
-        if (!LimitDoor.IsOpen && !Registry.vGameingUIRoot!.isOpenAnyWindow)
+        if (!LimitDoor.IsOpen && !Registry.Hud!.isOpenAnyWindow)
             MyHttpUtil.checkSkipOneDay(SaveUtil.loadJiXianRefreshTime(), openJiXianReadySucc);
     }
 
@@ -66,10 +66,10 @@ public partial class V_Gameing_UI_Root_2
             LimitChallenge.BeginDay(serverTime);
         if (!LimitDoor.Open())
             return;
-        Announce.To(() => Registry.vGameingUIRoot!.v_Week_Bonus_UI.ShowKeys());
+        Announce.To(() => Registry.Hud!.v_Week_Bonus_UI.ShowKeys());
         ShowLimitMastery();
         ShowLimitMilestone();
-        int best = Registry.sysObj!.BestLimitSeconds;
+        int best = Registry.Account!.BestLimitSeconds;
         ji_last_min_time.Text = best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.Countdown(best)) : "";
         ShowFastest(names: "");
         AskForRunners();
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root_2
         if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
             return;
         jiXianCloseBtnClick();
-        Registry.vGameingUIRoot!.HideKeysForChallenge();
+        Registry.Hud!.HideKeysForChallenge();
         LimitRunSince = Clock.Now;
         LimitChallenge.Begin();
     }
@@ -118,14 +118,13 @@ public partial class V_Gameing_UI_Root_2
     public void ji_xian_reward_btn_click(SceneObject? btn)
     {
         const int OpenLevel = Consts.LimitOpensAt;
-        if (Registry.playerObj!.curLevel < OpenLevel)
+        if (Registry.Player!.curLevel < OpenLevel)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), seconds: 1);
         else
-            Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.LimitChallenge);
+            Registry.Hud!.OpenMilestones(MilestoneKind.LimitChallenge);
     }
 
-    public void ji_xian_rank_btn_click(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfLimitChallenge);
+    public void ji_xian_rank_btn_click(SceneObject? btn) => Registry.Hud!.OpenRanking(ModeBoard.OfLimitChallenge);
 
     public void ji_xian_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.LimitChallenge);
 
@@ -136,16 +135,16 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
     public void ShowLimitMilestone()
     {
-        int next = Math.Max(1, Registry.sysObj!.LimitMilestone);
+        int next = Math.Max(1, Registry.Account!.LimitMilestone);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
-        ji_xian_reward_btn_new_tip.Active = Registry.sysObj.LimitLevel >= next;
+        ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitLevel >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
         ShowLimitTries(); // a gift that waits holds them up
     }
 
     public void ShowLimitTries()
     {
-        int left = Registry.sysObj!.LimitTriesLeft;
+        int left = Registry.Account!.LimitTriesLeft;
         string? refusal = LimitChallenge.RefusalOfTry();
         bool mayBegin = !KeyRefusals.Tell(refusal ?? (HasBow ? null : LangUtil.getStr(BowWanted)), ji_xian_refusal);
         ji_xian_costs.Active = mayBegin;
@@ -157,8 +156,8 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowLimitMastery()
     {
-        var (level, row) = (Registry.sysObj!.LimitLevel, Registry.sysObj.LimitRecord!);
-        int gained = Registry.sysObj.LimitExperience - row.exp,
+        var (level, row) = (Registry.Account!.LimitLevel, Registry.Account.LimitRecord!);
+        int gained = Registry.Account.LimitExperience - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastLevel;
         ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度{0}级", $"{level}");
@@ -188,9 +187,9 @@ public partial class V_Gameing_UI_Root_2
             return false;
         }
         TakeBowInHand();
-        if (Registry.playerViewJs!.IsMech)
+        if (Registry.Hero!.IsMech)
             Announce.Toast("变身机甲状态无法进入");
-        return !Registry.playerViewJs.IsMech;
+        return !Registry.Hero.IsMech;
     }
 
     private bool HasStaminaForLimit() => Stamina.IsEnoughFor(LimitChallenge.StaminaCost, jiXianCloseBtnClick);

@@ -53,11 +53,11 @@ public partial class V_Gameing_UI_MAP
             return;
         }
         var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies);
-        Util.dropItem(Registry.playerViewJs!.Object, drop, isSweepPay: true);
+        Util.dropItem(Registry.Hero!.Object, drop, isSweepPay: true);
         Account.MapSuppliesLeft--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
-        Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.MapDailyReward);
+        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MapDailyReward);
         Account.FeatureTasks.CountUse(FeatureKind.Lighthouse);
     }
 

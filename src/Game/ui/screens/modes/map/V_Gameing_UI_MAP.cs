@@ -55,9 +55,9 @@ public partial class V_Gameing_UI_MAP : Component
         speedBattleBtnOpenTip,
         GameRoomPrompt;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static SysObj Account => Registry.sysObj!;
-    private static int Level => Registry.playerObj!.curLevel;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static SysObj Account => Registry.Account!;
+    private static int Level => Registry.Player!.curLevel;
 
     private WindowDoor MapDoor =>
         new(mapMain, mapCloseBtnClick, Door.DoubleClickGuard | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey);

@@ -8,8 +8,8 @@ public sealed class GuildChapterMilestone : Milestone
 
     private readonly int _chapter = Registry.ShownGuildReward;
 
-    private static GuildData Guild => Registry.vGameingGuildUIRoot!.curGuildData;
-    private static SysObj Account => Registry.sysObj!;
+    private static GuildData Guild => Registry.GuildWindows!.curGuildData;
+    private static SysObj Account => Registry.Account!;
 
     public override string Title => LangUtil.getStr("联盟副本奖励");
     public override string Tip => LangUtil.getStr("通关章节{0}可领取", $"{_chapter}");

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="number">From 1.</param>
 public sealed class JewelMilestone(int number) : Milestone
 {
-    private static GameJewelObj Game => Registry.sysObj!.JewelGame;
+    private static GameJewelObj Game => Registry.Account!.JewelGame;
 
     private int Points => number * JewelDataObj.OneBoxScore;
 
@@ -15,5 +15,5 @@ public sealed class JewelMilestone(int number) : Milestone
     public override bool IsReady => Game.CanClaim(number - 1);
     public override bool IsClaimed => Game.IsClaimed(number - 1);
 
-    public override void Mark() => Registry.vGameJewelUIRoot!.ReceiveReward();
+    public override void Mark() => Registry.JewelGameWindow!.ReceiveReward();
 }

@@ -7,7 +7,7 @@ public static class Ladders
         LastFloor = 500,
         LastChallengeLevel = 95;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     public static Ladder? Of(int kind) =>
         kind switch
@@ -23,7 +23,7 @@ public static class Ladders
                 () => ref Account.MineMilestone,
                 () => Account.MineFloor,
                 SaveUtil.SaveMine,
-                () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
+                () => Registry.Hud?.v_Gameing_UI_MAP.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
                 "deep_hole_2_1000_", // the two nightmares pay the same
@@ -31,7 +31,7 @@ public static class Ladders
                 () => ref Account.NightmareMineMilestone,
                 () => Account.NightmareMineFloor,
                 SaveUtil.SaveMine,
-                () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
+                () => Registry.Hud?.v_Gameing_UI_MAP.ShowMineMilestone()
             ) with
             {
                 GoldBook = "噩梦矿洞",
@@ -40,7 +40,7 @@ public static class Ladders
                 "deep_hole_1000_",
                 "无尽深渊达到{0}层可领取",
                 () => ref Account.AbyssMilestone,
-                () => Registry.playerObj!.AbyssFloor,
+                () => Registry.Player!.AbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ),
@@ -48,7 +48,7 @@ public static class Ladders
                 "deep_hole_2_1000_",
                 "深渊噩梦达到{0}层可领取",
                 () => ref Account.NightmareAbyssMilestone,
-                () => Registry.playerObj!.NightmareAbyssFloor,
+                () => Registry.Player!.NightmareAbyssFloor,
                 SaveUtil.saveDeepHoleInfo,
                 () => Registry.RewardWindows?.ShowAbyssMilestone()
             ) with
@@ -97,7 +97,7 @@ public static class Ladders
             PaysOneByOne = true,
             Tip = _ => "难度{0}级奖励",
             Save = SaveUtil.SaveRescue,
-            TellOwner = () => Registry.vGameingUIRoot?.RescueWindow.ShowMilestone(),
+            TellOwner = () => Registry.Hud?.RescueWindow.ShowMilestone(),
         };
 
     private static Ladder Pets =>
@@ -121,7 +121,7 @@ public static class Ladders
                 },
             GuidedStep = Rarity.Green,
             Save = SaveUtil.savePetMakeUpInfo,
-            TellOwner = () => Registry.vGameingUIRoot?.PetCentre.ShowMakeReward(),
+            TellOwner = () => Registry.Hud?.PetCentre.ShowMakeReward(),
         };
 
     private static Ladder Accessories =>

@@ -27,12 +27,12 @@ public sealed class RankMilestone : Milestone
     public RankMilestone(int kind)
     {
         _isBoss = kind == MilestoneKind.WorldBossRank;
-        _rank = _isBoss ? Registry.sysObj!.worldBossLastRank : Registry.sysObj!.LastRescueRank;
+        _rank = _isBoss ? Registry.Account!.worldBossLastRank : Registry.Account!.LastRescueRank;
         IsClaimed = Claimed != 0;
     }
 
     private ref int Claimed =>
-        ref _isBoss ? ref Registry.sysObj!.hasGetTodayBossReward : ref Registry.sysObj!.hasGetTodayYingJiuReward;
+        ref _isBoss ? ref Registry.Account!.hasGetTodayBossReward : ref Registry.Account!.hasGetTodayYingJiuReward;
 
     public override string Title => LangUtil.getStr("排名奖励");
     public override string Tip => LangUtil.getStr("你上次获得第{0}名", $"{_rank}");
@@ -63,5 +63,5 @@ public sealed class RankMilestone : Milestone
             SaveUtil.SaveRescue();
     }
 
-    public override void TellOwner() => Announce.To(() => Registry.vGameingUIRoot?.ShowRankRewards());
+    public override void TellOwner() => Announce.To(() => Registry.Hud?.ShowRankRewards());
 }

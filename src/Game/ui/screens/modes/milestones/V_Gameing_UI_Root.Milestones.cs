@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
         else if (curNormalRewardType == MilestoneKind.Accessories)
             v_Gameing_UI_Root_3.checkStoneMakeGuidShine();
         else if (curNormalRewardType == MilestoneKind.Jewels)
-            Registry.vGameJewelUIRoot?.canMove = true;
+            Registry.JewelGameWindow?.canMove = true;
     }
 
     private void WireMilestones()

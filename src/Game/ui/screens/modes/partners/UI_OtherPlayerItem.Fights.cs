@@ -18,7 +18,7 @@ public partial class UI_OtherPlayerItem
         if (isKnown)
         {
             playerData = data;
-            Registry.playerObj!.initOtherPlayer(data.Deserialize<JsonNode>()!, Look);
+            Registry.Player!.initOtherPlayer(data.Deserialize<JsonNode>()!, Look);
         }
         // Closing the list takes this row out of it
         var (fight, partner, name) = (battleType, player_id, playerName);
@@ -58,22 +58,22 @@ public partial class UI_OtherPlayerItem
         Stamina.Spend(Stamina.MineCost);
         Registry.IsInMine = true;
         Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
-        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Mine);
+        Registry.Account!.FeatureTasks.CountUse(FeatureKind.Mine);
         MyHttpUtil.updateLog("tzkd", log);
     }
 
     private static void EnterForest()
     {
         Announce.To(() => Map.forst_close_btn_click());
-        Registry.sysObj!.ForestFightsLeft--;
+        Registry.Account!.ForestFightsLeft--;
         SaveUtil.SaveForest();
         Registry.IsInForest = true;
         Hud.ModeSecondsLeft = ForestSeconds;
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
         Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
-        Registry.playerObj!.OwnRank.CountDeed(RankRule.Forest);
-        Registry.sysObj.FeatureTasks.CountUse(FeatureKind.Forest);
+        Registry.Player!.OwnRank.CountDeed(RankRule.Forest);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战伐木场");
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
@@ -92,9 +92,9 @@ public partial class UI_OtherPlayerItem
         Hud.MechBattleWindow.close_btn_click();
         Map.mapCloseBtnClick();
         Registry.IsInMechBattle = true;
-        Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
+        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
-        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.MechBattle);
+        Registry.Account!.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }
 
     private static void Greet(string partner)

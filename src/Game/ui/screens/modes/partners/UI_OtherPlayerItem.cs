@@ -33,7 +33,7 @@ public partial class UI_OtherPlayerItem : Component
     /// <summary>Null until it was asked for.</summary>
     public JsonElement? playerData;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     public void init(RankDataForOnePlayer? ranked, FriendPlayer? friend, int battleType_)
     {
@@ -76,10 +76,10 @@ public partial class UI_OtherPlayerItem : Component
     {
         Audio_Util.Play("ui_click");
         Map.closeOtherPlayerListBtn.Usable = true; // should no answer come, he can go on alone
-        bool takesOwn = Registry.playerObj!.curLevel <= LastLevelWithOwnLikeness;
+        bool takesOwn = Registry.Player!.curLevel <= LastLevelWithOwnLikeness;
         AskOnce(
             chooseBtn,
-            takesOwn ? Registry.server_user_id : player_id,
+            takesOwn ? Registry.UserId : player_id,
             data => getPlayerDataSuccToFight(takesOwn && !data.Has("base_info") ? MyHttpUtil.MyProfile() : data)
         );
     }

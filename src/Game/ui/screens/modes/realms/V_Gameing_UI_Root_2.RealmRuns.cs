@@ -11,12 +11,12 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    private static int HeadquartersMapsOwned => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
+    private static int HeadquartersMapsOwned => Registry.Player!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
 
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
-        var account = Registry.sysObj!;
-        if (Registry.playerObj!.curLevel < Consts.RealmsOpenAt)
+        var account = Registry.Account!;
+        if (Registry.Player!.curLevel < Consts.RealmsOpenAt)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}"), seconds: 3);
         else if (account.RealmATriesLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
@@ -26,17 +26,17 @@ public partial class V_Gameing_UI_Root_2
 
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
-        if (Registry.sysObj!.RealmALevel < HeadquartersOpenAt)
+        if (Registry.Account!.RealmALevel < HeadquartersOpenAt)
             Announce.Toast("熟练度达到3级可进行快速探索", seconds: 3);
         else if (!HasStaminaForRealm())
             return;
-        else if (Registry.sysObj.RealmATriesLeft > 0)
-            Registry.vGameingUIRoot!.Confirm(ConfirmKind.SweepRealmA);
+        else if (Registry.Account.RealmATriesLeft > 0)
+            Registry.Hud!.Confirm(ConfirmKind.SweepRealmA);
         else
             Announce.Toast("次数不足，请等待明日重置", seconds: 3);
     }
 
-    public void mi_jing_B_next_go_btn_click(SceneObject? btn) => goToMiJingBNow(Registry.sysObj!.RealmBFloor + 1);
+    public void mi_jing_B_next_go_btn_click(SceneObject? btn) => goToMiJingBNow(Registry.Account!.RealmBFloor + 1);
 
     /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
         if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法快速探索", seconds: 3);
         else if (HasStaminaForRealm())
-            Registry.vGameingUIRoot!.Confirm(ConfirmKind.SweepRealmB);
+            Registry.Hud!.Confirm(ConfirmKind.SweepRealmB);
     }
 
     /// <param name="idx">The row of the floor list, below its first.</param>
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mi_jing_B_close_choose_floor_btn_click();
-        goToMiJingBNow(Registry.sysObj!.RealmBFloor - idx * FloorsBetweenListed);
+        goToMiJingBNow(Registry.Account!.RealmBFloor - idx * FloorsBetweenListed);
     }
 
     public void goToMiJingBNow(int goToFloor)
@@ -65,8 +65,8 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("暂未开放", seconds: 3);
         else if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法进入", seconds: 3);
-        else if (HasStaminaForRealm() && Registry.playerObj!.itemListObj.Spend(ItemKey.HeadquartersMap, count: 1))
-            EnterHeadquarters(Registry.sysObj!, goToFloor);
+        else if (HasStaminaForRealm() && Registry.Player!.itemListObj.Spend(ItemKey.HeadquartersMap, count: 1))
+            EnterHeadquarters(Registry.Account!, goToFloor);
     }
 
     private void EnterMeeting(SysObj account)
@@ -76,13 +76,13 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.SaveRealms();
         miJingCloseBtnClick();
 
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         player.DailyQuests?.CountDeed(DailyQuestKind.SecretRealmA);
         account.FeatureTasks.CountUse(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
-        Registry.vGameingUIRoot!.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
+        Registry.Hud!.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
         MyHttpUtil.updateLog("tfgw", "讨伐怪物挑战1次");
     }
 
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_2
 
         Registry.IsInSecretRealm = Registry.IsInHeadquarters = true;
         Registry.HeadquartersEvents = RealmHazards.Draw(account.RealmBFloor);
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         hud.updateMiJingBEventTxt();
         hud.ModeSecondsLeft = HeadquartersSeconds;
         hud.map_time_label.Tint = HeadquartersClock;
@@ -106,13 +106,13 @@ public partial class V_Gameing_UI_Root_2
 
         CountForEvents(EventQuestKind.SecretRealmB);
         MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");
-        Registry.playerObj!.OwnRank.CountDeed(RankRule.Headquarters);
+        Registry.Player!.OwnRank.CountDeed(RankRule.Headquarters);
     }
 
     private static void CountForEvents(int quest)
     {
-        Registry.playerObj!.NewServerEvent.CountDeed(quest);
-        Registry.playerObj.ThemeDays.CountDeed(quest);
+        Registry.Player!.NewServerEvent.CountDeed(quest);
+        Registry.Player.ThemeDays.CountDeed(quest);
     }
 
     /// <summary>The last three are for who knows the others.</summary>

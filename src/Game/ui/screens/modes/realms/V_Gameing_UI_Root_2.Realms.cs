@@ -62,14 +62,14 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openMiJing()
     {
-        if (RealmDoor.IsOpen && Registry.vGameingUIRoot!.MayOpenWindow)
+        if (RealmDoor.IsOpen && Registry.Hud!.MayOpenWindow)
         {
             miJingCloseBtnClick();
             return;
         }
         if (!RealmDoor.Open())
             return;
-        Registry.vGameingUIRoot!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ShelterGearPacks);
+        Registry.Hud!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.ShelterGearPacks);
         updateMiJingView();
     }
 
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Shows the tries and the level of the secret realms.</summary>
     public void updateMiJingView()
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.RealmATriesLeft;
         bool isOpen = account.RealmALevel >= HeadquartersOpenAt;
@@ -104,14 +104,14 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_rank_btn_click(SceneObject? btn)
     {
         miJingCloseBtnClick(btn);
-        Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.openPassMain(beginsWithRanking: true);
+        Registry.Hud!.v_gameing_ui_pass_sys.openPassMain(beginsWithRanking: true);
     }
 
     public void mi_jing_B_choose_floor_btn_click(SceneObject? btn)
     {
         if (!RealmFloorsDoor.Open())
             return;
-        int record = Registry.sysObj!.RealmBFloor;
+        int record = Registry.Account!.RealmBFloor;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
         floor_list_maps.Text = HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.Short}X0[-]";
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
@@ -142,7 +142,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowHeadquarters(int record, bool isNewSeason)
     {
-        int maps = Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
+        int maps = Registry.Player!.itemListObj.getItemCount(ItemKey.HeadquartersMap);
         mi_jing_B_big_icon.Art = Lift(Math.Min(record / FloorsOfOneLift + 1, Lifts));
         mi_jing_B_floor_txt.Text = LangUtil.getStr("第{0}层", $"{record}");
         mi_jing_B_key_count_txt.Text = $"X{maps}";

@@ -16,7 +16,7 @@ public static class RescueMission
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     /// <summary>The difficulty whose gift comes next.</summary>
     public static int NextMilestone => Account.RescueMilestone + MilestoneStep;
@@ -43,8 +43,8 @@ public static class RescueMission
     public static void Begin(Map_1300_Event place)
     {
         SpendTry();
-        Registry.playerObj!.DropRunBuffs();
-        Registry.playerObj.RunBuffs.clearAllBuff();
+        Registry.Player!.DropRunBuffs();
+        Registry.Player.RunBuffs.clearAllBuff();
         (Registry.IsInRescue, Registry.RescuedSurvivors) = (true, 0);
         place.startEvent();
     }
@@ -52,7 +52,7 @@ public static class RescueMission
     public static void Sweep()
     {
         SpendTry();
-        Util.dropItem(Registry.playerView!, new DropSerObj("ying_jiu_reward_box", Difficulty.Hard), isSweepPay: true);
+        Util.dropItem(Registry.HeroObject!, new DropSerObj("ying_jiu_reward_box", Difficulty.Hard), isSweepPay: true);
         Account.GainRescueExperience(SweepExperience);
     }
 

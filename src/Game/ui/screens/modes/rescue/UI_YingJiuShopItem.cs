@@ -16,7 +16,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         itemName;
     public Button buyBtn;
 
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
     private bool IsPayable => Bag.getItemCount(ItemKey.ThanksPoints) >= price;
 
     public void init(string itemKey, int price)
@@ -55,7 +55,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (!IsPayable)
@@ -69,7 +69,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
                 EventRewards.Give(new(changeItem.data_key, changeItem.count), "营救商店");
         });
         updateInfo();
-        Registry.vGameingUIRoot.RescueWindow.updateYingJiuShopMoneyCount();
+        Registry.Hud.RescueWindow.updateYingJiuShopMoneyCount();
     }
 
     protected override void Awake() => buyBtn.OnClick(clickBuyItem);

@@ -36,8 +36,8 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     /// <summary>Seconds until the rescued are counted again.</summary>
     public float checkShowTopNameTip;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static SysObj Account => Registry.sysObj!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static SysObj Account => Registry.Account!;
     private WindowDoor RescueDoor =>
         new(
             ying_jiu_main,
@@ -101,7 +101,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void ying_jiu_go_btn_click(SceneObject? btn)
     {
-        if (Registry.playerObj!.curLevel < Consts.const_kit_open_level || Refuses())
+        if (Registry.Player!.curLevel < Consts.const_kit_open_level || Refuses())
             return;
         if (Registry.CurrentMap?.Object.Find<Map_1300_Event>() is not { } place)
             return;

@@ -20,17 +20,17 @@ public sealed partial class PopUp_Live_Bag_UI
     public Image player_held_weapon;
     public SceneObject player_view_armor_btn;
 
-    private static LiveWeaponListObj Weapons => Registry.playerObj!.SurvivalWeapons;
-    private static EquipObj?[] Gear => Registry.playerObj!.SurvivalGear.equipArr;
+    private static LiveWeaponListObj Weapons => Registry.Player!.SurvivalWeapons;
+    private static EquipObj?[] Gear => Registry.Player!.SurvivalGear.equipArr;
 
     public void updatePlayerInfo()
     {
-        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.playerObj!)))
+        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.Player!)))
             label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
         player_p_arr[0].Text = "生存区";
         ShowWeapons();
         new Doll(skinBody, player_clothes_arr).Show(
-            Registry.playerObj!.curSkinId,
+            Registry.Player!.curSkinId,
             [.. Gear.Select(worn => worn?.itemObj)]
         );
         player_view_armor_btn.Active = Gear[^1] != null;

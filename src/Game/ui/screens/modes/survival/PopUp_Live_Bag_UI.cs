@@ -26,8 +26,8 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     /// <summary>What changes in the bag while it is closed needs no cell.</summary>
     public bool isOpening;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static PlayerLiveItemListObj Bag => Registry.playerObj!.SurvivalBag;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static PlayerLiveItemListObj Bag => Registry.Player!.SurvivalBag;
     private RowList<UI_BagItem> BagCells => field ??= new(Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 
@@ -150,7 +150,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 
     protected override void Start()
     {
-        Registry.popUp_Live_Bag_UI = this;
+        Registry.SurvivalBagWindow = this;
         uiBagSortBtn.OnClick(bagSortNow);
         bag_close_btn.OnClick(closeBag);
         Tabs.Bind(tab =>

@@ -45,9 +45,9 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 
     private void ShowDay()
     {
-        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.sysObj!.SurvivalSeason}");
+        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.Account!.SurvivalSeason}");
         last_time_txt.Text = $"剩余天数：{SurvivalPlace.DaysLeft}";
-        last_key_txt.Text = $"剩余钥匙：{Registry.sysObj!.SurvivalKeys}";
+        last_key_txt.Text = $"剩余钥匙：{Registry.Account!.SurvivalKeys}";
         for (int i = 0; i < SurvivalPlace.Count; i++)
         {
             int days = SurvivalPlace.OpensIn(i + 1);
@@ -59,18 +59,18 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     }
 
     /// <summary>A sweep has spent a key.</summary>
-    public void updateShow() => last_key_txt.Text = $"生存钥匙：{Registry.sysObj!.SurvivalKeys}";
+    public void updateShow() => last_key_txt.Text = $"生存钥匙：{Registry.Account!.SurvivalKeys}";
 
     /// <param name="idx">From 1.</param>
     public void chapter_btn_click(int idx)
     {
         int days = SurvivalPlace.OpensIn(idx);
-        if (Registry.sysObj!.SurvivalKeys < 1)
+        if (Registry.Account!.SurvivalKeys < 1)
             Announce.Toast("生存钥匙不足", seconds: 1);
         else if (days > 0)
             Announce.Toast(days == 1 ? "明日开启！" : $"{days}日后开启！", seconds: 1);
         else
-            Registry.vGameingUIRoot!.Confirm(ConfirmKind.SurvivalMap, idx);
+            Registry.Hud!.Confirm(ConfirmKind.SurvivalMap, idx);
     }
 
     public void closeWin(SceneObject? btn)
@@ -82,12 +82,12 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public void rankBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfSurvivalBoss);
+        Registry.Hud!.OpenRanking(ModeBoard.OfSurvivalBoss);
     }
 
     protected override void Start()
     {
-        Registry.popUp_Live_Chapter_UI = this;
+        Registry.SurvivalIslandsWindow = this;
         closeBtn.OnClick(closeWin);
         rankBtn.OnClick(rankBtnClick);
         chapter_btn_arr.OnClickAt(i => chapter_btn_click(i + 1));

@@ -17,7 +17,7 @@ public static class TowerSweep
         {
             saveTries();
             Stamina.Spend(StaminaCost);
-            Registry.vGameingUIRoot!.ShowSweep(kind);
+            Registry.Hud!.ShowSweep(kind);
         });
     }
 }

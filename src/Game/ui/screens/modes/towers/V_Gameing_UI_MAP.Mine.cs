@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("暂未开启", seconds: 3);
         else if (Stamina.IsEnoughFor(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
-            Registry.playerObj!.setCurDifficult(Difficulty.Normal);
+            Registry.Player!.setCurDifficult(Difficulty.Normal);
             OpenPartners(PartnerFor.Mine);
         }
     }

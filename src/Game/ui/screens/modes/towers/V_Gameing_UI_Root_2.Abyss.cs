@@ -22,16 +22,16 @@ public partial class V_Gameing_UI_Root_2
     private static TowerTier AbyssTier =>
         IsNightmareAbyss
             ? new(
-                Registry.playerObj!.NightmareAbyssFloor,
-                Registry.sysObj!.NightmareAbyssSweepsLeft,
-                Registry.sysObj.NightmareAbyssMilestone
+                Registry.Player!.NightmareAbyssFloor,
+                Registry.Account!.NightmareAbyssSweepsLeft,
+                Registry.Account.NightmareAbyssMilestone
             )
-            : new(Registry.playerObj!.AbyssFloor, Registry.sysObj!.AbyssSweepsLeft, Registry.sysObj.AbyssMilestone);
+            : new(Registry.Player!.AbyssFloor, Registry.Account!.AbyssSweepsLeft, Registry.Account.AbyssMilestone);
 
     /// <summary>Closes it when it is open.</summary>
     public void openDeepHole1000()
     {
-        if (AbyssDoor.IsOpen && Registry.vGameingUIRoot!.MayOpenWindow)
+        if (AbyssDoor.IsOpen && Registry.Hud!.MayOpenWindow)
         {
             deepHole1000CloseBtnClick();
             return;
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_2
         if (!AbyssDoor.Open())
             return;
         updateDeepHoleView(Difficulty.Normal);
-        deepHoleSheet.tiers.Active = Registry.playerObj!.curLevel >= NightmareShownFrom;
+        deepHoleSheet.tiers.Active = Registry.Player!.curLevel >= NightmareShownFrom;
     }
 
     public void deepHole1000CloseBtnClick(SceneObject? btn = null) => AbyssDoor.Close(btn);
@@ -51,9 +51,9 @@ public partial class V_Gameing_UI_Root_2
         deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
         deepHoleSheet.sweep_text.Text = LangUtil.getStr(IsNightmareAbyss ? "快速探索" : "快速探索\n（查看奖励预估）");
         ShowAbyssMilestone();
-        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.sysObj!.AbyssLikesLeft > 0;
+        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.Account!.AbyssLikesLeft > 0;
         if (IsNightmareAbyss)
-            AbyssDifference.Send(Registry.sysObj!.NightmareAbyssMilestone);
+            AbyssDifference.Send(Registry.Account!.NightmareAbyssMilestone);
     }
 
     /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>
@@ -94,19 +94,19 @@ public partial class V_Gameing_UI_Root_2
     public void rushDeepHole1000Now()
     {
         ref int triesLeft = ref IsNightmareAbyss
-            ? ref Registry.sysObj!.NightmareAbyssSweepsLeft
-            : ref Registry.sysObj!.AbyssSweepsLeft;
+            ? ref Registry.Account!.NightmareAbyssSweepsLeft
+            : ref Registry.Account!.AbyssSweepsLeft;
         TowerSweep.Begin(SweepKind.Abyss, ref triesLeft, SaveUtil.saveDeepHoleInfo);
         ShowAbyssMilestone();
     }
 
     public void deepHoleRewardBtnClick(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.OpenMilestones(IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss);
+        Registry.Hud!.OpenMilestones(IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss);
 
     public void deepHole1000RankBtnClick(SceneObject? btn)
     {
         deepHoleSheet.ranking_dot.Active = false;
-        Registry.vGameingUIRoot!.OpenRanking(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
+        Registry.Hud!.OpenRanking(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
     }
 
     /// <summary>Null: he may go down.</summary>
@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root_2
         int floor = AbyssTier.Floor,
             openToday = AbyssFloorsADay * Registry.PlayerDay;
         int gate = IsNightmareAbyss ? Consts.NightmareAbyssOpensAt : Consts.AbyssOpensAt;
-        if (Registry.playerObj!.curLevel < gate)
+        if (Registry.Player!.curLevel < gate)
             return LangUtil.getStr(IsNightmareAbyss ? "{0}级开启噩梦难度无尽深渊" : "{0}级开启无尽深渊", $"{gate}");
         if (!IsNightmareAbyss && floor > openToday)
             return LangUtil.getStr(
@@ -130,18 +130,18 @@ public partial class V_Gameing_UI_Root_2
     {
         Stamina.Spend(Stamina.AbyssCost);
         Audio_Util.stopAllMoveSound();
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         player.setCurDifficult(Difficulty.Normal);
         int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
-        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Abyss);
+        Registry.Account!.FeatureTasks.CountUse(FeatureKind.Abyss);
         player.DailyQuests?.CountDeed(DailyQuestKind.Abyss);
         player.ThemeDays.CountDeed(EventQuestKind.EnterAbyss);
-        Registry.sysObj.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
+        Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.EnterAbyss);
 
         deepHole1000CloseBtnClick();
-        Registry.vGameingUIRoot!.goToMap(MapId.Abyss, (Player_in_area_id)area);
+        Registry.Hud!.goToMap(MapId.Abyss, (Player_in_area_id)area);
         if (!IsNightmareAbyss)
             MyHttpUtil.updateLog("wjsy", "挑战无尽深渊");
     }

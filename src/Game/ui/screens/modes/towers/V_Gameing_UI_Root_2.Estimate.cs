@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
         if (!EstimateDoor.Open())
             return;
         rush_view_over_type = type;
-        var things = SweepEstimate.OfAbyss(Registry.playerObj!.AbyssFloor);
+        var things = SweepEstimate.OfAbyss(Registry.Player!.AbyssFloor);
         EstimatedThings.Fill(things, (cell, thing) => cell.init(thing));
         rushViewOverScrollView.ScrollToStart();
     }
@@ -36,9 +36,9 @@ public partial class V_Gameing_UI_Root_2
         {
             rushViewOverCloseBtnClick();
             deepHole1000CloseBtnClick();
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, TowerSweep.StaminaCost);
+            Registry.Hud!.openChoose(ChooseKind.StaminaShort, TowerSweep.StaminaCost);
         }
-        else if (Registry.sysObj!.AbyssSweepsLeft < 1)
+        else if (Registry.Account!.AbyssSweepsLeft < 1)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 3);
         else
         {

@@ -20,28 +20,28 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     private static int Counted(GDEAchieveRootData row) =>
         row.type switch
         {
-            AchieveKind.Kills => Registry.Achieve_kill_monster_count,
-            AchieveKind.LittleBosses => Registry.Achieve_kill_little_boss_count,
-            AchieveKind.BigBosses => Registry.Achieve_kill_boss_count,
-            AchieveKind.PlayerLevel => Registry.playerObj!.curLevel,
-            AchieveKind.Chapters => Registry.playerObj!.Reached.ChaptersWon,
-            AchieveKind.CriticalKills => Registry.Achieve_dead_crtical_kill_monster_count,
-            AchieveKind.Rescues => Registry.Achieve_safe_survivor_count,
-            AchieveKind.Crates => Registry.Achieve_kill_box_count,
-            AchieveKind.Cars => Registry.Achieve_kill_car_count,
-            AchieveKind.KnockedOver => Registry.Achieve_little_fallDown_count,
-            AchieveKind.Searches => Registry.Achieve_search_count,
-            AchieveKind.WeaponsFound => Registry.Achieve_pick_up_weapon_count,
+            AchieveKind.Kills => Registry.TotalKills,
+            AchieveKind.LittleBosses => Registry.TotalEliteKills,
+            AchieveKind.BigBosses => Registry.TotalBossKills,
+            AchieveKind.PlayerLevel => Registry.Player!.curLevel,
+            AchieveKind.Chapters => Registry.Player!.Reached.ChaptersWon,
+            AchieveKind.CriticalKills => Registry.TotalCriticalKills,
+            AchieveKind.Rescues => Registry.TotalRescues,
+            AchieveKind.Crates => Registry.TotalBoxesBroken,
+            AchieveKind.Cars => Registry.TotalCarsBroken,
+            AchieveKind.KnockedOver => Registry.TotalKnockdowns,
+            AchieveKind.Searches => Registry.TotalSearches,
+            AchieveKind.WeaponsFound => Registry.TotalWeaponsFound,
             AchieveKind.RarityWorn => row.value1 - WornBelow(row.value2),
-            AchieveKind.Achievements => Registry.Achieve_get_count,
-            AchieveKind.ThingsFound => Registry.Achieve_pick_item_count,
-            AchieveKind.RareFinds => Registry.Achieve_pick_epic_item_count,
-            AchieveKind.MedicineMade => Registry.Achieve_make_heal_count,
-            AchieveKind.FoodMade => Registry.Achieve_make_food_count,
-            AchieveKind.GearMade => Registry.Achieve_make_equip_count,
-            AchieveKind.ShelterLevel => Registry.sysObj!.ShelterLevel,
-            AchieveKind.Research => Registry.playerObj!.Research.getAllPointCount(),
-            AchieveKind.Missions => Registry.Achieve_survior_quest_count,
+            AchieveKind.Achievements => Registry.TotalAchievements,
+            AchieveKind.ThingsFound => Registry.TotalThingsFound,
+            AchieveKind.RareFinds => Registry.TotalRareThingsFound,
+            AchieveKind.MedicineMade => Registry.TotalMedicineMade,
+            AchieveKind.FoodMade => Registry.TotalFoodMade,
+            AchieveKind.GearMade => Registry.TotalGearMade,
+            AchieveKind.ShelterLevel => Registry.Account!.ShelterLevel,
+            AchieveKind.Research => Registry.Player!.Research.getAllPointCount(),
+            AchieveKind.Missions => Registry.TotalMissions,
             AchieveKind.Pets => Entries(SaveUtil.loadAchievePetAbout()).Length,
             AchieveKind.PagesAndRecords => Entries(SaveUtil.loadCdDiaryAbout()).Length,
             AchieveKind.SpecialSurvivors => Entries(Registry.OwnSurvivors).Length,
@@ -52,8 +52,8 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
 
     /// <summary>Slots that are empty, or in which something lesser is worn.</summary>
     private static int WornBelow(int rarity) =>
-        Registry.playerObj!.UsualGear.equipArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity))
-        + Registry.playerObj.UsualWeapons.weaponArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity));
+        Registry.Player!.UsualGear.equipArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity))
+        + Registry.Player.UsualWeapons.weaponArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity));
 
     /// <param name="group">Of a set of gear, every piece of which has to be made.</param>
     private static AchieveProgress OfSet(int group)

@@ -45,7 +45,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     {
         this.achieveObj = achieveObj;
         updateCurPorgress();
-        curInfo = Registry.playerObj!.Achievements.getAchieveCurInfoByType(Row.type);
+        curInfo = Registry.Player!.Achievements.getAchieveCurInfoByType(Row.type);
     }
 
     public void updateCurPorgress() => (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Row);

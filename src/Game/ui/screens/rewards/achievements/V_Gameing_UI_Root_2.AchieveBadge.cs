@@ -32,19 +32,19 @@ public partial class V_Gameing_UI_Root_2
             return;
         achieve_main_btn_tip_icon.Active = isShow;
         if (isShow)
-            Registry.vGameingUIRoot!.MarkButtonBar();
+            Registry.Hud!.MarkButtonBar();
     }
 
     private void ShowAchieveSign(bool isShown)
     {
         UI_MINI_Achieve.Active = isShown;
-        Registry.vGameingUIRoot?.ArrangeTopKeys();
+        Registry.Hud?.ArrangeTopKeys();
     }
 
     /// <summary>Rewards wait across a restart.</summary>
     private void MarkWaitingAchievements()
     {
-        if (!AreAchievementsPaid || !Registry.playerObj!.Achievements.HasReward)
+        if (!AreAchievementsPaid || !Registry.Player!.Achievements.HasReward)
             return;
         showAchieveBtnTipIconShow();
         showAchieveMini();

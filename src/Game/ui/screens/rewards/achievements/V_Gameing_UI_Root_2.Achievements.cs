@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!AchieveDoor.Open())
             return;
-        var list = Registry.playerObj!.Achievements;
+        var list = Registry.Player!.Achievements;
         list.updateShowAchieveList();
         achieve_cur_can_get_count = 0;
         foreach (
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_2
             if (addAchievePrefabToGrid(level))
                 achieve_cur_can_get_count++;
         checkAchieveTipIconShow();
-        achieve_all_point_txt.Text = $"{Registry.Achieve_get_count * AchieveListObj.PointsOfLevel}";
+        achieve_all_point_txt.Text = $"{Registry.TotalAchievements * AchieveListObj.PointsOfLevel}";
     }
 
     /// <summary>True when the level's reward waits.</summary>

@@ -14,7 +14,7 @@ public partial class V_Gift_Ad
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
 
-    private static bool IsOffered => Registry.playerObj is { OwnsShelter: true } && !Registry.IsInSurvival;
+    private static bool IsOffered => Registry.Player is { OwnsShelter: true } && !Registry.IsInSurvival;
 
     public void showMainBtn()
     {
@@ -26,7 +26,7 @@ public partial class V_Gift_Ad
 
     protected override void Start()
     {
-        if (Registry.playerObj == null)
+        if (Registry.Player == null)
             return;
         ReadSave();
         After(seconds: 1, showMainBtn);
@@ -72,6 +72,6 @@ public partial class V_Gift_Ad
         if (gift_ad_main_btn.Active == isShown)
             return;
         gift_ad_main_btn.Active = isShown;
-        Registry.vGameingUIRoot!.ArrangeTopKeys();
+        Registry.Hud!.ArrangeTopKeys();
     }
 }

@@ -17,7 +17,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         tv_ad_tip_txt,
         tv_ad_free_count_txt;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     private static bool PaysCoins => Account.TelevisionAdvertsLeft >= DailyTries.TelevisionAdverts;
 

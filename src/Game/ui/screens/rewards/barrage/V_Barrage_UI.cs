@@ -41,7 +41,7 @@ public partial class V_Barrage_UI : Component
 
     protected override void Awake()
     {
-        Registry.vBarrageUI = this;
+        Registry.RunningLines = this;
         int top = (int)MathF.Floor(rightTop.LocalPosition.Y);
         for (int lane = 1; lane <= Lanes; lane++)
         {

@@ -18,7 +18,7 @@ public partial class V_Activity_Blessing_UI : Component
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static BlessingActivityObj Blessing => Registry.BlessingEvent!;
 
     private WindowDoor BlessingDoor =>
@@ -40,7 +40,7 @@ public partial class V_Activity_Blessing_UI : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.playerObj!.OwnsShelter;
+        btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player!.OwnsShelter;
         oneSecTip = 0;
         Hud.ArrangeTopKeys();
     }
@@ -74,7 +74,7 @@ public partial class V_Activity_Blessing_UI : Component
 
     protected override void Awake()
     {
-        Registry.vGameingBlessingActivityUIRoot = this;
+        Registry.BlessingWindow = this;
         btnOpen.OnClick(OpenBlessingUI);
         close_btn.OnClick(blessingMainCloseBtnClick);
         blessing_one_btn.OnClick(_ => onBlessingOneBtnClick());

@@ -21,12 +21,12 @@ public static class HonorPages
 
     public static List<HonorCell> Of(int page)
     {
-        var book = Registry.playerObj!.CollectionBook;
+        var book = Registry.Player!.CollectionBook;
         return page switch
         {
             Pets => Lay(
                 book.petHonorList,
-                row => isCurSeasonHasPet(row.pb_key, Registry.sysObj!.curSeasonNo),
+                row => isCurSeasonHasPet(row.pb_key, Registry.Account!.curSeasonNo),
                 _ => true
             ),
             Stones => Lay(book.stoneHonorList, _ => true, row => TopStones.Contains(row.pb_key)),

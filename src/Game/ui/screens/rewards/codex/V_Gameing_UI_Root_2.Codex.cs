@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr) { List = honorGrid };
 
-    private static HonorListObj Honours => Registry.playerObj!.CollectionBook;
+    private static HonorListObj Honours => Registry.Player!.CollectionBook;
 
     public void openHonor(SceneObject? btn)
     {
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
         HonorRows.Reserve(HonorCells);
         HonorTabs.Offer(
             HonorPages.Cores,
-            Registry.HasCoreUpdate && Registry.playerObj!.curLevel >= Consts.const_core_open_level
+            Registry.HasCoreUpdate && Registry.Player!.curLevel >= Consts.const_core_open_level
         );
         openHonorTab(HonorPages.Pets);
         ui_honor_btn_alert_point.Active = false;
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
         if (Honours.hasGetNoFirePetCount + Honours.hasGetNoFireStoneCount + Honours.hasGetNoFireCoreCount == 0)
             return;
         MarkHonorButton();
-        Registry.vGameingUIRoot!.MarkButtonBar();
+        Registry.Hud!.MarkButtonBar();
     }
 
     /// <summary>Turns to a page, and chooses its first cell.</summary>

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_2
                 other.updateInfo();
             }
         cell.updateInfo();
-        Registry.playerObj!.ComputeStats();
+        Registry.Player!.ComputeStats();
         ShowHonorPoints();
         checkHonorTabPoint();
         showHonorInfo(cell);

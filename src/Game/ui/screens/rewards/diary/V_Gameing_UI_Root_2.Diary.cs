@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Its key also closes it.</summary>
     public void openDiary(SceneObject? btn = null)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         if (DiaryDoor.IsOpen)
         {
@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_2
     public void openNewDiaryPoint()
     {
         diaryNewPoint.Active = true;
-        Registry.vGameingUIRoot!.MarkButtonBar();
+        Registry.Hud!.MarkButtonBar();
     }
 
     public void closeNewDiaryPoint()

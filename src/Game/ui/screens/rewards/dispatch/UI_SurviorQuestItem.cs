@@ -119,7 +119,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         if (isStartQuestReadyNeting)
             return;
         isStartQuestReadyNeting = true;
-        Registry.vGameingUIRoot!.showUiLoadingAnim();
+        Registry.Hud!.showUiLoadingAnim();
         var mission = Mission;
         MyHttpUtil.getServerTime(
             reply => startSurviorQuestTimeReadySucc(mission, reply),
@@ -127,7 +127,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         );
     }
 
-    private bool AreEnoughPeople => Registry.sysObj!.curFreeSurvivorCount >= Mission.People;
+    private bool AreEnoughPeople => Registry.Account!.curFreeSurvivorCount >= Mission.People;
 
     private bool HasEnoughPeople()
     {
@@ -146,7 +146,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         ErrorLine.Clear();
         bool isOffered =
             mission.State == SurviorQuestObj.Offered
-            && Registry.playerObj!.SurvivorMissions.allSurviorQuestList.Contains(mission);
+            && Registry.Player!.SurvivorMissions.allSurviorQuestList.Contains(mission);
         if (isOffered && HasEnoughPeople())
             startQuestNow(request.Time);
     }
@@ -160,10 +160,10 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void startQuestNow(DateTime serverTime)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         Mission.startNow(serverTime);
         player.SurvivorMissions.updateShowSurviorQuestList();
-        Registry.sysObj!.CountFreeSurvivors();
+        Registry.Account!.CountFreeSurvivors();
         Registry.RewardWindows!.updateSurviorFreePeople();
         updateInfo();
         if (Registry.ChosenMission == this)
@@ -181,14 +181,14 @@ public class UI_SurviorQuestItem : Component, IChoosable
     {
         Registry.MissionToSpeedUp = this;
         selectThis();
-        Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Dispatch, time_txt.Text);
+        Registry.Hud!.OpenSpeedUps(Wait.Dispatch, time_txt.Text);
     }
 
     public void spped_up_by_ad_btn_click(SceneObject? btn)
     {
         (Registry.MissionToSpeedUp, _hurried) = (this, Mission);
         selectThis();
-        Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryDispatch, getAdHour());
+        Registry.Hud!.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }
 
     public void AdViewOver(bool isGetReward) =>

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_SurviorQuestItem> MissionRows =>
         field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };
 
-    private static SurviorQuestListObj Missions => Registry.playerObj!.SurvivorMissions;
+    private static SurviorQuestListObj Missions => Registry.Player!.SurvivorMissions;
 
     public void initSurviorQuest()
     {
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Opens the survivors' missions, once the server has told the time.</summary>
     public void openSurviorQuest()
     {
-        Registry.vGameingUIRoot!.showUiLoadingAnim();
+        Registry.Hud!.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openSurviorQuestSucc),
             _ => ErrorLine.NoConnection()
@@ -53,14 +53,14 @@ public partial class V_Gameing_UI_Root_2
             return;
         updateSurviorFreePeople();
         refreshSurviorQuestListView();
-        Announce.To(() => Registry.vGameingUIRoot!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.SurvivorPacks));
+        Announce.To(() => Registry.Hud!.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.SurvivorPacks));
     }
 
     public void updateSurviorFreePeople()
     {
         if (surviorQuestMain.Active)
             surviorQuestPeopleCountLbl.Text =
-                $"{LangUtil.getStr("可派遣人数:")} {Registry.sysObj!.curFreeSurvivorCount}";
+                $"{LangUtil.getStr("可派遣人数:")} {Registry.Account!.curFreeSurvivorCount}";
     }
 
     /// <summary>What can be taken first, then who is away, then the offer.</summary>

@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
         if (!surviorQuestMain.Active)
             return;
         // Nobody can be sent on a mission that is offered no longer, and the rows change their places
-        Registry.vGameingUIRoot!.CloseSpeedUps(Wait.Dispatch);
+        Registry.Hud!.CloseSpeedUps(Wait.Dispatch);
         refreshSurviorQuestListView();
     }
 

@@ -121,6 +121,6 @@ public partial class V_Gameing_UI_Root_2
         Announce.Toast("领取成功", seconds: 1);
         ShowMissionKey(mission);
         row.updateInfo();
-        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.ClaimSurvivorReward);
+        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ClaimSurvivorReward);
     }
 }

@@ -54,7 +54,7 @@ public sealed record ArrivalGift(
         ItemKey.MineralWater,
     ];
 
-    public ClaimState State => Claim.StateOf(IsReached(Registry.playerObj!), isClaimed: Taken(Registry.sysObj!) != 0);
+    public ClaimState State => Claim.StateOf(IsReached(Registry.Player!), isClaimed: Taken(Registry.Account!) != 0);
 
     /// <summary>Hands it over, once.</summary>
     public bool Take() =>
@@ -62,10 +62,10 @@ public sealed record ArrivalGift(
             State,
             () =>
             {
-                Taken(Registry.sysObj!) = 1;
+                Taken(Registry.Account!) = 1;
                 SaveUtil.saveNewDayRewardInfo();
                 foreach (var thing in RewardSlots.Read(Things))
-                    Registry.playerObj!.itemListObj.Gain(
+                    Registry.Player!.itemListObj.Gain(
                         thing,
                         PlayerItemListObj.NoLog,
                         isTold: !Unsaid.Contains(thing.data_key)

@@ -17,7 +17,7 @@ public partial class V_New_Day_Reward : Component
         new_day_reward_close_btn;
     public Label new_day_reward_get_tip;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     private static bool IsAnythingWaiting =>
         ArrivalGift.Camp.State == ClaimState.Ready
@@ -45,7 +45,7 @@ public partial class V_New_Day_Reward : Component
     {
         bool isInTime = Registry.PlayerDay <= LastDayOfKey || HasMissedHisGift;
         new_day_reward_btn.Active =
-            !Registry.IsInSurvival && isInTime && Registry.playerObj!.HasLeftFirstMap && !IsAllTaken;
+            !Registry.IsInSurvival && isInTime && Registry.Player!.HasLeftFirstMap && !IsAllTaken;
         new_day_reward_alert_point.Active = IsAnythingWaiting;
         if (new_day_reward_btn.Active)
             updateBtnTxt();
@@ -84,7 +84,7 @@ public partial class V_New_Day_Reward : Component
         {
             HoldTitlesStill();
             ShowKey(); // after the last day it is there for the arrival's gift alone
-            Registry.vGameingUIRoot!.ArrangeTopKeys();
+            Registry.Hud!.ArrangeTopKeys();
         }
     }
 

@@ -54,7 +54,7 @@ public sealed record FunContest(
     {
         get
         {
-            int count = Count(Registry.sysObj!.OneDayContest);
+            int count = Count(Registry.Account!.OneDayContest);
             return CountText + count / ReportedEvery * ReportedEvery + (ReportedEvery > 1 ? "+" : "");
         }
     }

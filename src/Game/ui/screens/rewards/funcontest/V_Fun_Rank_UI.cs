@@ -46,7 +46,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     /// <summary>The contest whose ranking the window shows.</summary>
     private (int Id, int Kind) _shown;
 
-    private static FunRankService Service => Registry.sysObj!.OneDayContest;
+    private static FunRankService Service => Registry.Account!.OneDayContest;
 
     private WindowDoor ContestDoor =>
         new(
@@ -67,7 +67,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         _end = ClacUtil.NextMidnight(Registry.LastServerTime);
         if (FunContest.Of(Service.activity_type) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
-        Registry.vGameingUIRoot!.ArrangeTopKeys();
+        Registry.Hud!.ArrangeTopKeys();
         BeginDay();
     }
 
@@ -135,7 +135,7 @@ public sealed partial class V_Fun_Rank_UI : Component
 
     protected override void Awake()
     {
-        Registry.v_Fun_Rank_UI = this;
+        Registry.OneDayContestWindow = this;
         btn_ranking_open.OnClick(OnOpenRankingClick);
         ranking_main_close_btn.OnClick(rankingMainCloseBtnClick);
         my_posion_btn.OnClick(tab_1_my_posion_btn_click);
@@ -150,6 +150,6 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (Registry.ServerNow < _end)
             return;
         HideKey();
-        Registry.vGameingUIRoot!.ArrangeTopKeys();
+        Registry.Hud!.ArrangeTopKeys();
     }
 }

@@ -105,8 +105,8 @@ public sealed partial class V_Gold_Quest_About
         marked.TabMark?.Active = waits;
         if (waits && group == GoldQuestGroup.Pets)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
-        if (waits && group == GoldQuestGroup.Gems && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
-            Registry.vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
+        if (waits && group == GoldQuestGroup.Gems && Registry.Player!.curLevel >= Consts.const_core_open_level)
+            Registry.Hud?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
     private static bool HasWork(int group) =>
@@ -116,14 +116,14 @@ public sealed partial class V_Gold_Quest_About
     public static bool HasReward(int group) =>
         group switch
         {
-            GoldQuestGroup.Skins => Registry.Gold_Quest_has_new_over_1,
-            GoldQuestGroup.Pets => Registry.Gold_Quest_has_new_over_2,
-            GoldQuestGroup.Craftsmen => Registry.Gold_Quest_has_new_over_3,
-            GoldQuestGroup.Gems => Registry.Gold_Quest_has_new_over_4,
-            GoldQuestGroup.Kits => Registry.Gold_Quest_has_new_over_6,
-            GoldQuestGroup.Cores => Registry.Gold_Quest_has_new_over_7,
-            GoldQuestGroup.Mechs => Registry.Gold_Quest_has_new_over_8,
-            GoldQuestGroup.Wings => Registry.Gold_Quest_has_new_over_9,
+            GoldQuestGroup.Skins => Registry.HasGoldRewardForSkins,
+            GoldQuestGroup.Pets => Registry.HasGoldRewardForPets,
+            GoldQuestGroup.Craftsmen => Registry.HasGoldRewardForCraftsmen,
+            GoldQuestGroup.Gems => Registry.HasGoldRewardForGems,
+            GoldQuestGroup.Kits => Registry.HasGoldRewardForKits,
+            GoldQuestGroup.Cores => Registry.HasGoldRewardForCores,
+            GoldQuestGroup.Mechs => Registry.HasGoldRewardForMechs,
+            GoldQuestGroup.Wings => Registry.HasGoldRewardForWings,
             _ => false,
         };
 }

@@ -35,8 +35,8 @@ public sealed partial class V_Gold_Quest_About : Component
     [Count(8)]
     public SceneObject[] group_scene_arr;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static GoldQuestListObj Board => Registry.playerObj!.GoldBoard;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static GoldQuestListObj Board => Registry.Player!.GoldBoard;
 
     private WindowDoor BoardDoor =>
         new(uiGoldQuestMain, gold_quest_btn_close_click, Door.OpensOverAnother, Sound: "ui_open_achieve");
@@ -127,7 +127,7 @@ public sealed partial class V_Gold_Quest_About : Component
     /// <summary>A tab is there once its feature is open, and until all its quests are claimed.</summary>
     private void OfferTabs()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         ReadOnlySpan<bool> areOpen =
         [
             true,

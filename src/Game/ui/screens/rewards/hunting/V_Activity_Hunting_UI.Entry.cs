@@ -74,7 +74,7 @@ public partial class V_Activity_Hunting_UI
     public void goBattleNow()
     {
         rankingMainCloseBtnClick();
-        Registry.playerObj!.changeHp(Registry.playerObj.maxHp);
+        Registry.Player!.changeHp(Registry.Player.maxHp);
         if (HuntKind.Current is { } kind)
             Hud.goToMap(kind.Arena, Player_in_area_id.area0);
         MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(PeriodInArena), PlayersOfGroup);
@@ -86,10 +86,8 @@ public partial class V_Activity_Hunting_UI
     {
         teamRankListTmp.Clear();
         teamRankListTmp.AddRange(Ranked.Players(json));
-        if (teamRankListTmp.All(static row => row.userid != Registry.server_user_id))
-            teamRankListTmp.Add(
-                new() { userid = Registry.server_user_id, displayName = Registry.playerObj!.playerName }
-            );
+        if (teamRankListTmp.All(static row => row.userid != Registry.UserId))
+            teamRankListTmp.Add(new() { userid = Registry.UserId, displayName = Registry.Player!.playerName });
     }
 
     private void ShowKind()
@@ -104,6 +102,6 @@ public partial class V_Activity_Hunting_UI
         tab_4_tip_2_txt.Text = rules[^1];
         foreach (var (index, arena) in arenas.Index())
             arena.Active = index + 1 == kind.Number;
-        noGuildPromptObj.Active = Registry.vGameingGuildUIRoot?.curGuildData.selfGuild == null;
+        noGuildPromptObj.Active = Registry.GuildWindows?.curGuildData.selfGuild == null;
     }
 }

@@ -55,6 +55,6 @@ public partial class V_Activity_Hunting_UI
     public void btnGotoGuildClick(SceneObject? btn)
     {
         rankingMainCloseBtnClick(btn);
-        Registry.vGameingGuildUIRoot!.openGuildWindow();
+        Registry.GuildWindows!.openGuildWindow();
     }
 }

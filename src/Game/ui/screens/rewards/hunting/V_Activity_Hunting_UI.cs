@@ -40,8 +40,8 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>Seconds until the countdown moves on.</summary>
     public float time_tip = 0.1f;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static HuntingObj Hunt => Registry.sysObj!.HuntingContest;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static HuntingObj Hunt => Registry.Account!.HuntingContest;
 
     /// <summary>A hunt lasts two days, and a day of rest parts it from the next. They are counted from the day on which the region opened.</summary>
     private static DateTime End => Registry.RegionOpenedAt.AddDays(DaysOfRound * Hunt.cur_id + 1);
@@ -133,11 +133,11 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>A free entry of today is left, and the player is let in.</summary>
     public void UpdateRedPoint() =>
         btn_open_red_point.Active = tab_hunt_new_icon.Active =
-            Hunt.isOpen && Hunt.FreeEntriesLeft > 0 && Registry.playerObj!.curLevel >= OpenLevel;
+            Hunt.isOpen && Hunt.FreeEntriesLeft > 0 && Registry.Player!.curLevel >= OpenLevel;
 
     protected override void Awake()
     {
-        Registry.vActivityHuntingUI = this;
+        Registry.HuntingContestWindow = this;
         btn_ranking_open.OnClick(OnOpenRankingClick);
         btn_ranking_close.OnClick(rankingMainCloseBtnClick);
         TabKeys.Bind(number => tab_click(number - 1));

@@ -41,7 +41,7 @@ public class UI_Mp3_Item : Component
 
     public void clickOkBtn(SceneObject? btn = null)
     {
-        if (!Registry.vGameingUIRoot!.isOpenMusic)
+        if (!Registry.Hud!.isOpenMusic)
         {
             Announce.Toast("请在设置中打开音乐，才可以播放");
             return;

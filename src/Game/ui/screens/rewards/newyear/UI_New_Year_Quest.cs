@@ -36,8 +36,8 @@ public sealed class UI_New_Year_Quest : QuestRow
                 ? ""
                 : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
         Tally.Show(crackers, questObj.curProgress, questObj.value1);
-        quest_name_txt.Text = Named(questObj.baseData.name, $"【{Registry.newYearActiveStr}】");
-        quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, Registry.newYearActiveStr);
+        quest_name_txt.Text = Named(questObj.baseData.name, $"【{Registry.NewYearTitle}】");
+        quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, Registry.NewYearTitle);
         var reward = Reward();
         ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
         ItemSlot.PreviewOnTap(reward_rarity, reward, PreviewKind.RewardOnTop);
@@ -53,7 +53,7 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     protected override void GoThere()
     {
-        Registry.vGameingUIRoot!.v_New_Year_Quest_UI.npcQuestCloseBtnClick();
+        Registry.Hud!.v_New_Year_Quest_UI.npcQuestCloseBtnClick();
         Util.GoToFeature(questObj.baseData.jump_type);
     }
 

@@ -84,7 +84,7 @@ public sealed class V_New_Year_Quest_UI : Component
     /// <summary>Why the shown quests lead nowhere yet.</summary>
     private string? Obstacle => uiNpcQuestJsList.Find(row => row.Wait != null)?.Wait;
 
-    private static NewYearQuestListObj Event => Registry.playerObj!.NewYearEvent;
+    private static NewYearQuestListObj Event => Registry.Player!.NewYearEvent;
 
     private WindowDoor FeastDoor =>
         new(
@@ -115,7 +115,7 @@ public sealed class V_New_Year_Quest_UI : Component
 
     public void updateView()
     {
-        title_txt.Text = $"【{Registry.newYearActiveStr}】{Titles[curQuestType - 1]}";
+        title_txt.Text = $"【{Registry.NewYearTitle}】{Titles[curQuestType - 1]}";
         giver.Kind = Givers[curQuestType - 1];
         greeting.Text = LangUtil.getStr(Greetings[curQuestType - 1]);
         foreach (var (i, one) in goods.Index())
@@ -143,7 +143,7 @@ public sealed class V_New_Year_Quest_UI : Component
         if (curQuestType != PetLook)
             return;
         if (Event.isPetChangeOpen)
-            Registry.vGameingUIRoot!.PetCentre.openPetChange(PetForm.Snowman);
+            Registry.Hud!.PetCentre.openPetChange(PetForm.Snowman);
         else
             Announce.Toast(Obstacle ?? LookLocked);
     }
@@ -162,7 +162,7 @@ public sealed class V_New_Year_Quest_UI : Component
 
     protected override void Awake()
     {
-        Registry.v_New_Year_Quest_UI = this;
+        Registry.NewYearWindow = this;
         btn_new_year_quest_close.OnClick(npcQuestCloseBtnClick);
         s_btn.OnClick(s_btn_click);
     }

@@ -46,7 +46,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     /// <summary>The number of the next milestone to claim: they are claimed in their order.</summary>
     public static ref int NextClaim(int type)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         switch (type)
         {
             case GiverKind.Archery:
@@ -70,7 +70,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         if (type != GiverKind.Adventure)
             return Enumerable.Range(1, Of(type)?.Steps ?? 0).Select(step => new NpcQuestObj(step, type));
         return from level in new[] { Simple, Difficult }
-            from map in Registry.sysObj!.AdventureGame.mapAdventureObj
+            from map in Registry.Account!.AdventureGame.mapAdventureObj
             from kind in new[] { GiverKind.Adventure, GiverKind.AdventureStars }
             select new NpcQuestObj(map, kind, level);
     }
@@ -79,7 +79,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     public static bool HasReward(int type)
     {
         if (type is GiverKind.Adventure or GiverKind.AdventureStars)
-            return Registry.sysObj!.AdventureGame.mapAdventureObj.Exists(map => map.HasReward);
+            return Registry.Account!.AdventureGame.mapAdventureObj.Exists(map => map.HasReward);
         return Of(type) is { } giver && NextClaim(type) <= giver.Steps && new NpcQuestObj(NextClaim(type), type).isOver;
     }
 }

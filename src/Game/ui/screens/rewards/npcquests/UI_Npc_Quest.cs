@@ -102,7 +102,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     protected override void GoThere()
     {
-        Registry.vNpcQuestUI!.npcQuestCloseBtnClick();
+        Registry.MilestonesWindow!.npcQuestCloseBtnClick();
         if (Kind == GiverKind.Survival)
             UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // he stands on the pier from which one sets out
         else
@@ -116,7 +116,7 @@ public sealed class UI_Npc_Quest : QuestRow
         npcQuestObj.hasGet = 1;
         if (IsOfAdventure)
         {
-            MarkOnMap(Registry.sysObj!.AdventureGame.mapAdventureObj[npcQuestObj.AdventureMap - 1]);
+            MarkOnMap(Registry.Account!.AdventureGame.mapAdventureObj[npcQuestObj.AdventureMap - 1]);
             SaveUtil.saveGameAdventureData();
             return;
         }

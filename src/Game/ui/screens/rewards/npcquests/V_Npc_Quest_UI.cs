@@ -36,8 +36,8 @@ public sealed class V_Npc_Quest_UI : Component
     /// <summary>Whose quests are shown: a <see cref="GiverKind"/>, or <see cref="NoType"/>.</summary>
     public int curQuestType = NoType;
 
-    private static int Stars => Registry.sysObj!.AdventureGame.getStarByType(GameAdventureObj.SimpleStars);
-    private static int Floors => Registry.sysObj!.BestArcheryFloor;
+    private static int Stars => Registry.Account!.AdventureGame.getStarByType(GameAdventureObj.SimpleStars);
+    private static int Floors => Registry.Account!.BestArcheryFloor;
 
     private WindowDoor QuestDoor =>
         new(
@@ -80,7 +80,7 @@ public sealed class V_Npc_Quest_UI : Component
 
     public void s_btn_click(SceneObject? btn)
     {
-        var pets = Registry.vGameingUIRoot!.PetCentre;
+        var pets = Registry.Hud!.PetCentre;
         if (curQuestType == GiverKind.Archery && Floors < FloorsOfGuest)
             Announce.Toast($"弓箭挑战达到30层解锁，当前最高{Floors}层");
         else if (curQuestType == GiverKind.Archery)
@@ -99,7 +99,7 @@ public sealed class V_Npc_Quest_UI : Component
 
     protected override void Awake()
     {
-        Registry.vNpcQuestUI = this;
+        Registry.MilestonesWindow = this;
         btn_npc_quest_close.OnClick(npcQuestCloseBtnClick);
         s_btn.OnClick(s_btn_click);
     }

@@ -67,13 +67,13 @@ public abstract class PowerQuestBoard
         public override string OpenedText => "本区任务已开启！";
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]5000金币[-]\n奖励！";
         public override int FreeGold => 5;
-        public override List<PowerQuestObj> Quests => Registry.sysObj!.powerQuestsList1;
+        public override List<PowerQuestObj> Quests => Registry.Account!.powerQuestsList1;
         public override DateTime Opens => Registry.ServerFirstDay.AddHours(36);
 
         public override bool IsFreeTaken
         {
-            get => Registry.sysObj!.curDayPowerQuestFreeHasGet1 == 1;
-            set => Registry.sysObj!.curDayPowerQuestFreeHasGet1 = value ? 1 : 0;
+            get => Registry.Account!.curDayPowerQuestFreeHasGet1 == 1;
+            set => Registry.Account!.curDayPowerQuestFreeHasGet1 = value ? 1 : 0;
         }
 
         public override void Save() => SaveUtil.savePowerQuest1();
@@ -87,13 +87,13 @@ public abstract class PowerQuestBoard
         public override string OpenedText => "跨区任务已开启！";
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]10000金币[-]\n奖励！";
         public override int FreeGold => 10;
-        public override List<PowerQuestObj> Quests => Registry.sysObj!.powerQuestsList2;
+        public override List<PowerQuestObj> Quests => Registry.Account!.powerQuestsList2;
         public override DateTime Opens => Registry.ServerFirstDay.AddDays(3);
 
         public override bool IsFreeTaken
         {
-            get => Registry.sysObj!.curDayPowerQuestFreeHasGet2 == 1;
-            set => Registry.sysObj!.curDayPowerQuestFreeHasGet2 = value ? 1 : 0;
+            get => Registry.Account!.curDayPowerQuestFreeHasGet2 == 1;
+            set => Registry.Account!.curDayPowerQuestFreeHasGet2 = value ? 1 : 0;
         }
 
         public override void Save() => SaveUtil.savePowerQuest2();

@@ -56,7 +56,7 @@ public sealed class UI_PowerQuestItem : Component
         Audio_Util.Play("ui_click");
         Claim.MarkAndGrant(ClaimState.Ready, Mark, [new(ItemKey.Gold, powerQuestObj.reward_count)], $"战力任务{type}");
         updateInfo();
-        Registry.vGameingUIRoot!.IdleRewardWindows.checkShowAlert();
+        Registry.Hud!.IdleRewardWindows.checkShowAlert();
     }
 
     private void Mark()

@@ -24,7 +24,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     /// <summary>Seconds until the countdown moves on.</summary>
     public double updateTimeTxtTip;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     private bool IsNext => claimDay == Account.curLoginRewardGetDay;
 

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Activity_About
     /// <summary>The light is running, and the window stays open.</summary>
     public bool is_Run_777_ing;
 
-    private static bool HasGift => Registry.sysObj is { curNewBieRewardIdx: <= Gifts, curNewBieRrwardRoot: not null };
+    private static bool HasGift => Registry.Account is { curNewBieRewardIdx: <= Gifts, curNewBieRrwardRoot: not null };
 
     private static GDEDayRewardRootData Gift => Account.curNewBieRrwardRoot!;
 
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Activity_About
     public void initNewBieReward()
     {
         mainPageNewBieRewardBtn.Active = HasGift;
-        Registry.vGameingUIRoot!.ArrangeTopKeys();
+        Registry.Hud!.ArrangeTopKeys();
     }
 
     public void checkNewBieRewardCanClaim()
@@ -120,7 +120,7 @@ public partial class V_Gameing_UI_Activity_About
     /// <summary>A late or second answer finds the light running, or the next gift still shut.</summary>
     public void checkNewBieRewardClaimByServer(DateTime serverTime)
     {
-        if (is_Run_777_ing || !HasGift || Registry.isGameOver)
+        if (is_Run_777_ing || !HasGift || Registry.IsPlayerDead)
             return;
         if (serverTime < Account.curNewBieRewardCanClaimTime)
         {
@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Activity_About
     /// <summary>Who falls meanwhile gets his gift all the same: he must see what he fights when he stands up again.</summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
-        if (!is_Run_777_ing || Registry.isGameOver)
+        if (!is_Run_777_ing || Registry.IsPlayerDead)
             NewcomerDoor.Close(btn);
     }
 

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Activity_About : Component
     public Grid loginRewardGrid;
     public List<UI_LoginRewardItem> uiLoginRewardItemCsList = [];
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     private WindowDoor LoginDoor =>
         new(
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Activity_About : Component
         const float RowHeight = 154;
         if (!LoginDoor.Open())
             return;
-        Registry.vGameingUIRoot!.hideUiLoadingAnim();
+        Registry.Hud!.hideUiLoadingAnim();
         ErrorLine.Clear();
         string cycle = Account.curLoginRewardGetTotalDay < DaysOfCycle ? "day_reward_" : "day_reward_repeat_";
         for (int day = 1; day <= DaysOfCycle; day++)
@@ -67,13 +67,13 @@ public partial class V_Gameing_UI_Activity_About : Component
 
     protected override void Awake()
     {
-        Registry.vGameingActivityAboutUIRoot = this;
+        Registry.ComebackWindow = this;
         initClickEvent();
     }
 
     protected override void Start()
     {
-        if (Registry.sysObj != null)
+        if (Registry.Account != null)
             initNewBieReward();
     }
 }

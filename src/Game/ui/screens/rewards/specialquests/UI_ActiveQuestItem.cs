@@ -39,7 +39,7 @@ public class UI_ActiveQuestItem : Component
     public int list_idx;
 
     private bool IsToday => list_idx < QuestsADay;
-    private static bool IsOpen => Registry.playerObj!.curLevel >= OpenLevel;
+    private static bool IsOpen => Registry.Player!.curLevel >= OpenLevel;
 
     /// <summary>Why nobody can set out for one of today's now; null when he can.</summary>
     private string? Refusal =>
@@ -47,7 +47,7 @@ public class UI_ActiveQuestItem : Component
         : Tries <= 0 ? "次数不足"
         : null;
 
-    private ref int Tries => ref Registry.sysObj!.SpecialQuestsLeft[list_idx];
+    private ref int Tries => ref Registry.Account!.SpecialQuestsLeft[list_idx];
 
     public void init(ActiveQuestObj activeQuestObj_, int idx)
     {
@@ -108,9 +108,9 @@ public class UI_ActiveQuestItem : Component
             Tries--;
             SaveUtil.saveActiveQuestAbout();
         });
-        var player = Registry.playerObj!;
-        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.StartSpecialQuest);
-        Registry.sysObj.FeatureTasks.CountUse(FeatureKind.SpecialQuests);
+        var player = Registry.Player!;
+        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.StartSpecialQuest);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.SpecialQuests);
         player.NewServerEvent?.CountDeed(EventQuestKind.StartSpecialQuest);
         player.ThemeDays?.CountDeed(EventQuestKind.StartSpecialQuest);
         player.NewYearEvent?.CountDeed(NewYearQuestKind.SpecialQuest);
@@ -119,15 +119,15 @@ public class UI_ActiveQuestItem : Component
 
     private void Begin(int tries)
     {
-        var hud = Registry.vGameingUIRoot!;
-        if (Registry.playerObj!.curLevel < OpenLevel + LevelsOfHint)
+        var hud = Registry.Hud!;
+        if (Registry.Player!.curLevel < OpenLevel + LevelsOfHint)
             Util.MarkAsHappened("SysIsUse_avQuest");
         (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
             hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);
             Registry.RewardWindows!.activeQuestCloseClick();
-            Registry.playerObj.OwnRank.CountDeed(RankRule.SpecialQuest);
+            Registry.Player.OwnRank.CountDeed(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
             return;
         }

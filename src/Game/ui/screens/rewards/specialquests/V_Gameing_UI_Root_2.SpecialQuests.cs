@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openActiveQuest()
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         if (SpecialQuestDoor.IsOpen)
         {
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
     {
         SpecialQuestRows.Clear();
         activeQuestRefreshTip.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
-        activeQuestList = InOrderOf(Registry.sysObj!.curActiveQuestWeek);
+        activeQuestList = InOrderOf(Registry.Account!.curActiveQuestWeek);
         foreach (var (place, quest) in activeQuestList.Index())
             addActiveQuestPrefabToGrid(quest, place);
         SpecialQuestRows.LayOut();

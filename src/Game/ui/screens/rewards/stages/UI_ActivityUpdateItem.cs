@@ -84,7 +84,7 @@ public sealed class UI_ActivityUpdateItem : Component
         window.closeActivityUpdatePanelBtnClick();
         if (Registry.Stamina < Stamina.ChapterCost)
         {
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
+            Registry.Hud!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
             return;
         }
         SaveUtil.Together(() =>
@@ -94,7 +94,7 @@ public sealed class UI_ActivityUpdateItem : Component
             SaveUtil.saveActivityUpdateTimeData($"{challenge.curRemainTime}");
         });
         Registry.EventStage = curChapter;
-        Registry.vGameingUIRoot!.goToMap(MapId.EventChapter, Player_in_area_id.area0);
+        Registry.Hud!.goToMap(MapId.EventChapter, Player_in_area_id.area0);
     }
 
     [PictureName]

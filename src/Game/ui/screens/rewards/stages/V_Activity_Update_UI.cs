@@ -24,7 +24,7 @@ public partial class V_Activity_Update_UI : Component
     /// <summary>Seconds until it looks whether the end has come.</summary>
     private float _untilLook;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
     private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
     private static int OpenLevel => Consts.version_update_active_quest_open_level;
     private static bool IsOpen => Registry.IsStageChallengeOpen && HolidayUpdateListObj.IsTime();

@@ -44,12 +44,12 @@ public partial class V_WholeSupplies_UI
             .. reply
                 .List<string>("users")
                 .Take(LinesAtOnce)
-                .Where(name => name != Registry.playerObj!.playerName)
+                .Where(name => name != Registry.Player!.playerName)
                 .Select(name => getNotice(Markup.Quoted(name))),
         ];
         while (lines.Count < LinesAtOnce)
             lines.Add(getNotice(name: ""));
-        Registry.vBarrageUI?.ShowBarrage(this, lines);
+        Registry.RunningLines?.ShowBarrage(this, lines);
     }
 
     private void AskForNames()

@@ -40,7 +40,7 @@ public partial class V_WholeSupplies_UI : Component
     public double skipSecond;
     public string timeStr = "";
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private WindowDoor SuppliesDoor =>
         new(
@@ -102,7 +102,7 @@ public partial class V_WholeSupplies_UI : Component
 
     protected override void Awake()
     {
-        Registry.vWholeSupplies = this;
+        Registry.ZoneSuppliesWindow = this;
         btn_whole_supplies_open.OnClick(_ => OnOpenWholeSupplies());
         btn_whole_supplies_close.OnClick(wholeSuppliesCloseBtnClick);
         btn_sign_up.OnClick(_ => OnJoinSupplie());
@@ -124,14 +124,14 @@ public partial class V_WholeSupplies_UI : Component
     /// <summary>This also settles a day that is over.</summary>
     private void LookAtToday()
     {
-        supplieObj = Registry.sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+        supplieObj = Registry.Account!.wholeSupplieListObj.GetCurSupplieObj();
         calculateStatus(getCurProgress());
         MarkKey();
     }
 
     private void BeginDay()
     {
-        supplieObj = Registry.sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+        supplieObj = Registry.Account!.wholeSupplieListObj.GetCurSupplieObj();
         isSkipDay = false;
         oneSecTip = 0;
         UpdateViewNew();
@@ -149,13 +149,13 @@ public partial class V_WholeSupplies_UI : Component
     {
         if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
             return;
-        supplieObj = Registry.sysObj!.wholeSupplieListObj.GetCurSupplieObj(); // the server may have counted it after midnight
+        supplieObj = Registry.Account!.wholeSupplieListObj.GetCurSupplieObj(); // the server may have counted it after midnight
         if (HasSignedUp)
             return;
         supplieObj!.isSignUp = 1;
         SaveUtil.saveWholeSupplieData();
         UpdateViewNew();
-        Registry.vBarrageUI?.ShowBarrage(getNotice(ShownName.Of(Registry.playerObj!.playerName, "我")));
+        Registry.RunningLines?.ShowBarrage(getNotice(ShownName.Of(Registry.Player!.playerName, "我")));
     }
 
     /// <summary>Supplies are dealt out at the midnight after the sign-up.</summary>

@@ -13,7 +13,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
 
     /// <summary>The difficulty whose reward is shown.</summary>
     public string diffStr = "简单";
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     private static ClaimState State =>
         Claim.StateOf(Account.LastIslandWon, goal: 1, isClaimed: Account.curLiveRewardDay >= Registry.PlayerDay);

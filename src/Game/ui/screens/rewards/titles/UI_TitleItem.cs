@@ -49,7 +49,7 @@ public class UI_TitleItem : Component
     public void updateInfo()
     {
         var title = titleObj.baseData;
-        badge.Art = Badge(Registry.playerObj!.Titles.allTitleList.IndexOf(titleObj) + 1);
+        badge.Art = Badge(Registry.Player!.Titles.allTitleList.IndexOf(titleObj) + 1);
         name_txt.Text = $"{NameOf(title)} [4BDAFF]: {EffectOf(title)}[-]";
         string progress =
             title.type == WithoutProgress
@@ -94,7 +94,7 @@ public class UI_TitleItem : Component
     {
         if (IsWorn || IsLocked)
             return;
-        if (Registry.playerObj!.Titles.getCurEquipCount() >= MostWorn)
+        if (Registry.Player!.Titles.getCurEquipCount() >= MostWorn)
         {
             Announce.Toast("同时最多只能激活3个称号属性");
             return;
@@ -113,15 +113,15 @@ public class UI_TitleItem : Component
     {
         titleObj.is_equip = isWorn ? 1 : 0;
         Keep();
-        Registry.playerObj!.ComputeStats();
-        Registry.vGameingUIRoot!.updatePlayerInfo();
+        Registry.Player!.ComputeStats();
+        Registry.Hud!.updatePlayerInfo();
     }
 
     public void useBtnViewClick(SceneObject? btn)
     {
         if (IsShown || IsLocked)
             return;
-        if (Registry.playerObj!.Titles.getCurViewCount() >= MostShown)
+        if (Registry.Player!.Titles.getCurViewCount() >= MostShown)
         {
             Announce.Toast("同时最多只能向其他玩家展示5个称号", seconds: 3);
             return;

@@ -30,13 +30,13 @@ public partial class V_Gameing_UI_Root_2
 
     private RowList<UI_TitleItem> TitleRows => field ??= new(titleItemPb, titleGrid, uiTitleItemJsList);
 
-    private static TitleListObj Titles => Registry.playerObj!.Titles;
+    private static TitleListObj Titles => Registry.Player!.Titles;
 
     public void openTitleListClick(SceneObject? btn)
     {
         const int Level = Consts.player_title_open_level,
             LevelsOfHint = 5;
-        if (Registry.playerObj!.curLevel < Level)
+        if (Registry.Player!.curLevel < Level)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Level}"), seconds: 1);
             return;
@@ -44,10 +44,10 @@ public partial class V_Gameing_UI_Root_2
         if (!TitleDoor.Open())
             return;
         titleSysBtnAlertPoint.Active = false;
-        if (Registry.playerObj.curLevel < Level + LevelsOfHint)
+        if (Registry.Player.curLevel < Level + LevelsOfHint)
             Util.MarkAsHappened("title_first_open");
         new Doll(titleBody, titleClothes).ShowPlayer();
-        titleOwnerTxt.Text = ShownName.Of(Registry.playerObj.playerName, "我");
+        titleOwnerTxt.Text = ShownName.Of(Registry.Player.playerName, "我");
         ShowChosenTitles();
         foreach (var title in Titles.allTitleList)
             if (TitleListObj.IsOpen(title.baseData.type))

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="atOnce">It needn't wait for the window that has just closed.</param>
     public void openMyBaseCityInfo(bool atOnce)
     {
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         if (!atOnce && !hud.MayOpenWindow)
             return;
         if (ShelterCardDoor.IsOpen)
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         _cardSteps = OwnCard;
-        if (!hud.isOpenAnyWindow && PlayerName.IsMissing(Registry.playerObj!.playerName))
+        if (!hud.isOpenAnyWindow && PlayerName.IsMissing(Registry.Player!.playerName))
             hud.openRename();
         else if (ShelterCardDoor.Open())
         {
@@ -76,15 +76,15 @@ public partial class V_Gameing_UI_Root_3
 
     public void openBaseCityMorInfo(SceneObject? btn)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         if (!ShelterMoreDoor.Open())
         {
             baseCityInfoMoreCloseClick();
             return;
         }
-        baseCityInfoMoreNow.Show(Registry.sysObj!.ShelterLevel, isNext: false);
-        baseCityInfoMoreNext.Show(Registry.sysObj.ShelterLevel + 1, isNext: true);
+        baseCityInfoMoreNow.Show(Registry.Account!.ShelterLevel, isNext: false);
+        baseCityInfoMoreNext.Show(Registry.Account.ShelterLevel + 1, isNext: true);
     }
 
     public void baseCityInfoMoreCloseClick(SceneObject? btn = null)
@@ -99,8 +99,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.RewardWindows!.ShowHelp(HelpTopic.ShelterLevel);
     }
 
-    public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.OpenMilestones(MilestoneKind.Shelter);
+    public void baseCityInfoRewardBtnClick(SceneObject? btn) => Registry.Hud!.OpenMilestones(MilestoneKind.Shelter);
 
     private void WireShelterCard()
     {
@@ -114,17 +113,17 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowShelterRecords()
     {
-        var (player, account) = (Registry.playerObj!, Registry.sysObj!);
+        var (player, account) = (Registry.Player!, Registry.Account!);
         var progress = ChapterProgress.Of(player);
         baseCityInfoNameLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
-        baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.ip_area;
-        baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.userZoneId);
+        baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.RegionByAddress;
+        baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.ZoneId);
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.ShelterLevel);
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
         WriteRecord(
             baseCityInfoAchievePointLabel,
             "获得成就点数:",
-            Registry.Achieve_get_count * AchieveListObj.PointsOfLevel
+            Registry.TotalAchievements * AchieveListObj.PointsOfLevel
         );
         WriteRecord(
             baseCityInfoCurChapterLabel,
@@ -148,14 +147,14 @@ public partial class V_Gameing_UI_Root_3
     {
         ShelterLooks.StandWorn(baseCityInfoHouse, SkinGroup.Shelter);
         foreach (var (i, resident) in baseCityInfoResidents.Index())
-            resident.Active = i < Registry.sysObj!.Survivors;
+            resident.Active = i < Registry.Account!.Survivors;
     }
 
     public void ShowShelterMilestone()
     {
-        int next = Registry.sysObj!.curBaseCityRewardGetLevel + 1;
+        int next = Registry.Account!.curBaseCityRewardGetLevel + 1;
         baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
         baseCityInfoRewardTxt.Text = LangUtil.getStr("{0}级奖励", $"{next}");
-        baseCityInfoRewardBtnNewTip.Active = Registry.sysObj.ShelterLevel >= next;
+        baseCityInfoRewardBtnNewTip.Active = Registry.Account.ShelterLevel >= next;
     }
 }

@@ -63,17 +63,17 @@ public partial class V_Gameing_UI_Root_3
         {
             SaveUtil.clearBaseCityLevelUpEndTime();
             SaveUtil.clearSupplyGroupPro();
-            Registry.sysObj!.RaiseShelter();
-            Registry.playerObj!.Achievements.check_baseCity_level_up();
-            Registry.playerObj.Titles.CountDeed(TitleKind.ShelterLevel);
+            Registry.Account!.RaiseShelter();
+            Registry.Player!.Achievements.check_baseCity_level_up();
+            Registry.Player.Titles.CountDeed(TitleKind.ShelterLevel);
         });
         refreshSupplyList();
-        baseCityLevelUpTxt.Text = $"{Registry.sysObj!.ShelterLevel}";
+        baseCityLevelUpTxt.Text = $"{Registry.Account!.ShelterLevel}";
         baseCityLevelUpBg.Show(ShelterBannerSeconds);
-        if (Registry.sysObj.ShelterLevel <= LastLevelThatResendsName)
+        if (Registry.Account.ShelterLevel <= LastLevelThatResendsName)
             Timeline.Plan(
                 ResendNameAfterSeconds,
-                () => MyHttpUtil.updateDisplayName(Registry.playerObj!.playerName, opensCard: false)
+                () => MyHttpUtil.updateDisplayName(Registry.Player!.playerName, opensCard: false)
             );
     }
 
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_3
         if (!IsShelterBeingRaised || wait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
         else if (wait.SecondsLeft >= wait.FreeSeconds)
-            Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Shelter, baseCityInfoCdLabel.Text);
+            Registry.Hud!.OpenSpeedUps(Wait.Shelter, baseCityInfoCdLabel.Text);
         else
             wait.Shorten(wait.FreeSeconds);
     }
@@ -91,12 +91,12 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityAdBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.sysObj!.BuildingAdvertsLeft < 1)
+        if (Registry.Account!.BuildingAdvertsLeft < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), seconds: 1);
         else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
         else
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryShelter);
+            Registry.Hud!.openChoose(ChooseKind.HurryShelter);
     }
 
     public void BaseCityAdViewOver(bool isEarned) =>
@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root_3
     {
         baseCityInfoAdBtn.Active = IsShelterBeingRaised;
         baseCityInfoAdTxt.Tint =
-            Registry.sysObj!.BuildingAdvertsLeft < 1
+            Registry.Account!.BuildingAdvertsLeft < 1
                 ? Colour.FromBytes(128, 128, 128)
                 : Colour.FromBytes(255, 227, 133);
     }
@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.Together(() =>
         {
-            Registry.sysObj!.BuildingAdvertsLeft--;
+            Registry.Account!.BuildingAdvertsLeft--;
             SaveUtil.SaveAdverts();
             Wait.Of(Wait.Shelter).Shorten(ShelterAdvertSeconds);
         });
@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        Registry.vGameingUIRoot!.CloseSpeedUps(Wait.Shelter);
+        Registry.Hud!.CloseSpeedUps(Wait.Shelter);
         baseCityLevelUpOver();
     }
 
@@ -167,6 +167,6 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟，免费加速>>" : "升级中，点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;
         updateBaseCityAdShow(); // midnight brings new adverts
-        Registry.vGameingUIRoot!.ShowWaitLeft(baseCityInfoCdLabel.Text);
+        Registry.Hud!.ShowWaitLeft(baseCityInfoCdLabel.Text);
     }
 }

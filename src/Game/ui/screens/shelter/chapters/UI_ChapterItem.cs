@@ -33,10 +33,10 @@ public class UI_ChapterItem : Component, IChoosable
 
     /// <summary>Why it can't be entered or explored; "" when it can.</summary>
     public string Obstacle =>
-        ChapterProgress.Of(Registry.playerObj!).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
+        ChapterProgress.Of(Registry.Player!).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
 
-    private bool IsPassed => ChapterProgress.Of(Registry.playerObj!).HasPassed(Chapter.difficult, Chapter.chapter_id);
-    private bool IsClaimed => Registry.sysObj!.curHasGetChapterRewardList.Contains(chapter_id_str);
+    private bool IsPassed => ChapterProgress.Of(Registry.Player!).HasPassed(Chapter.difficult, Chapter.chapter_id);
+    private bool IsClaimed => Registry.Account!.curHasGetChapterRewardList.Contains(chapter_id_str);
 
     public void init(string key, bool hasSurvior, int show_type_)
     {
@@ -56,7 +56,7 @@ public class UI_ChapterItem : Component, IChoosable
         lock_icon.Active = Obstacle != "";
         guide_for_next.Active =
             show_type == ChapterWindow.Select
-            && ChapterProgress.Of(Registry.playerObj!) is { IsNewInShelter: true, Next: var next }
+            && ChapterProgress.Of(Registry.Player!) is { IsNewInShelter: true, Next: var next }
             && next == Chapter.chapter_id;
         bool isTeaser = ChapterProgress.IsTeaser(Chapter.difficult, Chapter.chapter_id);
         over_tip.Text = isTeaser ? "" : LangUtil.getStr(IsPassed ? "已通关" : "未通关");
@@ -79,7 +79,7 @@ public class UI_ChapterItem : Component, IChoosable
         }
         Claim.MarkAndGrant(
             ClaimState.Ready,
-            () => Registry.sysObj!.getOneChapterReward(chapter_id_str),
+            () => Registry.Account!.getOneChapterReward(chapter_id_str),
             [reward],
             "主线关卡奖励领取"
         );
@@ -116,7 +116,7 @@ public class UI_ChapterItem : Component, IChoosable
             string key = finds[i].Split('|')[0]; // behind it stands how many
             var cell = icon.Object.Parent!;
             cell.Active =
-                key is not (Noted.None or "") && (key != ItemKey.Experience || !Registry.playerObj!.IsAtTopLevel);
+                key is not (Noted.None or "") && (key != ItemKey.Experience || !Registry.Player!.IsAtTopLevel);
             if (!cell.Active)
                 continue;
             icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(key).imgId);

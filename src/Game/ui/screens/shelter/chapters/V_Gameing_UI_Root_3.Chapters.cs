@@ -62,15 +62,15 @@ public partial class V_Gameing_UI_Root_3
         if (!ChapterDoor.Open())
             return;
         chapter_window_type = sysType;
-        chapterTabClick(Registry.playerObj!.Reached.Difficulty, scrollsToTab: true);
-        uiChapterRankBtnAlertPoint.Active = Registry.sysObj!.ChapterLikesLeft > 0;
+        chapterTabClick(Registry.Player!.Reached.Difficulty, scrollsToTab: true);
+        uiChapterRankBtnAlertPoint.Active = Registry.Account!.ChapterLikesLeft > 0;
         ShowChapterStamina();
         ShowMotorcycle(sysType == ChapterWindow.Exploration);
         if (sysType == ChapterWindow.Exploration)
             return;
         Audio_Util.Play("ui_open_achieve");
         chapterTitleLabel.Text = LangUtil.getStr("章节选择");
-        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.ShowKeys());
+        Announce.To(() => Registry.Hud?.v_Gold_Quest_About.ShowKeys());
     }
 
     public void chapterCloseBtnClick(SceneObject? btn = null)
@@ -82,14 +82,14 @@ public partial class V_Gameing_UI_Root_3
 
     public void chapterTabClick(int difficult, bool scrollsToTab)
     {
-        var progress = ChapterProgress.Of(Registry.playerObj!);
+        var progress = ChapterProgress.Of(Registry.Player!);
         if (difficult > progress.Reached)
         {
             Announce.Toast("通关当前难度后，开启下个难度");
             return;
         }
         Registry.MapOfSureSurvivor = SaveUtil.getChapterHasSurviorMapId().ToWhole();
-        bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !Registry.sysObj!.IsShelterFull;
+        bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !Registry.Account!.IsShelterFull;
         ChapterRows.Fill(
             Enumerable.Range(1, progress.Rows(difficult, chapter_window_type)),
             (row, chapter) =>
@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
 
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
-        var (reached, next) = ChapterProgress.Of(Registry.playerObj!);
+        var (reached, next) = ChapterProgress.Of(Registry.Player!);
         return chapter_window_type == ChapterWindow.Select && difficulty == reached
             ? uiChapterItemJsList.Find(row => row.Chapter.chapter_id == next && row.Obstacle == "")
             : null;
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void GoToNextChapter(SceneObject? btn)
     {
-        if (ChapterToGoOnWith(Registry.playerObj!.Reached.Difficulty) is not { } row)
+        if (ChapterToGoOnWith(Registry.Player!.Reached.Difficulty) is not { } row)
             return;
         Audio_Util.Play("ui_click");
         chapterScrollView.ScrollToCell(uiChapterItemJsList.IndexOf(row), ChapterRowHeight, smoothly: true);
@@ -177,7 +177,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.stopAllMoveSound();
         if (WasLeftHalfway(row.Chapter))
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.ResumeChapter);
+            Registry.Hud!.openChoose(ChooseKind.ResumeChapter);
         else
             EnterChosenChapterAnew();
     }
@@ -187,19 +187,18 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.ChosenChapter?.Chapter is not { } chapter)
             return;
         Stamina.Spend(Stamina.ChapterCost);
-        Registry.playerObj!.setCurDifficult(chapter.difficult);
+        Registry.Player!.setCurDifficult(chapter.difficult);
         chapterCloseBtnClick();
         ChapterStart.Enter(chapter.chapter_id, ChapterStart.FirstArea(chapter.chapter_id));
     }
 
-    public void chapterTimeRankBtnClick(SceneObject? btn) =>
-        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfChapterTime);
+    public void chapterTimeRankBtnClick(SceneObject? btn) => Registry.Hud!.OpenRanking(ModeBoard.OfChapterTime);
 
     public void uiChapterRankBtnClick(SceneObject? tab)
     {
         Audio_Util.Play("ui_click");
         uiChapterRankBtnAlertPoint.Active = false;
-        Registry.vGameingUIRoot!.OpenRanking(ModeBoard.OfChapters);
+        Registry.Hud!.OpenRanking(ModeBoard.OfChapters);
     }
 
     private static bool WasLeftHalfway(GDEChapterRootData chapter)

@@ -26,24 +26,24 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_click");
         if (Registry.ChosenChapter is not { } row)
             return;
-        if (Registry.sysObj!.ChapterSweepsLeft < 1)
+        if (Registry.Account!.ChapterSweepsLeft < 1)
         {
             Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.AdvertWord}加速！", seconds: 3);
             return;
         }
         chapterRushBtnGuideShine.Active = false;
         if (row.Obstacle == "" && AffordsChapter())
-            Registry.vGameingUIRoot!.Confirm(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
+            Registry.Hud!.Confirm(ConfirmKind.SweepChapter, row.Chapter.chapter_id);
     }
 
     public void rushNow()
     {
-        if (Registry.ChosenChapter == null || Registry.sysObj!.ChapterSweepsLeft < 1)
+        if (Registry.ChosenChapter == null || Registry.Account!.ChapterSweepsLeft < 1)
             return;
         SaveUtil.Together(() =>
         {
-            Registry.vGameingUIRoot!.ShowSweep(SweepKind.Chapter);
-            Registry.sysObj.ChapterSweepsLeft--;
+            Registry.Hud!.ShowSweep(SweepKind.Chapter);
+            Registry.Account.ChapterSweepsLeft--;
             SaveUtil.SaveChapterSweeps();
             Stamina.Spend(Stamina.ChapterCost);
             LookForSurvivor();
@@ -58,9 +58,9 @@ public partial class V_Gameing_UI_Root_3
     public void checkRushCanUseCD()
     {
         bool isLookedAt = uiChapterMain.Active && chapter_window_type == ChapterWindow.Exploration;
-        if (!isLookedAt || Registry.sysObj!.ChapterSweepsLeft >= MotorCharges.Full)
+        if (!isLookedAt || Registry.Account!.ChapterSweepsLeft >= MotorCharges.Full)
             return;
-        if (Registry.ServerNow < Registry.sysObj.nextCanAddMotorCountTime)
+        if (Registry.ServerNow < Registry.Account.nextCanAddMotorCountTime)
             updateMotorCountTxt();
         else
             _motorRefill.Ask(rushCdReadySucc, rushCdReadyError);
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void rushCdReadySucc(DateTime serverTime)
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         if (serverTime < account.nextCanAddMotorCountTime)
         {
             if (uiChapterMain.Active)
@@ -102,17 +102,17 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateMotorCountTxt() =>
         chapterTimeTxt.Text = MotorCharges.Line(
-            Registry.sysObj!.ChapterSweepsLeft,
-            (Registry.sysObj.nextCanAddMotorCountTime - Registry.ServerNow).TotalSeconds
+            Registry.Account!.ChapterSweepsLeft,
+            (Registry.Account.nextCanAddMotorCountTime - Registry.ServerNow).TotalSeconds
         );
 
     public void chapterAdBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.sysObj!.ChapterAdvertsLeft >= 1)
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep);
+        if (Registry.Account!.ChapterAdvertsLeft >= 1)
+            Registry.Hud!.openChoose(ChooseKind.ExtraSweep);
         else
-            Announce.Toast(MotorCharges.NoAdvertLeft(Registry.playerObj!.curLevel), seconds: 3);
+            Announce.Toast(MotorCharges.NoAdvertLeft(Registry.Player!.curLevel), seconds: 3);
     }
 
     public void AdViewOver(bool isGetReward) =>
@@ -127,16 +127,16 @@ public partial class V_Gameing_UI_Root_3
     private static int RollExtraCharges() =>
         MotorCharges.Extra(
             GdeRootUtil.Needed<GDEMakeItemRootData>($"make_sys_motor_{MotorLevel}").value_1,
-            Registry.sysObj!.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
+            Registry.Account!.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance),
             Util.rndFloat(0, 1)
         );
 
     /// <summary>Somebody is sighted in a chapter with a boss, and waits there to be rescued.</summary>
     private static void LookForSurvivor()
     {
-        var progress = ChapterProgress.Of(Registry.playerObj!);
+        var progress = ChapterProgress.Of(Registry.Player!);
         if (
-            Registry.sysObj!.IsShelterFull
+            Registry.Account!.IsShelterFull
             || (progress.Reached == Difficulty.Normal && progress.Next <= SurvivorsAfterChapter)
         )
             return;
@@ -148,8 +148,8 @@ public partial class V_Gameing_UI_Root_3
 
     private void AddChargeForAdvert()
     {
-        Registry.sysObj!.ChapterAdvertsLeft--;
-        Registry.sysObj.ChapterSweepsLeft++;
+        Registry.Account!.ChapterAdvertsLeft--;
+        Registry.Account.ChapterSweepsLeft++;
         SaveUtil.Together(() =>
         {
             SaveUtil.SaveAdverts();
@@ -176,17 +176,17 @@ public partial class V_Gameing_UI_Root_3
         chapterTitleLabel.Text = LangUtil.getStr("摩托车[FFFB67]{0}级[-]", $"{level}");
         ShelterLooks.StandWorn(chapterMotor, SkinGroup.Motorcycle);
         updateMotorCountTxt();
-        motor_lv_up_guide.Active = Registry.playerObj!.curLevel >= ExplorationGuidedToLevel && level <= 1;
+        motor_lv_up_guide.Active = Registry.Player!.curLevel >= ExplorationGuidedToLevel && level <= 1;
         motorLevelUpBtnAlertPoint.Active = MachineCard.MayMotorcycleRise;
     }
 
     /// <summary>Without a charge, the advert's key stands in place of the exploration's.</summary>
     private void OfferExploration(bool isOffered)
     {
-        bool isCharged = Registry.sysObj!.ChapterSweepsLeft >= 1;
+        bool isCharged = Registry.Account!.ChapterSweepsLeft >= 1;
         chapterRushBtn.Active = isOffered && isCharged;
         chapterAdBtn.Active = isOffered && !isCharged;
-        chapterRushBtnGuideShine.Active = Registry.playerObj!.curLevel <= ExplorationGuidedToLevel;
+        chapterRushBtnGuideShine.Active = Registry.Player!.curLevel <= ExplorationGuidedToLevel;
     }
 
     private void ShowCharges()

@@ -37,7 +37,7 @@ public class RecipeCard : Component
         new MaterialCells(materialFrames, materialIcons, materialAmounts).Show(row.Materials);
 
         Write([], levelText: "");
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         if (row.IsGear)
             hud.showEquipP(
                 new CollectObj(row.makeItemBase.item_key, count: 1, withoutAffixes: true),

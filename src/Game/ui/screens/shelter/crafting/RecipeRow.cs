@@ -70,14 +70,14 @@ public abstract class RecipeRow : Component, IChoosable
             if (!Materials.Take(count))
                 return;
             made = new CollectObj(makeItemBase.item_key, count);
-            Registry.playerObj!.itemListObj.Gain(made, origin);
+            Registry.Player!.itemListObj.Gain(made, origin);
         });
         return made;
     }
 
     protected void CountSupplies(int count)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         if (itemBase.type is not (ItemKind.Healing or ItemKind.Food))
             return;
         player.DailyQuests.CountDeed(DailyQuestKind.MakeMedicineOrFood, count);

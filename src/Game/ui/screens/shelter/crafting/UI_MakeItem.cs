@@ -23,8 +23,8 @@ public class UI_MakeItem : RecipeRow
         if (made.data_key == V_Gameing_UI_Root.FirstBomb)
         {
             // The road block that he stands at must notice him anew
-            Registry.playerViewJs!.Feet.Active = false;
-            Registry.playerViewJs.Feet.Active = true;
+            Registry.Hero!.Feet.Active = false;
+            Registry.Hero.Feet.Active = true;
         }
         Count(made, count);
         return true;
@@ -32,7 +32,7 @@ public class UI_MakeItem : RecipeRow
 
     private void Count(CollectObj made, int count)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         CountSupplies(count);
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
@@ -40,6 +40,6 @@ public class UI_MakeItem : RecipeRow
             player.Achievements.check_Achieve_make_group_equip(made, makeItemBase.group_key);
         if (itemBase.type == ItemKind.Weapon)
             player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);
-        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.Craft);
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.Craft);
     }
 }

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
     public void initMake()
     {
-        MakeRows.Fill(Registry.playerObj!.makeRuleList, (row, recipe) => row.init(recipe, isNew: false));
+        MakeRows.Fill(Registry.Player!.makeRuleList, (row, recipe) => row.init(recipe, isNew: false));
         btnM.Parent!.Active = true;
         btnM.Parent.Parent!.Get<Grid>().Reposition();
     }
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
         makePoint.Active = true;
         SaveUtil.NoteUnseen(Unseen.Recipe, isThere: true);
         if (HasCraftingKey)
-            Registry.vGameingUIRoot!.MarkButtonBar();
+            Registry.Hud!.MarkButtonBar();
     }
 
     public void closeMakeNewIcon()
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!MakeDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         closeMakeNewIcon();
         RowList.ChooseNone(ref Registry.ChosenRecipe);
     }
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root_3
         makeCard.Show(row, InfoType.Recipe);
         uiMakeItemJsList.ForEach(each => each.ShowWhetherReady());
         curCanMakeCount = row.Materials.TimesAffordable(Purse.HeldOutsideSockets);
-        bool makesOneOnly = Registry.playerObj!.curLevel < CraftingForAllLevel || row.IsGear;
+        bool makesOneOnly = Registry.Player!.curLevel < CraftingForAllLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
         makeUseBtn_1.Object.Active = !makesOneOnly;
         makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // else both would say the same
@@ -160,7 +160,7 @@ public partial class V_Gameing_UI_Root_3
         btnM.OnClick(makeOpenBtnClick);
         benchKey.OnClick(_ =>
         {
-            if (Registry.vGameingUIRoot!.btnBarOpen.Active)
+            if (Registry.Hud!.btnBarOpen.Active)
                 makeOpenBtnClick();
         });
         make_close_btn.OnClick(makeCloseBtnClick);

@@ -30,13 +30,13 @@ public class UI_NpcMakerItem : RecipeRow
     {
         if (Make(count: 1, PlayerItemListObj.NoLog) == null)
             return false;
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         bool isWeapon = itemBase.type == ItemKind.Weapon;
         CountSupplies(count: 1);
         if (isWeapon)
         {
             player.GoldBoard.CountDeed(GoldQuestKind.CraftAtCraftsman);
-            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
+            Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
         }
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
     public void initNpcMaker() =>
-        NpcMakerRows.Fill(Registry.playerObj!.npcMakerRuleList, (row, job) => row.init(job, isNew: false));
+        NpcMakerRows.Fill(Registry.Player!.npcMakerRuleList, (row, job) => row.init(job, isNew: false));
 
     /// <summary>A new job comes right behind the fixed ones.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew = true) =>
@@ -32,13 +32,13 @@ public partial class V_Gameing_UI_Root_3
 
     public void openNpcMaker()
     {
-        if (Registry.vGameingUIRoot!.MayOpenWindow && NpcMakerDoor.IsOpen)
+        if (Registry.Hud!.MayOpenWindow && NpcMakerDoor.IsOpen)
             npcMakerCloseBtnClick();
         else if (NpcMakerDoor.Open())
         {
             NpcMakerRows.LayOut();
             NpcMakerRows.First?.Choose();
-            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
+            Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Craftsmen));
         }
     }
 
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!NpcMakerDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         RowList.ChooseNone(ref Registry.ChosenCraftsmanJob);
     }
 
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         if (!row.makeThisItem())
         {
-            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("材料不足"), seconds: 3);
+            Registry.Hud!.showErrTxt(LangUtil.getStr("材料不足"), seconds: 3);
             return;
         }
         Audio_Util.Play("ui_open_baseCity_make");

@@ -23,7 +23,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     /// <summary>The shelter allows its next level, and the materials are there.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.GetOneSysLevel(System_Name_All.motor) is var level
-        && Registry.sysObj!.ShelterLevel >= level
+        && Registry.Account!.ShelterLevel >= level
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreHeld;
 
@@ -65,7 +65,7 @@ public sealed record MachineCard(GDEMakeItemRootData Record, string Name, string
     {
         if (Named(Motorcycle(level + 1)) is not { } record)
             return null;
-        float bySkin = Registry.sysObj!.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance);
+        float bySkin = Registry.Account!.Skins.BonusOf(SkinGroup.Motorcycle, MotorcycleLook.ExtraChance);
         float chance = record.value_1 > 1 ? record.value_1 - 1 : record.value_1;
         return new(
             record,

@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
     public void makeSysSpeedUpBtnClick(SceneObject? btn)
     {
         if (MachineOnCard is { IsRunning: true } machine)
-            Registry.vGameingUIRoot!.OpenSpeedUps(machine.WaitKind, makeSysCdLabel.Text);
+            Registry.Hud!.OpenSpeedUps(machine.WaitKind, makeSysCdLabel.Text);
     }
 
     private void AskToLevelUp(TimedMachine machine) =>
@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         makeSysCdLabel.Text = left > 0 ? ClacUtil.Countdown(left) : "00:00:00";
         makeSysUpPro.Value = 1 - (float)left / machine.Seconds;
-        Registry.vGameingUIRoot!.ShowWaitLeft(makeSysCdLabel.Text);
+        Registry.Hud!.ShowWaitLeft(makeSysCdLabel.Text);
     }
 
     private void AskWhetherMachineIsDone(TimedMachine machine) =>
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root_3
         ErrorLine.Clear();
         // The card goes whichever machine it shows, and what lies over it must go too
         if (MachineOnCard is { } shown)
-            Registry.vGameingUIRoot!.CloseSpeedUps(shown.WaitKind);
+            Registry.Hud!.CloseSpeedUps(shown.WaitKind);
         closeMakeSys();
         machine.Finish();
     }

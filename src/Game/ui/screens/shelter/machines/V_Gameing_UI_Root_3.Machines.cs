@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void showMakeSys(System_Name_All sys, SceneObject? repairTar = null, SceneObject? oldTar = null)
     {
-        var hud = Registry.vGameingUIRoot!;
+        var hud = Registry.Hud!;
         if (hud.isOpenAnyWindow)
             return;
         if (sys == kuang_zuan_jing_ji)
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         OpenWindows.Remove(closeMakeSys);
-        Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: false, clicks: btn != null);
+        Registry.Hud!.closeWindow(returnsFoodAndWater: false, clicks: btn != null);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }
@@ -106,10 +106,10 @@ public partial class V_Gameing_UI_Root_3
     }
 
     private bool IsBeyondShelter(int motorcycle) =>
-        _systemOnCard == motor_level_up && Registry.sysObj!.ShelterLevel < motorcycle;
+        _systemOnCard == motor_level_up && Registry.Account!.ShelterLevel < motorcycle;
 
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
-        _systemOnCard == kuang_zuan_jing_ji && Registry.sysObj!.MineFloor <= record.open_level;
+        _systemOnCard == kuang_zuan_jing_ji && Registry.Account!.MineFloor <= record.open_level;
 
     private static string MineNote(GDEMakeItemRootData record) =>
         LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}");
@@ -187,7 +187,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("repair_success");
         SaveUtil.SetOneSysIsOpen(motor, level);
         closeMakeSys();
-        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.MotorcycleReaches, level);
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.MotorcycleReaches, level);
     }
 
     private void RepairFacility(GDEMakeItemRootData record)

@@ -33,7 +33,7 @@ public class V_M12_Build : Component
     public Image[] part_frames,
         part_icons;
 
-    private static int DaysStored => PartsOutput.DaysStored(Registry.PlayerDay, Registry.sysObj!.ElectronicsDay);
+    private static int DaysStored => PartsOutput.DaysStored(Registry.PlayerDay, Registry.Account!.ElectronicsDay);
     private WindowDoor MachineDoor =>
         new(m12_build_main, m12_build_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
 
@@ -41,11 +41,11 @@ public class V_M12_Build : Component
     {
         if (!MachineDoor.Open())
             return;
-        int thousands = Registry.playerObj!.PowerRating / Thousand;
+        int thousands = Registry.Player!.PowerRating / Thousand;
         cur_level = PartsOutput.LevelAt(thousands);
         int next = Math.Min(cur_level + 1, PartsOutput.TopLevel);
         cur_level_txt.Text = $"制造机: {cur_level}级";
-        cur_power_txt.Text = $"当前战力:\n{Util.powerToStr(Registry.playerObj!.PowerRating)}";
+        cur_power_txt.Text = $"当前战力:\n{Util.powerToStr(Registry.Player!.PowerRating)}";
         cur_grow_count_txt_1.Text = $"每日产出：{cur_level}";
         cur_grow_count_txt_2.Text = ItemSlot.Times(cur_level);
         next_level_txt.Text = next == cur_level ? "已满级" : $"下一级: {next}级";
@@ -72,10 +72,10 @@ public class V_M12_Build : Component
         Registry.RewardWindows!.ShowGetRewardList(output);
         SaveUtil.Together(() =>
         {
-            Registry.sysObj!.ElectronicsDay = Registry.PlayerDay + 1;
+            Registry.Account!.ElectronicsDay = Registry.PlayerDay + 1;
             SaveUtil.saveM12GetDay();
             foreach (var item in output)
-                Registry.playerObj!.itemListObj.Gain(item, "电子元件机", isTold: false);
+                Registry.Player!.itemListObj.Gain(item, "电子元件机", isTold: false);
         });
         ShowStore();
     }
@@ -91,7 +91,7 @@ public class V_M12_Build : Component
     {
         m12_build_close_btn.OnClick(m12_build_close_btn_click);
         m12_build_get_btn.OnClick(m12_build_get_btn_click);
-        Registry.v_M12_Build = this;
+        Registry.ElectronicsWindow = this;
     }
 
     private void ShowStore()

@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.clearWorkScience();
             if (science.curLevel < science.maxLevel)
                 RaiseScience(science);
-            Registry.playerObj!.Achievements.check_science_point_count();
+            Registry.Player!.Achievements.check_science_point_count();
         });
         foreach (var each in ScienceRows.Rows)
             each.updateInfo();
@@ -113,9 +113,9 @@ public partial class V_Gameing_UI_Root_3
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟，免费加速>>" : "研发中，点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;
-        science_ad_speed_up_btn.Active = Registry.playerObj!.curLevel >= LevelOfResearchAdverts;
-        science_ad_speed_up_btn_txt.Tint = Registry.sysObj!.ResearchAdvertsLeft < 1 ? NoAdvertLeft : AdvertLeft;
-        Registry.vGameingUIRoot!.ShowWaitLeft(science_time_ing_txt.Text);
+        science_ad_speed_up_btn.Active = Registry.Player!.curLevel >= LevelOfResearchAdverts;
+        science_ad_speed_up_btn_txt.Tint = Registry.Account!.ResearchAdvertsLeft < 1 ? NoAdvertLeft : AdvertLeft;
+        Registry.Hud!.ShowWaitLeft(science_time_ing_txt.Text);
     }
 
     public void science_spped_up_btn_click(SceneObject? btn)
@@ -124,18 +124,18 @@ public partial class V_Gameing_UI_Root_3
         if (wait.SecondsLeft < wait.FreeSeconds)
             HurryResearch(wait.FreeSeconds);
         else
-            Registry.vGameingUIRoot!.OpenSpeedUps(Wait.Research, science_time_ing_txt.Text);
+            Registry.Hud!.OpenSpeedUps(Wait.Research, science_time_ing_txt.Text);
     }
 
     public void science_ad_speed_up_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Registry.sysObj!.ResearchAdvertsLeft < 1)
+        if (Registry.Account!.ResearchAdvertsLeft < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), seconds: 1);
         else if (ResearchWait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", seconds: 1);
         else
-            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryScience);
+            Registry.Hud!.openChoose(ChooseKind.HurryScience);
     }
 
     public void ScienceAdViewOver(bool isGetReward) =>
@@ -145,7 +145,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!HurryResearch(AdvertResearchSeconds))
             return;
-        Registry.sysObj!.ResearchAdvertsLeft--;
+        Registry.Account!.ResearchAdvertsLeft--;
         SaveUtil.SaveAdverts();
         updateScienceRightTimeTxt();
         Announce.Toast("成功加速3小时", seconds: 3);
@@ -159,7 +159,7 @@ public partial class V_Gameing_UI_Root_3
         (curWorkScienceKey, ResearchEnd) = (key, ClacUtil.strToTime(end));
         // One that nobody knows would never end, and no other could begin
         IsResearchRunning = Registry
-            .playerObj!.Research.col_arr.Values.SelectMany(column => column)
+            .Player!.Research.col_arr.Values.SelectMany(column => column)
             .Any(science => science.data_key == key);
     }
 
@@ -181,7 +181,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        Registry.vGameingUIRoot!.CloseSpeedUps(Wait.Research);
+        Registry.Hud!.CloseSpeedUps(Wait.Research);
         scienceWorkOver();
     }
 
@@ -193,7 +193,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static void RewardResearchStart()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         player.DailyQuests.CountDeed(DailyQuestKind.StartResearch);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
             player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), PlayerItemListObj.NoLog);
@@ -202,16 +202,16 @@ public partial class V_Gameing_UI_Root_3
 
     private static void RaiseScience(ScienceObj science)
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         int level = ++science.curLevel;
         player.NewServerEvent.CountDeed(EventQuestKind.ResearchReaches, level);
         science.FindNextCost();
-        Registry.vGameingUIRoot!.ShowResult(ResultBanner.Science, science.baseData.name, $"{level}");
+        Registry.Hud!.ShowResult(ResultBanner.Science, science.baseData.name, $"{level}");
         SaveUtil.SavePlayerScienceList(player.Research.col_arr);
         player.ComputeStats();
         if (science.baseData.type is ScienceKind.ShelterTime or ScienceKind.ShelterCost)
-            Registry.sysObj!.updateBaseCityBase();
-        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.FinishResearch);
+            Registry.Account!.updateBaseCityBase();
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.FinishResearch);
     }
 
     /// <summary>False when its end has come already.</summary>

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
     {
         RestoreResearch();
         ScienceRows.Clear();
-        var sciences = Registry.playerObj!.Research.col_arr.Values.SelectMany(column => column);
+        var sciences = Registry.Player!.Research.col_arr.Values.SelectMany(column => column);
         foreach (var science in sciences.OrderBy(science => (science.row, science.col)))
             addSciencePrefabToGrid(science);
         ScienceRows.LayOut();
@@ -59,11 +59,11 @@ public partial class V_Gameing_UI_Root_3
 
     public void openScience()
     {
-        if (Registry.vGameingUIRoot!.MayOpenWindow && ScienceDoor.IsOpen)
+        if (Registry.Hud!.MayOpenWindow && ScienceDoor.IsOpen)
             scienceCloseBtnClick();
         else if (ScienceDoor.Open())
         {
-            Registry.vGameingUIRoot.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.SciencePacks);
+            Registry.Hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.SciencePacks);
             ShelterLooks.StandWorn(science_desk, SkinGroup.Science);
             ScienceRows.LayOut();
             MarkReadySciences();

@@ -73,16 +73,16 @@ public abstract class ShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow || shopItemObj.hasBuy)
+        if (!Registry.Hud!.MayOpenWindow || shopItemObj.hasBuy)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
         if (!AsksFirst(price, currency))
             buyNow();
-        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
+        else if (Registry.Player!.itemListObj.checkMoneyEnough(price, currency, offersCharge: true))
         {
             Choose();
-            Registry.vGameingUIRoot.Confirm(Question, currency, price);
+            Registry.Hud.Confirm(Question, currency, price);
         }
     }
 

@@ -19,8 +19,8 @@ public class UI_ShopItem : ShopRow
     {
         if (!shopItemObj.buyThisItem(ShopNames.Camp))
             return false;
-        Registry.sysObj!.shopService.saveCurShopList();
-        Registry.sysObj.SeasonQuests.CountDeed(PassQuestKind.BuyInShop);
+        Registry.Account!.shopService.saveCurShopList();
+        Registry.Account.SeasonQuests.CountDeed(PassQuestKind.BuyInShop);
         return true;
     }
 }

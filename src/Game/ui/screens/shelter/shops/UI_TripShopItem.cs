@@ -22,7 +22,7 @@ public class UI_TripShopItem : ShopRow
     {
         if (!shopItemObj.buyThisItem(ShopNames.Travelling))
             return false;
-        Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.BuyFromTraveller);
+        Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.BuyFromTraveller);
         return true;
     }
 }

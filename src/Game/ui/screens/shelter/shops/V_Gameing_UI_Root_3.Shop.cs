@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
     public void initShop()
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
-        string saved = Registry.sysObj!.shopService.getRefreshTime();
+        string saved = Registry.Account!.shopService.getRefreshTime();
         if (saved == "")
             AskShopTime(shopRefreshFirstSucc);
         else
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openShop()
     {
-        if (Registry.vGameingUIRoot!.MayOpenWindow && ShopDoor.IsOpen)
+        if (Registry.Hud!.MayOpenWindow && ShopDoor.IsOpen)
             shopCloseBtnClick();
         else if (ShopDoor.Open())
         {
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addShopListView()
     {
-        var shop = Registry.sysObj!.shopService;
+        var shop = Registry.Account!.shopService;
         ShopRows.Clear();
         (Registry.IsVisiting ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(addShopItemPrefabToGrid);
         ShopRows.LayOut();
@@ -118,21 +118,21 @@ public partial class V_Gameing_UI_Root_3
     public void refreshShopNow(DateTime serverTime, bool isFirstEver)
     {
         double secondsLate = isFirstEver ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
-        float saving = Registry.sysObj!.Skins.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
+        float saving = Registry.Account!.Skins.BonusOf(SkinGroup.Shop, ShopLook.FasterRestock);
         SaveUtil.Together(() =>
         {
-            Registry.sysObj.shopService.genNewShopList(isOwn: true);
+            Registry.Account.shopService.genNewShopList(isOwn: true);
             refreshShopCdTime(serverTime, ShopClock.NextWait(secondsLate, saving));
         });
         if (!ShopDoor.IsOpen)
             return;
-        Registry.vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyInShop);
+        Registry.Hud!.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
         ShopRows.First?.Choose(PreviewKind.Offer);
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>
-        Registry.sysObj!.shopService.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
+        Registry.Account!.shopService.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
 
     private void AskShopTime(Action<GetTimeResultData> answered)
     {

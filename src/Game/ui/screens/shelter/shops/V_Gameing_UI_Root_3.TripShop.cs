@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openTripShop()
     {
-        if (Registry.vGameingUIRoot!.MayOpenWindow && TripShopDoor.IsOpen)
+        if (Registry.Hud!.MayOpenWindow && TripShopDoor.IsOpen)
             tripShopCloseBtnClick();
         else if (TripShopDoor.Open())
         {
@@ -35,14 +35,14 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!TripShopDoor.Close(btn))
             return;
-        Registry.vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
+        Registry.Hud!.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
         RowList.ChooseNone(ref Registry.ChosenMerchantOffer);
         TripShopRows.Clear();
     }
 
     public void addTripShopListView()
     {
-        Registry.sysObj!.tripShopService.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
+        Registry.Account!.tripShopService.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
         TripShopRows.LayOut();
     }
 

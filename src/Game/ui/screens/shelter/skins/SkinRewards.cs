@@ -14,7 +14,7 @@ public static class SkinRewards
         switch (skin.group)
         {
             case SkinGroup.Motorcycle when isUltimate:
-                Registry.sysObj!.ChapterAdvertsLeft += MoreAdvertRides;
+                Registry.Account!.ChapterAdvertsLeft += MoreAdvertRides;
                 SaveUtil.SaveAdverts();
                 break;
             case SkinGroup.Craftsman when isUltimate:
@@ -25,8 +25,8 @@ public static class SkinRewards
                 break;
             case SkinGroup.Ranking
                 when isUltimate || skin.effect_type is RankingLook.MoreLikes or RankingLook.MoreLikesAndCoins:
-                Registry.sysObj!.HallLikesLeft++;
-                Registry.sysObj.ShelterLikesLeft++;
+                Registry.Account!.HallLikesLeft++;
+                Registry.Account.ShelterLikesLeft++;
                 SaveUtil.SaveIdleReward();
                 break;
             case SkinGroup.Ranking when skin.effect_type is RankingLook.MoreVisits or RankingLook.MoreVisitsInRed:
@@ -57,7 +57,7 @@ public static class SkinRewards
     private static void GiveItem([ItemKey] string key, string origin, string notice)
     {
         var item = new CollectObj(key, count: 1);
-        Registry.playerObj!.itemListObj.Gain(item, origin);
+        Registry.Player!.itemListObj.Gain(item, origin);
         if (item.baseData.rarity > Rarity.Gold)
             MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, notice);
     }

@@ -29,7 +29,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreHeld));
 
     private GDESkinRootData Record => skinItemObj.baseData;
-    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.Player!.itemListObj;
     private static V_Gameing_UI_Root_3 Workshop => Registry.ShelterWindows!;
 
     public void init(SkinItemObj skin)
@@ -73,7 +73,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     public void useThisNow()
     {
-        var skins = Registry.sysObj!.Skins;
+        var skins = Registry.Account!.Skins;
         skins.Wear(skinItemObj);
         skins.saveAllSkinInfo();
         Map_999_skin_main.Here?.updateSkinNow(Record.group);
@@ -99,9 +99,9 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             return;
         int price = SkinRules.Price(step);
         if (Bag.goldCount < price)
-            Registry.vGameingUIRoot!.OfferCharge(price);
+            Registry.Hud!.OfferCharge(price);
         else
-            Registry.vGameingUIRoot!.Confirm(ConfirmKind.BuySkin, price);
+            Registry.Hud!.Confirm(ConfirmKind.BuySkin, price);
     }
 
     public void buySkinSucc() =>
@@ -121,7 +121,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            Registry.vGameingUIRoot!.Confirm(ConfirmKind.FreeSkin, value3: Util.getItemNameTxt2(tickets.baseData));
+            Registry.Hud!.Confirm(ConfirmKind.FreeSkin, value3: Util.getItemNameTxt2(tickets.baseData));
             return false;
         }
         SaveUtil.Together(() =>
@@ -138,8 +138,8 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (SkinRules.NextStep(skinItemObj) == null || (paysWithTickets && !TakeTickets()))
                 return;
             Acquire("制作成功");
-            Registry.playerObj!.GoldBoard.CountDeed(GoldQuestKind.MakeSkin);
-            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
+            Registry.Player!.GoldBoard.CountDeed(GoldQuestKind.MakeSkin);
+            Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
         });
 
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isUltimate: isSuper == SkinRules.Ultimate);
@@ -159,17 +159,17 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         {
             useThisNow();
             Broadcast(Rarity.Red, $"终极外观:{Record.name}终极版");
-            if (Registry.sysObj!.OfferSale(SaleKind.ShelterSkin))
-                Registry.vGameingUIRoot!.ShowSpecialOffer();
+            if (Registry.Account!.OfferSale(SaleKind.ShelterSkin))
+                Registry.Hud!.ShowSpecialOffer();
         }
         else if (isSuper == SkinRules.Owned)
             Broadcast(Rarity.Orange, $"橙色外观:{Record.name}");
 
         int rarity = isUltimate ? Rarity.Red : Record.rarity;
-        Registry.playerObj!.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, rarity);
-        Registry.sysObj!.Skins.saveAllSkinInfo();
+        Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.OwnSkin, count: 1, rarity);
+        Registry.Account!.Skins.saveAllSkinInfo();
         getAndFireEffectNow();
-        Registry.playerObj.Titles.CountDeed(TitleKind.ShelterSkins);
+        Registry.Player.Titles.CountDeed(TitleKind.ShelterSkins);
 
         Workshop.CelebrateSkin();
         Workshop.refreshSkinListView(); // others may lack now what this one has taken

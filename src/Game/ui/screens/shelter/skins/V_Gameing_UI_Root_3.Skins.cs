@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_3
         addSkinListView(type);
         updateSkinMoneyCount();
         SkinRows.First?.Choose();
-        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
+        Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
         ShowSkinGift();
         Audio_Util.Play("ui_open_achieve");
     }
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
     {
         RowList.ChooseNone(ref Registry.ChosenSkin);
         SkinRows.Clear();
-        Registry.sysObj!.Skins.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
+        Registry.Account!.Skins.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
         SkinRows.LayOut();
     }
 
@@ -92,9 +92,9 @@ public partial class V_Gameing_UI_Root_3
         }
         SaveUtil.Together(() =>
         {
-            Registry.sysObj!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
+            Registry.Account!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
             SaveUtil.saveSkinDayGift();
-            Registry.playerObj!.itemListObj.Gain(SkinGiftOf(cur_open_skin_type), "外观每日奖励");
+            Registry.Player!.itemListObj.Gain(SkinGiftOf(cur_open_skin_type), "外观每日奖励");
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
@@ -120,10 +120,10 @@ public partial class V_Gameing_UI_Root_3
         ShowSkinGift();
     }
 
-    private static bool HasSkinGift(int group) => Registry.sysObj!.skinDayGiftStatusList[group - 1] == 0;
+    private static bool HasSkinGift(int group) => Registry.Account!.skinDayGiftStatusList[group - 1] == 0;
 
     private static bool AdmitsToSkinTab(int group) =>
-        group != SkinGroup.GemBench || Registry.playerObj!.curLevel >= Consts.GemsOpenAt;
+        group != SkinGroup.GemBench || Registry.Player!.curLevel >= Consts.GemsOpenAt;
 
     private void ShowGateOfGemBench()
     {
@@ -134,7 +134,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     private static CollectObj SkinGiftOf(int group) =>
-        Util.ToItemObj(Registry.sysObj!.Skins.getSkinListByGroup(group)[0].baseData.gift_str)!;
+        Util.ToItemObj(Registry.Account!.Skins.getSkinListByGroup(group)[0].baseData.gift_str)!;
 
     private void ShowSkinGift()
     {

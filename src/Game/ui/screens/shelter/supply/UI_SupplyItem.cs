@@ -66,7 +66,7 @@ public class UI_SupplyItem : Component
         int owned = Purse.Held(_key);
         item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.Short)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
-        bool hintsBatch = Item.type == ItemKind.Bullets || Registry.sysObj!.ShelterLevel > 1;
+        bool hintsBatch = Item.type == ItemKind.Bullets || Registry.Account!.ShelterLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
         supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
     }
@@ -84,7 +84,7 @@ public class UI_SupplyItem : Component
             SaveUtil.Together(() =>
             {
                 HandIn(need, Math.Min(Purse.Held(_key), count));
-                Registry.sysObj!.SeasonQuests.CountDeed(PassQuestKind.SupplyShelter);
+                Registry.Account!.SeasonQuests.CountDeed(PassQuestKind.SupplyShelter);
             });
     }
 
@@ -104,7 +104,7 @@ public class UI_SupplyItem : Component
             return;
         }
         int taken = added / Item.point;
-        Registry.playerObj!.itemListObj.Spend(_key, taken);
+        Registry.Player!.itemListObj.Spend(_key, taken);
         Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), seconds: 1);
         Registry.ShelterWindows!.ShowHandIn(need, item_icon);
     }

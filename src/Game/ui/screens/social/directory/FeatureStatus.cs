@@ -3,9 +3,9 @@ namespace EmberWilds;
 /// <summary>The lines of the directory that tell how a feature stands just now: in blue what it is about, in green what calls, in red what is still to do.</summary>
 public static class FeatureStatus
 {
-    public static bool HasMail => SaveUtil.checkHasMail() || Registry.is_has_new_email;
+    public static bool HasMail => SaveUtil.checkHasMail() || Registry.HasUnreadMail;
 
-    public static bool HasDispatch => Registry.playerObj!.SurvivorMissions?.unuseQuestList.Count > 0;
+    public static bool HasDispatch => Registry.Player!.SurvivorMissions?.unuseQuestList.Count > 0;
 
     public static string Works(bool isRising) => isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级，空闲中[-]";
 
@@ -16,7 +16,7 @@ public static class FeatureStatus
     {
         if (Registry.LastServerTime >= ClacUtil.strToTime(nextFree))
             return "[40DFFF]剩余免费次数:[-] [3FFF26]1次[-]";
-        int tickets = Registry.playerObj!.itemListObj.getItemCount(ticket);
+        int tickets = Registry.Player!.itemListObj.getItemCount(ticket);
         return tickets < 1 ? "[40DFFF]剩余免费次数: 0次[-]" : $"[40DFFF]剩余抽奖券:[-] [3FFF26]{tickets}张[-]";
     }
 

@@ -48,7 +48,7 @@ public static class Features
             FeatureKind.Lighthouse => new("玩法: 漂流物资", "每日领取奖励", Consts.const_wing_open_level),
             FeatureKind.Invasion => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
             FeatureKind.HuntTomorrow => new(
-                $"明日预告: 【{Registry.sysObj!.HuntingContest.getNextTypeStr()}竞技】",
+                $"明日预告: 【{Registry.Account!.HuntingContest.getNextTypeStr()}竞技】",
                 "争夺小组、联盟排名，赢取奖励",
                 OpensAt: 20
             )
@@ -108,25 +108,25 @@ public static class Features
             },
             FeatureKind.Exploration => new("摩托车快速探索", "快速探索章节获取大量物资")
             {
-                Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(Registry.sysObj!)),
-                Calls = MotorCharges.Left(Registry.sysObj!) >= 1,
+                Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(Registry.Account!)),
+                Calls = MotorCharges.Left(Registry.Account!) >= 1,
             },
             FeatureKind.CoinExchange => new("兑换硬币", "可以免费领取或兑换硬币")
             {
-                Status = FeatureStatus.Left("当前可免费领取: ", FreeCoinsADay - Registry.sysObj!.CoinExchangesToday),
-                Calls = Registry.sysObj!.CoinExchangesToday < FreeCoinsADay,
+                Status = FeatureStatus.Left("当前可免费领取: ", FreeCoinsADay - Registry.Account!.CoinExchangesToday),
+                Calls = Registry.Account!.CoinExchangesToday < FreeCoinsADay,
             },
             FeatureKind.Tent => new("帐篷休息", "可恢复大量体力")
             {
-                Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.SleepsLeft),
+                Status = FeatureStatus.Left("今日剩余: ", Registry.Account!.SleepsLeft),
             },
             FeatureKind.PiggyBank => new("存钱罐", "每隔一段时间可从中领取硬币"),
             FeatureKind.Harvest => new("营地一键收获", "在营地可一键收获果实", Consts.HarvestAllOpensAt),
             FeatureKind.DailyGift => new("求生专家每日奖", "在营地求生专家处每日领取奖励"),
             FeatureKind.Television => new("电视机每日奖", "在营地观看电视机每日领取奖励")
             {
-                Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.TelevisionAdvertsLeft),
-                Calls = Registry.sysObj!.TelevisionAdvertsLeft > 0,
+                Status = FeatureStatus.Left("今日剩余: ", Registry.Account!.TelevisionAdvertsLeft),
+                Calls = Registry.Account!.TelevisionAdvertsLeft > 0,
             },
             FeatureKind.Merchant => new("游荡商人", "可购买大量稀有物品"),
             FeatureKind.Shop => new("商店", "可购买大量稀有物品"),
@@ -161,10 +161,10 @@ public static class Features
             case FeatureKind.Craftsman:
                 return new("工匠", "工匠可制作各类武器");
             case FeatureKind.Chapters:
-                string difficulty = RankedValue.DifficultyName(Registry.playerObj!.Reached.Difficulty);
+                string difficulty = RankedValue.DifficultyName(Registry.Player!.Reached.Difficulty);
                 return new("玩法: 主线章节", "探索更多不同难度章节，推进剧情")
                 {
-                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.playerObj!.Reached.Chapter}[-]",
+                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.Player!.Reached.Chapter}[-]",
                 };
             default:
                 return null;
@@ -173,7 +173,7 @@ public static class Features
 
     private static Feature? Game(int code)
     {
-        var today = Registry.sysObj!.FeatureTasks;
+        var today = Registry.Account!.FeatureTasks;
         return code switch
         {
             FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏！") { Calls = today.AdventurePlayed == 0 },
@@ -195,7 +195,7 @@ public static class Features
         static Feature Waits(Feature game, int played) =>
             game with
             {
-                Calls = played == 0 && Registry.playerObj!.curLevel >= game.OpensAt,
+                Calls = played == 0 && Registry.Player!.curLevel >= game.OpensAt,
             };
     }
 }

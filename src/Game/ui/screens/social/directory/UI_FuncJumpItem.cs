@@ -57,7 +57,7 @@ public sealed class UI_FuncJumpItem : Component
         tip_1.Text = feature?.Description ?? "";
         tip_2.Text = Task is { } task ? FeatureStatus.Task(task) : feature?.Status ?? "";
         int opensAt = feature?.OpensAt ?? 0;
-        tip_3.Text = Registry.playerObj!.curLevel < opensAt ? $"{opensAt}级开启" : "";
+        tip_3.Text = Registry.Player!.curLevel < opensAt ? $"{opensAt}级开启" : "";
         goBtn.Refuses = Refusal != null;
         func_icon.Tint = IsShut ? Dark : Colour.White;
         ShowTask(calls: feature?.Calls ?? false);
@@ -66,7 +66,7 @@ public sealed class UI_FuncJumpItem : Component
     private void ShowTask(bool calls)
     {
         bool pays = Task?.canGetReward() == true,
-            isLeft = Task is { hasGet: 0 } left && Registry.playerObj!.curLevel >= left.unLocakLevel;
+            isLeft = Task is { hasGet: 0 } left && Registry.Player!.curLevel >= left.unLocakLevel;
         reward.Active = Task != null;
         reward_count.Text = $"x{const_exp}{(Task?.hasGet == 1 ? " [3FFF26]已领取[-]" : " 未领取")}";
         goBtnTxt.Text = pays ? "领取" : "前往";
@@ -82,7 +82,7 @@ public sealed class UI_FuncJumpItem : Component
             Claim(task);
         else
         {
-            Registry.vGameingUIRoot!.FeatureDirectory.close_jump_btn_click();
+            Registry.Hud!.FeatureDirectory.close_jump_btn_click();
             Util.GoToFeature(type);
         }
     }
@@ -93,14 +93,14 @@ public sealed class UI_FuncJumpItem : Component
         {
             task.hasGet = 1;
             SaveUtil.saveFuncJumpAbout();
-            Registry.playerObj!.GainExp(const_exp, ExperienceFrom.Item);
+            Registry.Player!.GainExp(const_exp, ExperienceFrom.Item);
         });
-        if (!Registry.playerObj!.IsAtTopLevel)
+        if (!Registry.Player!.IsAtTopLevel)
             Announce.Toast($"获得经验值x{const_exp}");
         Audio_Util.Play("player_pickUp_item");
         ShowTask(calls: false);
         goBtn.Refuses = Refusal != null;
         goBtnBlueAlertPoint.Active = false;
-        Registry.sysObj!.FeatureTasks.checkAlertPoint();
+        Registry.Account!.FeatureTasks.checkAlertPoint();
     }
 }

@@ -73,7 +73,7 @@ public sealed class V_Func_Jump_UI : Component
             FillTabs();
         showList(TasksTab);
         ShowFirstReward();
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         tab_2_blue_alert_point.Active = false;
         tab_3_blue_alert_point.Active =
             MotorCharges.Left(account) > 0
@@ -150,7 +150,7 @@ public sealed class V_Func_Jump_UI : Component
 
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         if (Registry.AreHuntsOpen && Registry.RegionDay != 1 && !account.HuntingContest.isOpen) // after a region's first day comes one for fun
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
         foreach (var task in account.FeatureTasks.allFuncList)

@@ -11,12 +11,12 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
         new(
             IsFirstWeek ? "new_server_score" : "new_server_score_2",
             IsFirstWeek ? "新服积分榜" : "半月积分榜",
-            _ => ref Registry.playerObj!.NewServerEvent!.day7RankLikeCount,
+            _ => ref Registry.Player!.NewServerEvent!.day7RankLikeCount,
             Liked: []
         )
         {
             ToastSeconds = 0,
-            Save = Registry.playerObj!.NewServerEvent!.SaveStatus,
+            Save = Registry.Player!.NewServerEvent!.SaveStatus,
         };
 
     /// <param name="idx">The place in the list, from 0.</param>
@@ -35,8 +35,8 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
 
     protected override void LikeIsGiven(LikeBoard board)
     {
-        if (board.Left(Registry.sysObj!) < 1)
-            Announce.To(() => Registry.vGameingUIRoot?.NewServerWindow.hideAllLikeBtn());
-        Registry.playerObj!.NewServerEvent!.RefreshMarks();
+        if (board.Left(Registry.Account!) < 1)
+            Announce.To(() => Registry.Hud?.NewServerWindow.hideAllLikeBtn());
+        Registry.Player!.NewServerEvent!.RefreshMarks();
     }
 }

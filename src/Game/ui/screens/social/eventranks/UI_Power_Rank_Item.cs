@@ -22,7 +22,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 ToastSeconds = 0,
             },
             EventRankType.Headquarters => new(
-                $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
+                $"b_floor_level_{Registry.Account!.curSeasonNo}",
                 "总部层级榜",
                 account => ref account.HeadquartersLikesLeft,
                 Liked: []
@@ -72,11 +72,11 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
     {
         if (type == EventRankType.Headquarters)
         {
-            if (board.Left(Registry.sysObj!) < 1)
-                Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.hideAllLikeBtn());
-            Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.checkPassAlert());
+            if (board.Left(Registry.Account!) < 1)
+                Announce.To(() => Registry.Hud?.v_gameing_ui_pass_sys?.hideAllLikeBtn());
+            Announce.To(() => Registry.Hud?.v_gameing_ui_pass_sys?.checkPassAlert());
         }
-        else if (board.Left(Registry.sysObj!) < 1)
-            Announce.To(() => Registry.vGameingUIRoot?.IdleRewardWindows.hideAllLikeBtn());
+        else if (board.Left(Registry.Account!) < 1)
+            Announce.To(() => Registry.Hud?.IdleRewardWindows.hideAllLikeBtn());
     }
 }

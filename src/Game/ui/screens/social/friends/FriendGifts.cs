@@ -6,7 +6,7 @@ public static class FriendGifts
     private const int CoinsOfOne = 100,
         CoinsOfEachInAll = 50;
 
-    private static SysObj Account => Registry.sysObj!;
+    private static SysObj Account => Registry.Account!;
 
     public static bool AreGiftsUsedUp => Account.curGiftToFriendList.Count >= FriendList.MostGiftsADay;
 

@@ -39,7 +39,7 @@ public partial class UI_FriendItem : Component
     public JsonElement? playerData;
     public int listType = FriendList.Friends;
 
-    private static V_Friend_Sys_UI Friends => Registry.vGameingUIRoot!.v_Friend_Sys_UI;
+    private static V_Friend_Sys_UI Friends => Registry.Hud!.v_Friend_Sys_UI;
 
     public void init(FriendPlayer onePlayer, int listType_)
     {
@@ -54,12 +54,7 @@ public partial class UI_FriendItem : Component
         _ = int.TryParse(onePlayer.playerStep, CultureInfo.InvariantCulture, out playerStep);
         bool isDated = uint.TryParse(onePlayer.lastLoginTime, CultureInfo.InvariantCulture, out uint seen);
         lastLoginTime = isDated ? ClacUtil.intToTime(seen) : DateTime.MinValue;
-        Registry.vGameingUIRoot!.Dress(
-            figure,
-            onePlayer.equip_list,
-            onePlayer.item_about_list_2,
-            onePlayer.player_skin
-        );
+        Registry.Hud!.Dress(figure, onePlayer.equip_list, onePlayer.item_about_list_2, onePlayer.player_skin);
         updateInfo(onePlayer.flag);
     }
 
@@ -90,7 +85,7 @@ public partial class UI_FriendItem : Component
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
     }
 
-    public void ShowGift() => giftBtn.Usable = !Registry.sysObj!.HadGiftToday(player_id);
+    public void ShowGift() => giftBtn.Usable = !Registry.Account!.HadGiftToday(player_id);
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);
 

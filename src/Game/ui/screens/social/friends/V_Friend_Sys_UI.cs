@@ -129,7 +129,7 @@ public partial class V_Friend_Sys_UI : Component
                 Ask((hear, fail) => MyHttpUtil.getRequestFriendList(hear, FriendList.MostFriends, fail));
                 break;
             case FriendList.Search:
-                myIdTxt.Text = "我的ID: " + Registry.server_user_id;
+                myIdTxt.Text = "我的ID: " + Registry.UserId;
                 SayNobody("输入对方的ID，就能找到他");
                 break;
             case FriendList.Recommended:
@@ -149,7 +149,7 @@ public partial class V_Friend_Sys_UI : Component
     public void searchBtnClick(SceneObject? btn = null)
     {
         string id = idInput.Value.Trim();
-        if (id == Registry.server_user_id)
+        if (id == Registry.UserId)
             Announce.Toast("请查找其它玩家", seconds: 1);
         else if (id.Length == 0)
             Announce.Toast("输入为空", seconds: 1);
@@ -181,7 +181,7 @@ public partial class V_Friend_Sys_UI : Component
         SaveUtil.saveFriendInfo(uiFriendItemJsList);
         friendCountLbl.Text = LangUtil.getStr("好友数量:{0}/{1}", $"{count}", $"{FriendList.MostFriends}");
         ShowGiftKey(hasFriends: count > 0);
-        Registry.playerObj!.NewServerEvent?.CountDeed(EventQuestKind.Friends, count);
+        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.Friends, count);
     }
 
     /// <summary>Who has nobody to give to is shown where he meets somebody.</summary>

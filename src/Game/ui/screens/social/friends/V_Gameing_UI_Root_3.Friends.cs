@@ -8,13 +8,13 @@ public partial class V_Gameing_UI_Root_3
     public void openFriendNewIcon()
     {
         btnFriendNewIcon.Active = true;
-        Registry.vGameingUIRoot!.v_Friend_Sys_UI.friendTab2NewIcon.Active = true;
-        Registry.vGameingUIRoot.MarkButtonBar();
+        Registry.Hud!.v_Friend_Sys_UI.friendTab2NewIcon.Active = true;
+        Registry.Hud.MarkButtonBar();
     }
 
     public void btnFriendClick(SceneObject? btn)
     {
         btnFriendNewIcon.Active = false;
-        Registry.vGameingUIRoot!.v_Friend_Sys_UI.openFriendList();
+        Registry.Hud!.v_Friend_Sys_UI.openFriendList();
     }
 }

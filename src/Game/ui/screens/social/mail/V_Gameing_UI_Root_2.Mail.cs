@@ -20,6 +20,6 @@ public partial class V_Gameing_UI_Root_2
     private void ShowMailSign(bool isShown)
     {
         UI_MINI_Mail.Active = isShown;
-        Registry.vGameingUIRoot?.ArrangeTopKeys();
+        Registry.Hud?.ArrangeTopKeys();
     }
 }

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void OpenMailbox(JsonElement? news)
     {
-        if (!Registry.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.Hud!.MayOpenWindow)
             return;
         if (MailDoor.IsOpen)
         {
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         if (!MailDoor.Open())
             return;
         Registry.RewardWindows!.hideMailMini();
-        Registry.is_has_new_email = false;
+        Registry.HasUnreadMail = false;
         ShowMails(news);
     }
 

@@ -43,7 +43,7 @@ public class V_Change_Player_Name : Component
         bool hasChanged =
             int.TryParse(SaveUtil.loadChangeNameCount(), CultureInfo.InvariantCulture, out int n) && n > 0;
         needGold = hasChanged ? UsualPrice : 0;
-        renameLabel.Text = ShownName.Of(Registry.playerObj!.playerName, "我");
+        renameLabel.Text = ShownName.Of(Registry.Player!.playerName, "我");
         renameGoldIcon.Active = true;
         ShowPrice();
         World.Interface.Focus = renameInput;
@@ -68,14 +68,14 @@ public class V_Change_Player_Name : Component
     public void updateDisplayName(string name)
     {
         _isAsking = true;
-        Registry.vGameingUIRoot!.showUiLoadingAnim();
+        Registry.Hud!.showUiLoadingAnim();
         MyHttpUtil.askForName(name, () => Take(name), () => _isAsking = false);
     }
 
     private void Take(string name)
     {
         _isAsking = false;
-        string former = Registry.playerObj!.playerName;
+        string former = Registry.Player!.playerName;
         if (!TryPay(name))
         {
             // The gold went elsewhere meanwhile, so the server gets the old name back
@@ -84,7 +84,7 @@ public class V_Change_Player_Name : Component
         }
         renameInput.Value = "";
         closeRename();
-        Registry.is_player_no_name = false;
+        Registry.IsPlayerNameless = false;
         if (Registry.ShelterWindows!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
             titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, "我"));
     }
@@ -94,10 +94,10 @@ public class V_Change_Player_Name : Component
         bool isPaid = false;
         SaveUtil.Together(() =>
         {
-            isPaid = Registry.playerObj!.itemListObj.useMoney(needGold, Currency.Gold, "起名消耗");
+            isPaid = Registry.Player!.itemListObj.useMoney(needGold, Currency.Gold, "起名消耗");
             if (!isPaid)
                 return;
-            Registry.playerObj.playerName = name;
+            Registry.Player.playerName = name;
             SaveUtil.saveName();
             SaveUtil.saveChangeNameCount(times: "1");
             SaveUtil.reportNameSuccSave();

@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Notice : Component
 
     protected override void Start()
     {
-        Registry.v_Gameing_UI_Notice = this;
+        Registry.Ticker = this;
         notice_txt_bg.OnClick(onLblNoticeClick);
     }
 
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Notice : Component
 
     protected override void Update()
     {
-        if (Registry.vGameingUIRoot is not { } hud)
+        if (Registry.Hud is not { } hud)
             return;
         _isCovered |= hud.HoldsNewsBack && curShowNotice != null;
         notice_txt_bg.Alpha = hud.HoldsNewsBack ? 0 : 1;
@@ -103,8 +103,7 @@ public partial class V_Gameing_UI_Notice : Component
         notice.data.type switch
         {
             NoticeKind.System => SystemNotice.Read(notice.data.message)?.IsOver(Registry.ServerNow) == false,
-            NoticeKind.DifficultyCleared => !notice.isSelf()
-                || Registry.vGameingUIRoot is not { HasClearingToTell: true },
+            NoticeKind.DifficultyCleared => !notice.isSelf() || Registry.Hud is not { HasClearingToTell: true },
             _ => true,
         };
 
@@ -180,6 +179,6 @@ public partial class V_Gameing_UI_Notice : Component
                 data => RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, "神秘组织"))
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
-            Registry.vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, darkens: true);
+            Registry.Hud!.showBaseItemInfo(item, PreviewKind.Link, darkens: true);
     }
 }

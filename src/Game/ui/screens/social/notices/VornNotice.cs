@@ -13,7 +13,7 @@ public sealed class VornNotice
     public int status;
 
     /// <summary>It tells of this player, who saw it when it happened. The number of whom it tells begins its second field.</summary>
-    public bool isSelf() => data.message.Split('|').ElementAtOrDefault(1)?.Split('&')[0] == Registry.server_user_id;
+    public bool isSelf() => data.message.Split('|').ElementAtOrDefault(1)?.Split('&')[0] == Registry.UserId;
 }
 
 /// <summary>A notice as the server keeps it.</summary>

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
     public void AskForPlayer(string player, Func<bool> isAwaited, Action<JsonElement> show, Action? ended = null)
     {
         int question = ++_profileQuestion;
-        Registry.vGameingUIRoot!.showUiLoadingAnim();
+        Registry.Hud!.showUiLoadingAnim();
         MyHttpUtil.getPlayerData(player, Hear, failed: Fail);
 
         void Hear(JsonElement profile)
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
             ended?.Invoke();
             if (question != _profileQuestion)
                 return;
-            Registry.vGameingUIRoot?.hideUiLoadingAnim();
+            Registry.Hud?.hideUiLoadingAnim();
             if (isAwaited())
                 show(profile);
         }

@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         closeMyBaseCityInfo();
-        _cardSteps = Registry.vGameingUIRoot!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
+        _cardSteps = Registry.Hud!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
         isTopBaseCityInfo = isAboveOthers;
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void baseCityInfoAddFriendBtnClick(SceneObject? btn)
     {
-        if (!Registry.playerObj!.KnowsCamp)
+        if (!Registry.Player!.KnowsCamp)
         {
             Announce.Toast("抵达营地后可以申请好友");
             return;
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root_3
             {
                 SaveUtil.ForgetFriend(friend);
                 Announce.Toast("删除成功");
-                Announce.To(() => Registry.vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click());
+                Announce.To(() => Registry.Hud?.v_Friend_Sys_UI.friendTab1Click());
             }
         );
     }
@@ -139,8 +139,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="told">Its fields are those of "base_info" in <see cref="PublicProfile"/>, in the same order.</param>
     private void ShowOthersRecords(SavedRecord told, int rankVal)
     {
-        bool isRankedByLevel =
-            rankVal != RankedRow.NoValue && Registry.vGameingUIRoot!.ShownRanking == RankType.Shelter;
+        bool isRankedByLevel = rankVal != RankedRow.NoValue && Registry.Hud!.ShownRanking == RankType.Shelter;
         var progress = told.Group(4, ',');
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankVal : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));
@@ -196,10 +195,10 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="id">"" when the server doesn't tell it.</param>
     private void OfferFriendship(string id, string name)
     {
-        bool isOwn = id == Registry.server_user_id,
-            isFriend = !isOwn && Registry.sysObj!.isFriend(id);
+        bool isOwn = id == Registry.UserId,
+            isFriend = !isOwn && Registry.Account!.isFriend(id);
         bool isOfOtherZone = name.Contains("区）"),
-            isOfferedInList = Registry.vGameingUIRoot!.v_Friend_Sys_UI.RowsOfferFriendship;
+            isOfferedInList = Registry.Hud!.v_Friend_Sys_UI.RowsOfferFriendship;
         baseCityInfoDelFriendBtn.Active = isFriend;
         baseCityInfoAddFriendBtn.Object.Active = !isFriend;
         baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isOfOtherZone || isOfferedInList);

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        Registry.vGameingUIRoot!.openWindow(showsFoodAndWater: false);
+        Registry.Hud!.openWindow(showsFoodAndWater: false);
         if (isAboveOthers)
             other_player_main_panel.Depth = GearDepthOnTop;
 
@@ -68,10 +68,10 @@ public partial class V_Gameing_UI_Root_3
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
-            Registry.vGameingUIRoot!.closeWindow(returnsFoodAndWater: true, clicks: false);
+            Registry.Hud!.closeWindow(returnsFoodAndWater: true, clicks: false);
         }
         other_player_main_panel.Depth = GearDepth;
-        Registry.vGameingUIRoot!.closeItemInfo();
+        Registry.Hud!.closeItemInfo();
         // Keys elsewhere act on the item that was tapped last, and this one isn't the player's
         Registry.ItemOnCard = null;
     }

@@ -33,7 +33,7 @@ public readonly record struct ChampionStage(
         Names[place].Text = name;
         ShownName.Read(champion.nameFlag).Show(Names[place], Glows[place], Green);
         Powers[place].Text = "战力: " + Util.powerToStr(champion.rankValue);
-        return Registry.vGameingUIRoot!.TryDress(
+        return Registry.Hud!.TryDress(
             Clothes[place],
             champion.equip_list,
             champion.item_about_list_2,

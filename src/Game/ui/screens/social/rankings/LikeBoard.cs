@@ -19,7 +19,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     public Action Save { get; init; } = SaveUtil.SaveIdleReward;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>Null for a ranking without likes.</summary>
     public static LikeBoard? Of(int rankType) =>
@@ -35,7 +35,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 PaysForSkin = true,
             },
             RankType.Season => new(
-                $"season_level_{Registry.sysObj!.curSeasonNo}",
+                $"season_level_{Registry.Account!.curSeasonNo}",
                 "赛季榜",
                 account => ref account.SeasonLikesLeft,
                 Hud.curPassRankHasLikeUserArr
@@ -78,7 +78,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
         };
 
     /// <summary>Without those whose answer is still on its way.</summary>
-    public int Remaining => Left(Registry.sysObj!) - Hud.likesUnderWay.Count(like => like.Board == Key);
+    public int Remaining => Left(Registry.Account!) - Hud.likesUnderWay.Count(like => like.Board == Key);
 
     public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
 
@@ -102,7 +102,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 int share = PaysForSkin ? SkinShare() : 0;
                 SaveUtil.Together(() =>
                 {
-                    Left(Registry.sysObj!)--;
+                    Left(Registry.Account!)--;
                     Save();
                     PayCoins(CoinsOfLike + share);
                 });
@@ -127,17 +127,17 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     }
 
     public static void PayCoins(int coins = CoinsOfLike) =>
-        Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
+        Registry.Player!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NoLog);
 
     public static void CountForEvents()
     {
-        Registry.playerObj!.NewServerEvent?.CountDeed(EventQuestKind.LikePlayer);
-        Registry.playerObj.ThemeDays?.CountDeed(EventQuestKind.LikePlayer);
+        Registry.Player!.NewServerEvent?.CountDeed(EventQuestKind.LikePlayer);
+        Registry.Player.ThemeDays?.CountDeed(EventQuestKind.LikePlayer);
     }
 
     private static int SkinShare()
     {
-        var skins = Registry.sysObj!.Skins;
+        var skins = Registry.Account!.Skins;
         return skins.HasBonus(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins)
             ? (int)MathF.Ceiling(skins.BonusOf(SkinGroup.Ranking, RankingLook.MoreLikesAndCoins) * CoinsOfLike)
             : 0;

@@ -155,12 +155,12 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     {
         if (Registry.ChosenChapter?.Chapter is { } chosen)
             return chosen;
-        int map = Registry.playerObj!.getCurMapId();
+        int map = Registry.Player!.getCurMapId();
         int chapter =
             Registry.LastWonChapter != -1 ? Registry.LastWonChapter
             : map == MapId.BusStop ? MapId.ClockStreet
             : map == MapId.DispatchRoom ? MapId.FirstChapter
             : map;
-        return GdeRootUtil.Needed<GDEChapterRootData>($"chapter_{Registry.playerObj.getCurDifficult()}_{chapter}");
+        return GdeRootUtil.Needed<GDEChapterRootData>($"chapter_{Registry.Player.getCurDifficult()}_{chapter}");
     }
 }

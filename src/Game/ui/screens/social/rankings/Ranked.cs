@@ -49,7 +49,7 @@ public static class Ranked
 
     /// <summary>From 1.</summary>
     public static GDETitleRootData? Step(int step) =>
-        Registry.playerObj!.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
+        Registry.Player!.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
 
     [PictureName]
     public static string Badge([Tried("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";

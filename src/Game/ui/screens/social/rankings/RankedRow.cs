@@ -38,8 +38,8 @@ public abstract class RankedRow : Component
         rankNum,
         playerStep;
 
-    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    protected bool IsOwn => player_id == Registry.server_user_id;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
+    protected bool IsOwn => player_id == Registry.UserId;
 
     /// <summary>Hides behind a stand-in, so there is nothing to look at.</summary>
     protected bool IsNobody { get; private set; }
@@ -103,7 +103,7 @@ public abstract class RankedRow : Component
     public static void ShowCard(JsonElement player, int value, string name, bool isOnTop = false)
     {
         Registry.ShelterWindows!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
-        Registry.sysObj!.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
+        Registry.Account!.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
     }
 
     // ---- likes

@@ -62,7 +62,7 @@ public class UI_RankItem : RankedRow
         Hud.updateAdentureRankAlertPoint();
         if (rankType == RankType.Season)
             Announce.To(Hud.v_gameing_ui_pass_sys.checkPassAlert);
-        if (board.Left(Registry.sysObj!) > 0)
+        if (board.Left(Registry.Account!) > 0)
             return;
         if (rankType == RankType.Season)
             Hud.v_gameing_ui_pass_sys.hideAllLikeBtn2();
@@ -88,7 +88,7 @@ public class UI_RankItem : RankedRow
         visitBtnAlertIcon.Active = isOffered && visitBtn.IsLit;
     }
 
-    private static bool MayVisit => Registry.playerObj!.curLevel >= Consts.visit_other_player_open_level;
+    private static bool MayVisit => Registry.Player!.curLevel >= Consts.visit_other_player_open_level;
 
     public void hideVisitBtn()
     {

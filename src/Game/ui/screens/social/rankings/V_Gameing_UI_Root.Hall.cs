@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Root
         if (_champions.IndexOf(champion) is >= 0 and var place)
             uiRankVornLike[place].Text = champion.like;
         ShowHallLikes();
-        if (Registry.sysObj!.HallLikesLeft < 1)
+        if (Registry.Account!.HallLikesLeft < 1)
             updateRankTabAlertPoint();
     }
 }

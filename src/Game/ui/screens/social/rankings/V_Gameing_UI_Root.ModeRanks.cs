@@ -61,9 +61,9 @@ public partial class V_Gameing_UI_Root
         closeNormalRankBtn.OnClick(normalRankCloseBtnClick);
         ModeRankTabs.Bind(uiNormalRankTab1Click, uiNormalRankTab2Click);
         rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
-        rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.sysObj!.worldBossLastRank), bossRewardRefusal);
+        rewardBtnForBossDamage.RefusesFor(() => RewardRefusal(Registry.Account!.worldBossLastRank), bossRewardRefusal);
         rewardBtnForYingJiuTimeRank.RefusesFor(
-            () => RewardRefusal(Registry.sysObj!.LastRescueRank),
+            () => RewardRefusal(Registry.Account!.LastRescueRank),
             rescueRewardRefusal
         );
         rewardBtnForYingJiuTimeRank.OnClick(rewardBtnForYingJiuTimeRankClick);
@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not Ranked.NoPlace
             ? LangUtil.getStr("我的排名:{0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
-        uiNormalRankServerTxt.Text = ShownRanking == RankType.ChaptersOfAll ? "" : ZoneNames.Of(Registry.userZoneId);
+        uiNormalRankServerTxt.Text = ShownRanking == RankType.ChaptersOfAll ? "" : ZoneNames.Of(Registry.ZoneId);
         lastNormalRankTxt.Text = LastPlace.Read(ShownRanking, jsonData);
         ShowRankRewards();
         FillRanking(ModeRankRows, normalRankNote, jsonData);
@@ -152,8 +152,8 @@ public partial class V_Gameing_UI_Root
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
             closeWindow(returnsFoodAndWater: true, clicks: false);
-        Registry.vGameJewelUIRoot?.canMove = true;
-        Registry.vGame2048UIRoot?.canMove = true;
+        Registry.JewelGameWindow?.canMove = true;
+        Registry.NumberGameWindow?.canMove = true;
     }
 
     public void hideNormalAllLikeBtn() => uiNormalRankItemJsList.ForEach(row => row.hideLikeBtn());
@@ -163,16 +163,16 @@ public partial class V_Gameing_UI_Root
     /// <summary>Marks their keys while something waits there.</summary>
     public void ShowRankRewards()
     {
-        var account = Registry.sysObj!;
+        var account = Registry.Account!;
         rewardBtnForBossDamageNewIcon.Active = account.worldBossLastRank != 0 && account.hasGetTodayBossReward == 0;
         rewardBtnForYingJiuTimeRankNewIcon.Active = account.LastRescueRank != 0 && account.RescueRankPaid == 0;
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
-        OpenRankReward(Registry.sysObj!.worldBossLastRank, MilestoneKind.WorldBossRank);
+        OpenRankReward(Registry.Account!.worldBossLastRank, MilestoneKind.WorldBossRank);
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
-        OpenRankReward(Registry.sysObj!.LastRescueRank, MilestoneKind.RescueRank);
+        OpenRankReward(Registry.Account!.LastRescueRank, MilestoneKind.RescueRank);
 
     private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 
@@ -190,7 +190,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The adventure's window marks its ranking while one of the first ten can still be liked.</summary>
     public void updateAdentureRankAlertPoint()
     {
-        if (ShownRanking != RankType.Adventure || Registry.vGameAdventureUIRoot is not { } adventure)
+        if (ShownRanking != RankType.Adventure || Registry.AdventureGameWindow is not { } adventure)
             return;
         var likes = LikeBoard.Of(RankType.Adventure)!;
         bool canLike = uiNormalRankItemJsList

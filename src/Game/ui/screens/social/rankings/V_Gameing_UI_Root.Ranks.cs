@@ -172,7 +172,7 @@ public partial class V_Gameing_UI_Root
             tab: 2,
             RankType.Season,
             "赛季排名",
-            Board($"season_level_{Registry.sysObj!.curSeasonNo}", places: 100)
+            Board($"season_level_{Registry.Account!.curSeasonNo}", places: 100)
         );
 
     public void uiRankTabBtn4Click(SceneObject? btn = null) =>
@@ -266,7 +266,7 @@ public partial class V_Gameing_UI_Root
             : jsonData.Text("myRankNo") is { } place and not (Ranked.NoPlace or "0")
                 ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
-        uiRankServerTxt.Text = isMuliServerPropRank ? "" : ZoneNames.Of(Registry.userZoneId);
+        uiRankServerTxt.Text = isMuliServerPropRank ? "" : ZoneNames.Of(Registry.ZoneId);
         FillRanking(RankRows, uiRankNetTxt, jsonData);
     }
 
@@ -289,9 +289,9 @@ public partial class V_Gameing_UI_Root
         int[] visitsLeft = [.. SaveUtil.loadAllDailyVisitNum()];
         bool visitsShelters = visits && visitsLeft[0] > 0,
             visitsNeighbours = visits && visitsLeft[1] > 0;
-        uiRankTabAlertPointArr[0].Active = Registry.sysObj!.HallLikesLeft > 0;
+        uiRankTabAlertPointArr[0].Active = Registry.Account!.HallLikesLeft > 0;
         uiRankTabAlertPointArr[SheltersTab].Active =
-            rankVisitLitAlertIcon.Active || Registry.sysObj.ShelterLikesLeft > 0 || visitsShelters;
+            rankVisitLitAlertIcon.Active || Registry.Account.ShelterLikesLeft > 0 || visitsShelters;
         uiRankTabAlertPointArr[2].Active = visitsNeighbours;
     }
 }

@@ -61,11 +61,11 @@ public partial class V_Gameing_UI_Root
 
     private static void CountVisit()
     {
-        var player = Registry.playerObj!;
+        var player = Registry.Player!;
         player.NewServerEvent?.CountDeed(EventQuestKind.ViewPlayer);
         player.ThemeDays?.CountDeed(EventQuestKind.ViewPlayer);
         player.GoldBoard?.CountDeed(GoldQuestKind.ViewPlayer);
         player.OwnRank.CountDeed(RankRule.Visit);
-        Registry.sysObj!.FeatureTasks.CountUse(FeatureKind.Visits);
+        Registry.Account!.FeatureTasks.CountUse(FeatureKind.Visits);
     }
 }

@@ -79,7 +79,7 @@ public sealed class V_Share_Sys_UI : Component
 
     public void no_share_btn_click(SceneObject? btn)
     {
-        Registry.sysObj!.shareCloseAll = no_share_choose.Active ? 0 : 1;
+        Registry.Account!.shareCloseAll = no_share_choose.Active ? 0 : 1;
         no_share_choose.Active = !no_share_choose.Active;
         SaveUtil.saveShareAbout();
     }
@@ -134,7 +134,7 @@ public sealed class V_Share_Sys_UI : Component
         string folder = World.Setup.SaveFolder ?? Path.GetTempPath();
         photoPath1 = Path.Combine(folder, "onMobileSavedScreen.png");
         photoPath2 = Path.Combine(folder, "onMobileSavedScreen2.png");
-        Registry.v_Share_Sys_UI = this;
+        Registry.SharingWindow = this;
     }
 
     private void Open(string text, string path)
@@ -142,14 +142,14 @@ public sealed class V_Share_Sys_UI : Component
         if (!Card.Open())
             return;
         photoPath = path;
-        lbl_player_name.Text = ShownName.Of(Registry.playerObj!.playerName, "神秘来客");
-        lbl_player_id.Text = "ID: " + Registry.server_user_id;
+        lbl_player_name.Text = ShownName.Of(Registry.Player!.playerName, "神秘来客");
+        lbl_player_id.Text = "ID: " + Registry.UserId;
         lbl_share_txt.Text = text;
         lbl_share_game_desc_txt.Text = game_desc[Util.rndInt(0, game_desc.Length)];
         ShelterLooks.StandWorn(share_house, SkinGroup.Shelter);
         new Doll(share_body, share_clothes).ShowPlayer();
         share_clothes[^1].Object.Active = false; // armour is worn under the clothes
-        var held = Registry.playerObj.UsualWeapons.curWeaponObj;
+        var held = Registry.Player.UsualWeapons.curWeaponObj;
         share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj);
         share_thing.Active = false;
         openSomeUi();
@@ -158,7 +158,7 @@ public sealed class V_Share_Sys_UI : Component
     private void ShowKeys(bool areShown)
     {
         no_share_btn.Active = btn_close.Active = areShown;
-        no_share_choose.Active = Registry.sysObj!.shareCloseAll == 1;
+        no_share_choose.Active = Registry.Account!.shareCloseAll == 1;
         btn_close_2.Active = lbl_share_game_desc_txt.Object.Parent!.Active = !areShown;
         share_panel_android.Active = true;
         share_panel_ios.Active = false;

@@ -65,9 +65,9 @@ public class V_JiJia_Battle_UI : Component
     /// <summary>No world map lies below it, so the head-up display comes back when it closes.</summary>
     private bool _standsAlone;
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    private static float Reduction => Registry.playerObj!.Mech.ShieldFromDark;
-    private static float ArmourBreak => Registry.playerObj!.Mech.PierceOfDark;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
+    private static float Reduction => Registry.Player!.Mech.ShieldFromDark;
+    private static float ArmourBreak => Registry.Player!.Mech.PierceOfDark;
 
     private TabBar Tabs => new(tabNormal, tabChoose);
 
@@ -163,12 +163,12 @@ public class V_JiJia_Battle_UI : Component
             Announce.Toast(refusal);
             return;
         }
-        Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("ji_jia_battle_reward_box"), isSweepPay: true);
-        Registry.sysObj!.MechBattlesLeft--;
+        Util.dropItem(Registry.Hero!.Object, new DropSerObj("ji_jia_battle_reward_box"), isSweepPay: true);
+        Registry.Account!.MechBattlesLeft--;
         SaveUtil.SaveMechBattles();
         ShowTries();
-        Registry.playerObj!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
-        Registry.sysObj.FeatureTasks.CountUse(FeatureKind.MechBattle);
+        Registry.Player!.ThemeDays.CountDeed(EventQuestKind.MechBattle);
+        Registry.Account.FeatureTasks.CountUse(FeatureKind.MechBattle);
     }
 
     protected override void Awake()
@@ -211,7 +211,7 @@ public class V_JiJia_Battle_UI : Component
 
     private bool MayBegin()
     {
-        if (Registry.sysObj!.MechBattlesLeft >= 1)
+        if (Registry.Account!.MechBattlesLeft >= 1)
             return !RefusesShutChapter();
         Announce.Toast("次数不足，请等待明日恢复");
         return false;
@@ -219,7 +219,7 @@ public class V_JiJia_Battle_UI : Component
 
     private void ShowTries()
     {
-        int left = Registry.sysObj!.MechBattlesLeft;
+        int left = Registry.Account!.MechBattlesLeft;
         battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{left}");
         enterButton.Refuses = left < 1 || !IsOpen(Registry.MechBattleChapter);
         string? mustFight = enterButton.Refuses ? null : MechBattle.Chosen.SweepRefusal(Reduction, ArmourBreak);

@@ -20,7 +20,7 @@ public abstract class MakerRow : ItemCell
     /// <summary>Where the log says that it came from.</summary>
     protected abstract string Source { get; }
 
-    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private bool IsPayable => Purse.HeldOutsideSockets(needKey) >= price;
 
@@ -88,6 +88,6 @@ public abstract class MakerRow : ItemCell
         var made = new CollectObj(changeItem.data_key, changeItem.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
-        Registry.playerObj!.itemListObj.Gain(made, Source, isFirstInBag: true);
+        Registry.Player!.itemListObj.Gain(made, Source, isFirstInBag: true);
     }
 }

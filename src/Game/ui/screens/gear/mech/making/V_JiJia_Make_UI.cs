@@ -34,7 +34,7 @@ public class V_JiJia_Make_UI : Component
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
     public List<UI_JiJiaMakeItem> uiJiJiaMakeItemJsList = [];
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private WindowDoor MakerDoor =>
         new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_shop");

@@ -33,7 +33,7 @@ public class V_Wing_Make_UI : Component
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
     public List<UI_WingMakeItem> uiWingMakeItemJsList = [];
 
-    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     private WindowDoor MakerDoor =>
         new(uiWingMakeMain, wingMakeCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview, Sound: "ui_open_shop");

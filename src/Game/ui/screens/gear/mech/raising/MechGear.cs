@@ -24,7 +24,7 @@ public abstract class MechGear
     /// <summary>By step: the copies that it takes to leave it.</summary>
     public abstract IReadOnlyList<int> Copies { get; }
 
-    protected static PlayerObj Player => Registry.playerObj!;
+    protected static PlayerObj Player => Registry.Player!;
 
     public abstract int LevelOf(CollectObj gear);
     public abstract int ExpOf(CollectObj gear);

@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>The level-up and the break that mech parts and wings have alike. Both lie over the card of the thing.</summary>
 public abstract partial class MechGearPanel : Component
 {
-    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
-    protected static PlayerObj Player => Registry.playerObj!;
+    protected static V_Gameing_UI_Root Hud => Registry.Hud!;
+    protected static PlayerObj Player => Registry.Player!;
 
     protected abstract MechGear Rules { get; }
 

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+// Plain names for what achievements count
+public static partial class MyGameGolbal
+{
+    public static ref int TotalKills => ref Achieve_kill_monster_count;
+
+    public static ref int TotalEliteKills => ref Achieve_kill_little_boss_count;
+
+    public static ref int TotalBossKills => ref Achieve_kill_boss_count;
+
+    public static ref int TotalCriticalKills => ref Achieve_dead_crtical_kill_monster_count;
+
+    /// <summary>Monsters that he has knocked over.</summary>
+    public static ref int TotalKnockdowns => ref Achieve_little_fallDown_count;
+
+    public static ref int TotalBoxesBroken => ref Achieve_kill_box_count;
+
+    public static ref int TotalCarsBroken => ref Achieve_kill_car_count;
+
+    public static ref int TotalSearches => ref Achieve_search_count;
+
+    public static ref int TotalWeaponsFound => ref Achieve_pick_up_weapon_count;
+
+    public static ref int TotalThingsFound => ref Achieve_pick_item_count;
+
+    public static ref int TotalRareThingsFound => ref Achieve_pick_epic_item_count;
+
+    public static ref int TotalMedicineMade => ref Achieve_make_heal_count;
+
+    public static ref int TotalFoodMade => ref Achieve_make_food_count;
+
+    public static ref int TotalGearMade => ref Achieve_make_equip_count;
+
+    /// <summary>Missions from which his survivors have come back.</summary>
+    public static ref int TotalMissions => ref Achieve_survior_quest_count;
+
+    /// <summary>Survivors whom he has led to safety.</summary>
+    public static ref int TotalRescues => ref Achieve_safe_survivor_count;
+
+    public static ref int TotalChapterWins => ref Achieve_cross_chapter_count;
+
+    public static ref int TotalAchievements => ref Achieve_get_count;
+
+    /// <summary>Its number.</summary>
+    public static ref int FarthestMap => ref Achieve_max_map_id;
+}

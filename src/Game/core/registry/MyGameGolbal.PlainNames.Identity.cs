@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+// Plain names for who plays, where, and on what
+public static partial class MyGameGolbal
+{
+    /// <summary>Of the player on the game server that he has chosen.</summary>
+    public static ref string UserId => ref server_user_id;
+
+    /// <summary>Of the game server's zone, in which he plays.</summary>
+    public static ref string ZoneId => ref userZoneId;
+
+    public static ref int AccountId => ref account_id;
+
+    /// <summary>The platform is the store or launcher through which he logs in.</summary>
+    public static ref string PlatformUserId => ref uId;
+
+    public static ref string PlatformAccountId => ref sdkId;
+
+    /// <summary>The platform's proof that he has logged in.</summary>
+    public static ref string PlatformToken => ref sdkToken;
+
+    /// <summary>What the platform calls this game.</summary>
+    public static ref string GameAtPlatform => ref sdkGame;
+
+    /// <summary>Of the channel through which this copy of the game was published.</summary>
+    public static ref string ChannelNumber => ref channelNo;
+
+    public static ref Device_Type DeviceType => ref cur_use_device_type;
+
+    public static ref string DeviceInfo => ref terminInfo;
+
+    public static ref string OsVersion => ref osVer;
+
+    /// <summary>Where the server believes him to be.</summary>
+    public static ref string RegionByAddress => ref ip_area;
+
+    /// <summary>He hasn't chosen a name yet.</summary>
+    public static ref bool IsPlayerNameless => ref is_player_no_name;
+
+    /// <summary>What the server's reply to the login orders, until it is carried out.</summary>
+    public static ref string LoginCommand => ref server_command;
+
+    public static ref bool IsServerUnreachable => ref is_http_timed_out;
+
+    /// <summary>Where a new version waits that he has to take.</summary>
+    public static ref string? UpdateAddress => ref upldateUrl;
+
+    /// <summary>Name of the advert that is being played.</summary>
+    public static ref string PlayingAdvert => ref cur_play_ad_name;
+}
