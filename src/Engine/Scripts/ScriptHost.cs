@@ -85,7 +85,7 @@ public sealed class ScriptHost : IDisposable
     {
         foreach (var type in types)
             if (_classes.TryAdd(type.Name, type.FullName!))
-                Run($"luanet.load_assembly('{type.Assembly.GetName().Name}')", "start");
+                Run($"luanet.load_assembly('{type.Assembly.GetName().Name}')", chunk: "start");
     }
 
     /// <summary>Gives scripts a function under a global name.</summary>

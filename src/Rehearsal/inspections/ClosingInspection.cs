@@ -16,10 +16,10 @@ public static class ClosingInspection
 
         var window = way.Walk(session);
         if (CloseKeyOf(session, way, window) is not { } key)
-            return [Flaw.At(window, "close", "has no close key; name it in its way")];
+            return [Flaw.At(window, rule: "close", "has no close key; name it in its way")];
         session.Tap(key);
         if (Leave(session, way, rest) is { } afterKey)
-            return [Flaw.At(window, "close", $"after its close key: {afterKey}")];
+            return [Flaw.At(window, rule: "close", $"after its close key: {afterKey}")];
         int objects = CountObjects(session.World),
             more = 0;
         for (int turn = 0; turn < MostOpenings; turn++)
@@ -27,13 +27,13 @@ public static class ClosingInspection
             window = way.Walk(session);
             session.Back();
             if (Leave(session, way, rest) is { } afterBack)
-                return [Flaw.At(window, "back", $"after the back key: {afterBack}")];
+                return [Flaw.At(window, rule: "back", $"after the back key: {afterBack}")];
             int now = CountObjects(session.World);
             (more, objects) = (now - objects, now);
             if (more <= 0)
                 return [];
         }
-        return [Flaw.At(window, "leak", $"leaves {more} more objects each time")];
+        return [Flaw.At(window, rule: "leak", $"leaves {more} more objects each time")];
     }
 
     /// <summary>Some windows don't know the back key, so the one in front is closed by its own key where it has one.</summary>

@@ -10,14 +10,14 @@ public static class KeyInspection
         foreach (var key in front.AllBelow<TouchArea>().Where(IsOffered))
         {
             if (key is Button { HasListener: false })
-                yield return Flaw.At(key.Object, "dead", "has no listener");
+                yield return Flaw.At(key.Object, rule: "dead", "has no listener");
             if (IsBackdrop(key.Object))
                 continue;
             if (!CarriesKeyInItsMiddle(key.Object) && Reach.Obstacle(key.Object) is { } obstacle)
-                yield return Flaw.At(key.Object, "unreached", obstacle);
+                yield return Flaw.At(key.Object, rule: "unreached", obstacle);
         }
         foreach (var key in front.AllBelow<Button>().Where(LooksLit))
-            yield return Flaw.At(key.Object, "alive", "is off, and has no picture for that");
+            yield return Flaw.At(key.Object, rule: "alive", "is off, and has no picture for that");
     }
 
     /// <summary>Only a picture of its own tells that a key is off. Crosses and hearts are off for a moment at most.</summary>

@@ -8,10 +8,10 @@ public static class PictureInspection
         var seen = window.AllBelow<Widget>().Where(Reach.IsSeen).ToList();
         foreach (var image in seen.OfType<Image>())
             if (image.Art.Length > 0 && window.World.Pictures.Find(image.Art) == null)
-                yield return Flaw.At(image.Object, "picture", $"has no picture \"{image.Art}\"");
+                yield return Flaw.At(image.Object, rule: "picture", $"has no picture \"{image.Art}\"");
         foreach (var list in seen.Where(IsList))
             if (!seen.Exists(other => Fills(other, list)))
-                yield return Flaw.At(list.Object, "blank", "has no rows, and no text that says so");
+                yield return Flaw.At(list.Object, rule: "blank", "has no rows, and no text that says so");
     }
 
     private static bool IsList(Widget widget) =>

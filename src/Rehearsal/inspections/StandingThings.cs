@@ -24,7 +24,7 @@ public sealed class StandingThings
     public IEnumerable<Flaw> Displaced() =>
         from thing in Places()
         where _places.TryGetValue(thing.Key, out var before) && Vector2.Distance(before, thing.Value) > Elsewhere
-        select Flaw.At(thing.Key, "moved", $"has gone from {_places[thing.Key]} to {thing.Value}");
+        select Flaw.At(thing.Key, rule: "moved", $"has gone from {_places[thing.Key]} to {thing.Value}");
 
     private Dictionary<SceneObject, Vector2> Places() =>
         _window

@@ -13,8 +13,8 @@ public static partial class Ways
                         title: "",
                         onOk: null,
                         onCancel: null,
-                        "交给他",
-                        "再想想",
+                        okBtnMsg: "交给他",
+                        cancelBtnMsg: "再想想",
                         closesByBackKey: true
                     )
                 )
@@ -26,7 +26,7 @@ public static partial class Ways
                         "仓库满了，先腾出三格再来。",
                         title: "",
                         onOk: null,
-                        "知道了",
+                        okBtnMsg: "知道了",
                         closesByBackKey: true,
                         closesBesideIt: false
                     )
@@ -58,7 +58,7 @@ public static partial class Ways
             new(
                 "message",
                 Step.Call(() =>
-                    V_Gameing_Message.Show("把领袖的位置让给葛蕾吗？", onOk: null, onCancel: null, "让给她")
+                    V_Gameing_Message.Show("把领袖的位置让给葛蕾吗？", onOk: null, onCancel: null, okCaption: "让给她")
                 )
             )
             {
@@ -85,7 +85,7 @@ public static partial class Ways
             Text,
             title: "",
             onOk: null,
-            "知道了",
+            okBtnMsg: "知道了",
             closesByBackKey: true,
             closesBesideIt: false
         );
@@ -96,11 +96,11 @@ public static partial class Ways
             "大门还有九秒关上，里面的人怎么办？",
             title: "",
             onThirdKey: null,
-            "喊一声",
+            dynamicMsg: "喊一声",
             onOk: null,
             onCancel: null,
-            "等他们",
-            "关门"
+            okBtnMsg: "等他们",
+            cancelBtnMsg: "关门"
         );
 
     private static void AskWithCountdown() =>
@@ -111,7 +111,7 @@ public static partial class Ways
             onOk: null,
             onCancel: null,
             onCountedDown: null,
-            "解散",
-            "取消"
+            okBtnMsg: "解散",
+            cancelBtnMsg: "取消"
         );
 }

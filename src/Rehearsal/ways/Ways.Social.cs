@@ -92,7 +92,11 @@ public static partial class Ways
     }
 
     private static void TellOfLuck() =>
-        MyHttpUtil.TellEveryone(new CollectObj(ItemKey.OrangeStoneBox, 1), NoticeKind.ItemGained, "在幸存者派遣中获得");
+        MyHttpUtil.TellEveryone(
+            new CollectObj(ItemKey.OrangeStoneBox, 1),
+            NoticeKind.ItemGained,
+            whatHappened: "在幸存者派遣中获得"
+        );
 
     private static void FillMailbox()
     {

@@ -65,7 +65,7 @@ public static partial class Ways
     private static void LoseHalfTheSave(Session session)
     {
         var save = session.World.Preferences;
-        save.Set(Preferences.DamageKey, Preferences.DamageNote("today", save.Keys));
+        save.Set(Preferences.DamageKey, Preferences.DamageNote(found: "today", save.Keys));
     }
 
     private static void AskForUpdate(Session session)

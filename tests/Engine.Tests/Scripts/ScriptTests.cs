@@ -144,12 +144,12 @@ public class ScriptTests : IDisposable
     [InlineData("\n error('tea is out')", "shop:2: tea is out")]
     [InlineData("require('tea.black')", "no script 'tea.black'")]
     public void Faults_name_script_and_line(string script, string expected) =>
-        Assert.Contains(expected, Assert.Throws<ScriptException>(() => _host.Run(script, "shop")).Message);
+        Assert.Contains(expected, Assert.Throws<ScriptException>(() => _host.Run(script, chunk: "shop")).Message);
 
     [Fact]
     public void Grammar_is_checked_without_running()
     {
-        Assert.Null(ScriptHost.GrammarFault("never_called()", "a"));
-        Assert.Contains(":2:", ScriptHost.GrammarFault("x = 1\n y = = 2", "a"));
+        Assert.Null(ScriptHost.GrammarFault("never_called()", chunk: "a"));
+        Assert.Contains(":2:", ScriptHost.GrammarFault("x = 1\n y = = 2", chunk: "a"));
     }
 }

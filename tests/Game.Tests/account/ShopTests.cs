@@ -15,7 +15,7 @@ public class ShopTests : AccountGame
 
     private void Give(string key, int count)
     {
-        Player.itemListObj.Gain(new CollectObj(key, count), "test", isTold: false);
+        Player.itemListObj.Gain(new CollectObj(key, count), source: "test", isTold: false);
         Player.itemListObj.updateCount();
     }
 

@@ -24,7 +24,7 @@ public sealed class ScriptTests : IDisposable
         string example = guide.Split("```lua")[1].Split("```")[0];
         object[] results = _scripts.luaEnv!.Run(
             example + "return player.curFood == player.maxFood, food.Key, things.Count",
-            "scripts.md"
+            chunk: "scripts.md"
         );
         Assert.Equal([true, ItemKey.Biscuit, 0L], results);
         _game.Run(3);
@@ -46,7 +46,7 @@ public sealed class ScriptTests : IDisposable
         string script = File.ReadAllText(Path.Combine(TestGame.Content, "..", "..", "content", "scripts", "main.lua"));
         string[] examples = [.. script.Split('\n').Where(l => l.Contains("--   ")).Select(l => l.Split("--   ")[1])];
         Assert.NotEmpty(examples);
-        Assert.All(examples, example => _scripts.luaEnv!.Run(example, "main.lua"));
+        Assert.All(examples, example => _scripts.luaEnv!.Run(example, chunk: "main.lua"));
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public sealed class ScriptTests : IDisposable
             XLuaManager.Instance.luaFixedUpdate = function(seconds) steps = steps + seconds end
             XLuaManager.Instance.luaLateUpdate = function() error('late') end
             """,
-            "test"
+            chunkName: "test"
         );
         _game.Run(0.1f);
         Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07")); // in 0.1 seconds

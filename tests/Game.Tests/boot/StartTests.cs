@@ -329,7 +329,7 @@ public sealed partial class StartTests : IAsyncLifetime
         RunUntil(() => Registry.TitleScene == null);
         var player = Registry.Player!;
         long doubled = Gain(player);
-        XLuaManager.Instance.SafeDoString("replace('PlayerObj.getExp', nil)", "test");
+        XLuaManager.Instance.SafeDoString("replace('PlayerObj.getExp', nil)", chunkName: "test");
         Assert.Equal(doubled, 2 * Gain(player));
     }
 

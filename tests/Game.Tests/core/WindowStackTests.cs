@@ -70,12 +70,19 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_newer_window_lies_in_front_and_closing_it_brings_back_the_older()
     {
-        MessageBoxController.OpenOKBox("one", title: "", onOk: null, "ok", closesByBackKey: true, closesBesideIt: true);
+        MessageBoxController.OpenOKBox(
+            "one",
+            title: "",
+            onOk: null,
+            okBtnMsg: "ok",
+            closesByBackKey: true,
+            closesBesideIt: true
+        );
         MessageBoxController.OpenOKBox(
             "two",
             title: "",
             onOk: null,
-            "ok",
+            okBtnMsg: "ok",
             closesByBackKey: false,
             closesBesideIt: true
         );
@@ -98,13 +105,20 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void Depths_are_dealt_anew_before_they_run_out()
     {
-        MessageBoxController.OpenOKBox("one", title: "", onOk: null, "ok", closesByBackKey: true, closesBesideIt: true);
+        MessageBoxController.OpenOKBox(
+            "one",
+            title: "",
+            onOk: null,
+            okBtnMsg: "ok",
+            closesByBackKey: true,
+            closesBesideIt: true
+        );
         for (int i = 0; i < 700; i++)
             MessageBoxController.OpenOKBox(
                 "n",
                 title: "",
                 onOk: null,
-                "ok",
+                okBtnMsg: "ok",
                 closesByBackKey: i % 2 == 0,
                 closesBesideIt: true
             );
@@ -122,8 +136,8 @@ public sealed class WindowStackTests : IDisposable
             () => _heard.Add("ok"),
             onCancel: null,
             () => _heard.Add("over"),
-            "go",
-            "stay"
+            okBtnMsg: "go",
+            cancelBtnMsg: "stay"
         );
         var box = Box(First);
         _game.World.Clock.Scale = 0;
@@ -143,7 +157,14 @@ public sealed class WindowStackTests : IDisposable
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(bool isAllowed, float x, float y, bool staysOpen)
     {
-        MessageBoxController.OpenOKBox("read this", title: "", onOk: null, "ok", closesByBackKey: true, isAllowed);
+        MessageBoxController.OpenOKBox(
+            "read this",
+            title: "",
+            onOk: null,
+            okBtnMsg: "ok",
+            closesByBackKey: true,
+            isAllowed
+        );
         _game.Run(0.5f);
         _game.World.Input.Touch(id: 0, _game.World.Interface.ToPixel(new(x, y)));
         _game.Run(0.1f);
@@ -155,7 +176,7 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_question_forgets_what_the_last_one_would_have_done()
     {
-        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), onCancel: null, "leave");
+        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), onCancel: null, okCaption: "leave");
         Assert.True(OpenWindows.CloseTop());
         V_Gameing_Message.Show("signed in", onOk: null);
         var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();

@@ -104,28 +104,28 @@ public sealed class BagTests : IDisposable
         _bag.Gain(new CollectObj(ItemKey.Gold, 100), PlayerItemListObj.NoLog, isTold: false);
         _bag.Gain(new CollectObj(ItemKey.Coins, 40000), PlayerItemListObj.NoLog, isTold: false);
 
-        Assert.True(_bag.useMoney(-30, Currency.Coins, "药")); // the sign doesn't matter, and so little isn't logged
-        Assert.True(_bag.useMoney(32000, Currency.Coins, "塔"));
+        Assert.True(_bag.useMoney(-30, Currency.Coins, purpose: "药")); // the sign doesn't matter, and so little isn't logged
+        Assert.True(_bag.useMoney(32000, Currency.Coins, purpose: "塔"));
         Assert.Equal(
             (7970, true, false),
             (
                 _bag.silverCount,
                 _bag.checkMoneyEnough(price: 7970, Currency.Coins, offersCharge: false),
-                _bag.useMoney(7971, Currency.Coins, "药")
+                _bag.useMoney(7971, Currency.Coins, purpose: "药")
             )
         );
-        Assert.True(_bag.useMoney(100, Currency.Gold, "金"));
-        Assert.True(_bag.useMoney(0, Currency.Gold, "无"));
+        Assert.True(_bag.useMoney(100, Currency.Gold, purpose: "金"));
+        Assert.True(_bag.useMoney(0, Currency.Gold, purpose: "无"));
         Assert.Equal(
             (0, false, false),
-            (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, Currency.Gold, "金"))
+            (_bag.goldCount, _bag.getItem(ItemKey.Gold) != null, _bag.useMoney(1, Currency.Gold, purpose: "金"))
         );
         Assert.Equal([("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")], _log);
         Assert.False(_bag.useMoney(1, priceType: 4, purpose: "")); // there is no such currency
 
-        Assert.False(_bag.useMoney(1, Currency.GuildPoints, "会"));
+        Assert.False(_bag.useMoney(1, Currency.GuildPoints, purpose: "会"));
         SaveUtil.WriteRecord("guild_contribution_value", "12");
-        Assert.True(_bag.useMoney(5, Currency.GuildPoints, "会"));
+        Assert.True(_bag.useMoney(5, Currency.GuildPoints, purpose: "会"));
         Assert.Equal("7", SaveUtil.ReadRecord("guild_contribution_value"));
     }
 
@@ -135,7 +135,7 @@ public sealed class BagTests : IDisposable
     {
         _bag.Gain(new CollectObj(ItemKey.Gold, 150), PlayerItemListObj.NoLog, isTold: false);
         _bag.Spend(ItemKey.Gold, 100);
-        Assert.False(_bag.useMoney(150, Currency.Gold, "金"));
+        Assert.False(_bag.useMoney(150, Currency.Gold, purpose: "金"));
         Assert.Equal(50, _bag.getGoldCount());
     }
 

@@ -89,7 +89,7 @@ public sealed class SlotTests : IDisposable
     {
         var bag = _player.itemListObj;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])
-            bag.Gain(new CollectObj(key, 1), "箱子", isFirstInBag: true);
+            bag.Gain(new CollectObj(key, 1), source: "箱子", isFirstInBag: true);
         var gun = _player.UsualWeapons.weaponArr[EquipType.Handgun]!;
         var hat = _player.UsualGear.Worn(EquipType.Hat)!;
         Assert.Equal(
@@ -99,12 +99,12 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(3, bag.bag_count);
 
         int rounds = gun.bulletCount + gun.RoundsInClip;
-        bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), "箱子", isFirstInBag: true);
+        bag.Gain(new CollectObj(ItemKey.HandgunBullets, 30), source: "箱子", isFirstInBag: true);
         Assert.Equal(rounds + 30, gun.bulletCount + gun.RoundsInClip);
         bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
         Assert.Equal(rounds + 10, gun.bulletCount + gun.RoundsInClip);
 
-        bag.Gain(new CollectObj("pet1_0_4", 1), "箱子", isFirstInBag: true);
+        bag.Gain(new CollectObj("pet1_0_4", 1), source: "箱子", isFirstInBag: true);
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
         Assert.True(bag.Spend(ItemKey.Bandage, 1));
         Assert.Null(_player.HealingItem);

@@ -119,7 +119,7 @@ public sealed class TalkPointTests
             Put(session, Story(OneStory), east: -0.4f),
             Put(session, Story(AnotherStory), east: 0.4f)
         );
-        session.Press(way, 0.2f);
+        session.Press(way, seconds: 0.2f);
         Assert.Equal((story == OneStory, story == AnotherStory), (first.isInArea, later.isInArea));
         session.Tap(Hud.btnTalk);
         session.Frame();

@@ -41,7 +41,7 @@ public class TrainRideTests : ModeMap
         KillAllBut(2);
         WalkToDoor();
         Assert.Empty(TestPlayer.Living);
-        Session.Press(Key.D, 1);
+        Session.Press(Key.D, seconds: 1);
         Assert.Equal([14], LiveCarriages);
         Assert.True(Registry.Hero!.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront, "he has gone back");
         // The roofs
@@ -54,11 +54,11 @@ public class TrainRideTests : ModeMap
         WalkToDoor();
         WalkToDoor();
         WalkToDoor();
-        Session.Press(Key.A, 1);
+        Session.Press(Key.A, seconds: 1);
         Assert.Equal([15], LiveCarriages);
 
         KillAllBut(2);
-        Session.Press(Key.A, 1);
+        Session.Press(Key.A, seconds: 1);
         Assert.Equal([14], LiveCarriages);
     }
 
@@ -82,7 +82,7 @@ public class TrainRideTests : ModeMap
     {
         Player.setCurAreaSavePointId(point);
         Session.Restart();
-        Session.Press(Key.D, 1.5f);
+        Session.Press(Key.D, seconds: 1.5f);
         Assert.Equal([carriage], LiveCarriages);
         Assert.InRange(Registry.Hero!.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
         Assert.True(Train.trainBuildArr[carriage].Active);

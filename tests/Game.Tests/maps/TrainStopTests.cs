@@ -22,7 +22,7 @@ public class TrainStopTests : ModeMap
     private void AssertHeWalks()
     {
         var from = Hero.Position;
-        Session.Press(Key.W, 0.3f);
+        Session.Press(Key.W, seconds: 0.3f);
         Assert.True(Vector2.Distance(from, Hero.Position) > 0.2f, "he can't move");
         Assert.True(Hero.Feet.Active && Hero.Object.Child("feet")!.Active);
     }
@@ -36,7 +36,7 @@ public class TrainStopTests : ModeMap
     [Fact]
     public void The_tram_carries_him_past_all_walls_and_sets_him_down()
     {
-        Session.Press(Key.W, 10);
+        Session.Press(Key.W, seconds: 10);
         Assert.Equal(Guide.Scene, Registry.InControl);
         Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition); // in the middle of the tram
 

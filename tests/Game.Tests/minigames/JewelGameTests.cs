@@ -67,7 +67,7 @@ public class JewelGameTests
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
         {
             Assert.False(Window.day_over.Active);
-            session.Press(key, 0.05f);
+            session.Press(key, seconds: 0.05f);
             session.Run(0.05f);
         }
         Assert.Equal(0, Record.curStep);

@@ -114,7 +114,7 @@ public class PlatformTests
             "W9zBRr9gdU5qBCQmCJV1x1oAPwidJzmDnexYuWTsOEM=",
             SignHelper.Sign(signKey: "Jefe", secret: "what do ya want for nothing?", SignHelper.SIGN_SHA256)
         );
-        Assert.Equal("", SignHelper.Sign(signKey: "a", secret: "b", "other"));
+        Assert.Equal("", SignHelper.Sign(signKey: "a", secret: "b", SignatureMethod: "other"));
         MyHttpRequest.SecretKey = "key";
         var form = MyHttpRequest.SignedForm("f", jsonData: "", nonce: 7, seconds: 5);
         MyHttpRequest.SecretKey = "";

@@ -132,7 +132,7 @@ public sealed class AdventureTests
         int all = Registry.BoltsInLevel;
         session.World.Input.Press(Key.D);
         session.Run(1.5f); // to the first step, and down into the hole behind it
-        session.Press(Key.Space, 0.1f);
+        session.Press(Key.Space, seconds: 0.1f);
         session.RunUntil(() => GameManager.Instance.player!.isDead, mostSeconds: 20);
         session.Press(Key.Escape, 0.05f); // too late for a pause, and for a new try from there
         session.RunUntil(() => Registry.AdventureGameWindow!.result_main.Active);
@@ -140,7 +140,7 @@ public sealed class AdventureTests
         Assert.Equal((false, false), (Registry.AdventureGameWindow!.isWinThisGame, PauseManager.IsGamePaused()));
         Assert.True(KorruSoundManager.Instance.isPaused);
         session.Run(Session.GlanceSeconds);
-        GameManager.Instance.SetSavedScene("adventure_01", "a flag"); // he would begin there, so the back key asks first
+        GameManager.Instance.SetSavedScene("adventure_01", checkpointID: "a flag"); // he would begin there, so the back key asks first
         session.Press(Key.Escape);
         session.Run(Session.GlanceSeconds);
         Assert.True(V_Gameing_Message.IsShown);
@@ -148,8 +148,8 @@ public sealed class AdventureTests
         session.Run(Session.GlanceSeconds);
         Assert.True(Registry.AdventureGameWindow!.result_main.Active && !V_Gameing_Message.IsShown);
         float lost = session.World.Clock.RealNow;
-        session.Press(Key.Enter, 0.02f);
-        session.Press(Key.Escape, 0.02f); // the screen is covered, so nothing is paused
+        session.Press(Key.Enter, seconds: 0.02f);
+        session.Press(Key.Escape, seconds: 0.02f); // the screen is covered, so nothing is paused
         player.AwaitLevel();
         Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
         Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType); // nobody plays in the dark

@@ -139,7 +139,7 @@ public sealed class FoeTests
         );
         var hog = level.The<Enemy>();
         level.RunUntil(() => hog.Position.X - level.Duzu.Position.X < 2);
-        level.Hold(Key.J, 0.1f);
+        level.Hold(Key.J, seconds: 0.1f);
         MustFlyOff(level, hog);
         Assert.Equal(3, level.Duzu.hp!.current);
     }
@@ -154,9 +154,9 @@ public sealed class FoeTests
             """
         );
         var hog = level.The<Enemy>();
-        level.Hold(Key.J, 0.1f);
+        level.Hold(Key.J, seconds: 0.1f);
         level.RunUntil(() => hog.Position.X - level.Duzu.Position.X < 2.2f);
-        level.Hold(Key.Space, 0.3f);
+        level.Hold(Key.Space, seconds: 0.3f);
         level.RunUntil(() => level.Duzu.hp!.current < 3);
         Assert.Equal((false, 1), (hog.isDead, hog.hp!.current));
     }
@@ -221,7 +221,7 @@ public sealed class FoeTests
         level.RunUntil(() => peg.slots.anim!.State == "wind");
         level.LetGo(Key.D);
         Assert.InRange(level.RunUntil(() => peg.Position != line), 0.38f, 0.5f);
-        level.Hold(Key.A, 0.6f);
+        level.Hold(Key.A, seconds: 0.6f);
         level.RunUntil(() => peg.Position.Y < 3);
         level.RunUntil(() => (peg.Position - line).Length() < 0.3f, mostSeconds: 8);
         Assert.Equal(3, level.Duzu.hp!.current);
@@ -285,7 +285,7 @@ public sealed class FoeTests
             #...........@....1....2
             #######################
             """,
-            """<boss sign="1" opens="gate"/><gate sign="2"/>"""
+            lines: """<boss sign="1" opens="gate"/><gate sign="2"/>"""
         );
         var clock = level.The<Enemy>();
         HashSet<string> seen = [];
@@ -313,14 +313,14 @@ public sealed class FoeTests
             #..........@.1........#
             #######################
             """,
-            """<boss sign="1"/>"""
+            lines: """<boss sign="1"/>"""
         );
         var clock = level.The<Enemy>();
         level.RunUntil(() => clock.slots.anim!.State == "crouch");
         level.RunUntil(() => clock.Position.Y > 3);
         level.Duzu.SetPosition(new(clock.Position.X, clock.Position.Y + 2.6f));
         level.RunUntil(() => clock.hp!.current == 5, mostSeconds: 0.5f);
-        level.Hold(Key.D, 0.4f);
+        level.Hold(Key.D, seconds: 0.4f);
         level.Run(0.3f);
         Assert.Equal(3, level.Duzu.hp!.current);
     }
@@ -341,7 +341,7 @@ public sealed class FoeTests
             #............1........#
             #######################
             """,
-            """<boss sign="1"/>"""
+            lines: """<boss sign="1"/>"""
         );
         var clock = level.The<Enemy>();
         HashSet<string> seen = [];
@@ -367,7 +367,7 @@ public sealed class FoeTests
             #...@........1........#
             #######################
             """,
-            """<boss sign="1"/>"""
+            lines: """<boss sign="1"/>"""
         );
         var clock = level.The<Enemy>();
         for (int health = 2; health > 0; health--)
@@ -389,7 +389,7 @@ public sealed class FoeTests
             #...@.......1.........#
             #######################
             """,
-            """<boss sign="1"/>"""
+            lines: """<boss sign="1"/>"""
         );
         var clock = level.The<Enemy>();
         level.RunUntil(() => clock.Position.Y > 4, mostSeconds: 30);
@@ -407,7 +407,7 @@ public sealed class FoeTests
             #..@.............................1....1......#
             ##############################################
             """,
-            """<boss sign="1"/>""",
+            lines: """<boss sign="1"/>""",
             keepsDuzu: true
         );
         var bar = KorruEngine.UIManager.Instance.bossBar!;
@@ -434,13 +434,13 @@ public sealed class FoeTests
             #..@..1...............#
             #######################
             """,
-            """<obj name="boss" like="duzu/clock" at="15 2.2"/><switch sign="1" hushes="boss"/>"""
+            lines: """<obj name="boss" like="duzu/clock" at="15 2.2"/><switch sign="1" hushes="boss"/>"""
         );
         var clock = level.The<Enemy>();
         level.RunUntil(() => clock.slots.anim!.State is "wind" or "crouch");
         clock.Damage(1, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.RunUntil(() => clock.invincibility.isAlwaysInvincible);
-        level.Hold(Key.D, 0.4f);
+        level.Hold(Key.D, seconds: 0.4f);
         level.RunUntil(() => clock.slots.anim!.State == "dizzy", mostSeconds: 0.5f);
         Assert.False(clock.invincibility.isAlwaysInvincible);
         level.RunUntil(() => clock.slots.anim!.State == "charge", mostSeconds: 10);
@@ -455,10 +455,10 @@ public sealed class FoeTests
             #..@.1................#
             #######################
             """,
-            """<obj name="boss" like="duzu/clock" at="15 2.2"/><switch sign="1" hushes="boss"/>"""
+            lines: """<obj name="boss" like="duzu/clock" at="15 2.2"/><switch sign="1" hushes="boss"/>"""
         );
         var clock = level.The<Enemy>();
-        level.Hold(Key.D, 0.4f);
+        level.Hold(Key.D, seconds: 0.4f);
         List<string> seen = [];
         for (int blow = 1; blow <= 3; blow++)
         {
@@ -483,7 +483,7 @@ public sealed class FoeTests
             #.@.................1..........#
             ################################
             """,
-            """<boss sign="1" kind="last_clock"/>"""
+            lines: """<boss sign="1" kind="last_clock"/>"""
         );
         var clock = level.The<Enemy>();
         level.Run(3);
@@ -521,7 +521,7 @@ public sealed class FoeTests
             #.@.......1.........2..........#
             ################################
             """,
-            """<boss sign="1"/><boss sign="2" kind="last_clock"/><obj name="dial" like="duzu/tower_clock" at="15 6"/>"""
+            lines: """<boss sign="1"/><boss sign="2" kind="last_clock"/><obj name="dial" like="duzu/tower_clock" at="15 6"/>"""
         );
         var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
         var dial = level.The<TowerClock>();
@@ -555,12 +555,12 @@ public sealed class FoeTests
         level.RunUntil(() => kettles.All(static kettle => kettle.isDead));
         for (int shots = 0; shots < 5; shots++)
         {
-            level.Hold(Key.L, 0.1f);
+            level.Hold(Key.L, seconds: 0.1f);
             level.Run(0.2f);
         }
         Assert.Equal(0, level.Duzu.mp!.current);
         level.Run(2);
-        level.Hold(Key.L, 0.1f);
+        level.Hold(Key.L, seconds: 0.1f);
         Assert.Empty(Shots(level));
     }
 
@@ -600,10 +600,10 @@ public sealed class FoeTests
         float start = sock.Position.X;
         level.Run(2);
         Assert.Equal(start, sock.Position.X);
-        level.Hold(Key.A, 0.1f);
+        level.Hold(Key.A, seconds: 0.1f);
         level.Run(1);
         Assert.InRange(start - sock.Position.X, 3, 4);
-        level.Hold(Key.D, 0.1f);
+        level.Hold(Key.D, seconds: 0.1f);
         start = sock.Position.X;
         level.Run(1);
         Assert.InRange(start - sock.Position.X, 0, 0.2f);
@@ -627,7 +627,7 @@ public sealed class FoeTests
             ##.............#
             ################
             """,
-            """<boss sign="1" kind="frozen_clock"/>""",
+            lines: """<boss sign="1" kind="frozen_clock"/>""",
             can: "pound"
         );
         var clock = level.The<Enemy>();
@@ -637,7 +637,7 @@ public sealed class FoeTests
         level.Hold(Key.D);
         level.RunUntil(() => level.Feet.X > 2.7f);
         level.LetGo(Key.D);
-        level.Hold(Key.S, 0.1f);
+        level.Hold(Key.S, seconds: 0.1f);
         level.RunUntil(() => clock.hp!.current == 4);
         Assert.Equal(("Bouncing", true), (level.State, clock.DetermineIfInvincible()));
         level.Run(1);
@@ -657,7 +657,7 @@ public sealed class FoeTests
         );
         for (int strikes = 0; strikes < 2; strikes++)
         {
-            level.Hold(Key.J, 0.1f);
+            level.Hold(Key.J, seconds: 0.1f);
             level.Run(0.4f);
             var ready = level.Duzu.Object.AllBelow<Attack>().Where(IsReady);
             Assert.Equal(["Melee_2"], ready.Select(static attack => attack.Object.Name));
@@ -680,21 +680,21 @@ public sealed class FoeTests
         );
         int PeasAfterUse()
         {
-            level.Hold(Key.J, 0.1f);
+            level.Hold(Key.J, seconds: 0.1f);
             level.Run(0.6f);
             return level.Duzu.mp!.current;
         }
         Assert.Equal(5, PeasAfterUse()); // he begins with the wrench
-        level.Hold(Key.Q, 0.1f);
+        level.Hold(Key.Q, seconds: 0.1f);
         Assert.Equal(4, PeasAfterUse()); // the gun
-        level.Hold(Key.Q, 0.1f);
+        level.Hold(Key.Q, seconds: 0.1f);
         Assert.Equal(4, PeasAfterUse());
-        level.Hold(Key.E, 0.1f);
+        level.Hold(Key.E, seconds: 0.1f);
         Assert.Equal(3, PeasAfterUse());
-        level.Hold(Key.D, 1); // to the better wrench, which comes into his hand
+        level.Hold(Key.D, seconds: 1); // to the better wrench, which comes into his hand
         level.Run(1.5f);
         Assert.Equal(3, PeasAfterUse());
-        level.Hold(Key.Q, 0.1f);
+        level.Hold(Key.Q, seconds: 0.1f);
         Assert.Equal(2, PeasAfterUse());
     }
 
@@ -722,7 +722,7 @@ public sealed class FoeTests
             $"""<obj name="foe" like="duzu/{kind}" at="8 2.5"/>"""
         );
         if (kind == "sock")
-            level.Hold(Key.A, 0.1f); // it only moves behind his back
+            level.Hold(Key.A, seconds: 0.1f); // it only moves behind his back
         foreach (string sound in sounds)
             level.RunUntil(() => level.World.Sounds.IsPlaying(sound));
         level.The<Enemy>().KillImmediately();

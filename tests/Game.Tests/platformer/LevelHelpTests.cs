@@ -48,12 +48,12 @@ public sealed class LevelHelpTests
             ##########
             """
         );
-        level.Hold(Key.D, 0.4f);
+        level.Hold(Key.D, seconds: 0.4f);
         Assert.Single(level.Duzu.Object.AllBelow<Shield>());
         Hurt(level);
         level.Run(0.02f);
         Assert.Equal((3, false), (level.Duzu.hp!.current, level.Duzu.invincibility.isShieldInvincibilityActive));
-        level.Hold(Key.D, 0.4f);
+        level.Hold(Key.D, seconds: 0.4f);
         float until = level.World.Clock.Now + 5.5f;
         while (level.World.Clock.Now < until)
         {
@@ -77,7 +77,7 @@ public sealed class LevelHelpTests
             """
         );
         var crab = level.The<Enemy>();
-        level.Hold(Key.D, 0.4f);
+        level.Hold(Key.D, seconds: 0.4f);
         var stopped = crab.Position;
         level.Run(4);
         Assert.Equal(stopped, crab.Position);
@@ -96,7 +96,7 @@ public sealed class LevelHelpTests
             .@..1.....
             ##########
             """,
-            "<swap sign=\"1\"/>"
+            lines: "<swap sign=\"1\"/>"
         );
         var first = level.Duzu;
         level.Hold(Key.D);
@@ -118,9 +118,9 @@ public sealed class LevelHelpTests
             """,
             can: found == 'y' ? "wrench" : ""
         );
-        level.Hold(Key.D, 0.4f);
+        level.Hold(Key.D, seconds: 0.4f);
         level.Run(1.2f); // the better one takes his breath away
-        level.Hold(Key.J, 0.04f);
+        level.Hold(Key.J, seconds: 0.04f);
         var blow = level.Duzu.currentAttack!;
         Assert.Equal((true, damage), (blow.isAttackActive, blow.Object.Get<ContactDamage>().amount));
     }
@@ -131,7 +131,7 @@ public sealed class LevelHelpTests
         using var level = new StoryLevel(".@......\n########", can: "gun");
         var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
         hud.Object.Active = true; // a visit shows it
-        level.Hold(Key.L, 0.1f);
+        level.Hold(Key.L, seconds: 0.1f);
         level.Run(0.2f);
         Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text)); // of five
     }
@@ -144,7 +144,7 @@ public sealed class LevelHelpTests
             .@..1......
             ###########
             """,
-            "<swap sign=\"1\"/>",
+            lines: "<swap sign=\"1\"/>",
             keepsDuzu: true
         );
         var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;

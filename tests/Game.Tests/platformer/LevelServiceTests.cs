@@ -45,7 +45,7 @@ public sealed class LevelServiceTests
         string shaft = string.Join('\n', Enumerable.Repeat(".", 30));
         using var level = new StoryLevel($".@.......\n###......\n{shaft}\n#########");
         var camera = level.World.Camera;
-        level.Hold(Key.D, 0.5f);
+        level.Hold(Key.D, seconds: 0.5f);
         level.RunUntil(() => camera.Position.Y - camera.HalfSize.Y < 1);
         Assert.InRange(level.RunUntil(() => level.Feet.Y < 1.1f), 0.35f, 1);
         level.Run(1.5f);
@@ -117,7 +117,7 @@ public sealed class LevelServiceTests
             """,
             keepsDuzu: true
         );
-        level.Hold(Key.D, 0.6f);
+        level.Hold(Key.D, seconds: 0.6f);
         GameManager.Instance.settings.showReadyMessage = true;
         var sign = level.World.Scenes.Make("ready");
         var word = level.World.Scenes.Make("word").Add(new Label());

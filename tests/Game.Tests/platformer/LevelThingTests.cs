@@ -50,7 +50,7 @@ public sealed class LevelThingTests
             #@.........#
             ############
             """,
-            "<lift sign=\"1\" speed=\"6\"/>"
+            lines: "<lift sign=\"1\" speed=\"6\"/>"
         );
         var lift = level.The<MovingPlatform>();
         level.RunUntil(() => lift.Position.X > 9.9f);
@@ -72,7 +72,7 @@ public sealed class LevelThingTests
             ......
             ......
             """,
-            "<wheel sign=\"1\" radius=\"3\" seconds=\"6\" angle=\"90,270\"/>"
+            lines: "<wheel sign=\"1\" radius=\"3\" seconds=\"6\" angle=\"90,270\"/>"
         );
         var board = level.The<CircularMovingPlatform>();
         float height = level.Feet.Y;
@@ -144,7 +144,7 @@ public sealed class LevelThingTests
             """,
             keepsDuzu: true
         );
-        level.Hold(Key.D, 0.6f);
+        level.Hold(Key.D, seconds: 0.6f);
         Assert.InRange(level.Feet.X, 4, 6);
         level.LeaveToItself();
         level.Run(2);
@@ -183,14 +183,14 @@ public sealed class LevelThingTests
             #########
             """
         );
-        level.Hold(Key.D, 0.6f);
+        level.Hold(Key.D, seconds: 0.6f);
         level.RunUntil(() => level.Duzu.waterProperties.isInWater);
         level.RunUntil(() => level.Feet.Y < 1.1f);
         Assert.Equal(RingWidth, level.Duzu.slots.collider!.Size.X);
         for (int kicks = 0; level.Duzu.waterProperties.isInWater; kicks++)
         {
             Assert.True(kicks < 12, $"he is still at {level.Feet}");
-            level.Hold(Key.Space, 0.1f);
+            level.Hold(Key.Space, seconds: 0.1f);
             level.Run(0.06f);
         }
         Assert.Equal((0, 1f), (level.Duzu.waterProperties.waterBodiesTouched, level.Duzu.slots.collider!.Size.X));
@@ -237,12 +237,12 @@ public sealed class LevelThingTests
             """
         );
         level.Hold(Key.S);
-        level.Hold(Key.Space, 0.1f);
+        level.Hold(Key.Space, seconds: 0.1f);
         level.LetGo(Key.S);
         level.RunUntil(() => level.Duzu.waterProperties.isInWater);
         while (level.Duzu.waterProperties.isInWater)
         {
-            level.Hold(Key.Space, 0.1f);
+            level.Hold(Key.Space, seconds: 0.1f);
             level.Run(0.06f);
         }
         level.RunUntil(() => level.Body.IsOnSurface());
@@ -259,7 +259,7 @@ public sealed class LevelThingTests
             ####~~~~~~~~~~~~~~~~~~~~~~~~~~33~~~~~~~~~~
             ##########################################
             """,
-            """<shoal sign="3" round="8 0, 0 0"/>"""
+            lines: """<shoal sign="3" round="8 0, 0 0"/>"""
         );
         var fish = KorruSceneManager.Instance.InLevel<WaypointsMovement>().ToList();
         for (int second = 0; second < 5; second++)
@@ -280,7 +280,7 @@ public sealed class LevelThingTests
             ##~~~~~~~~~~~~
             ##############
             """,
-            """<shoal sign="3" round="0 1, 0 0, 7 0, 7 1"/>"""
+            lines: """<shoal sign="3" round="0 1, 0 0, 7 0, 7 1"/>"""
         );
         var fish = level.The<WaypointsMovement>();
         level.RunUntil(() => fish.Position.X > 11 && fish.Position.Y > 3, mostSeconds: 15);
@@ -294,7 +294,7 @@ public sealed class LevelThingTests
     public void Floors_differ_in_how_far_he_comes_after_the_key_is_up(char floor, float atLeast)
     {
         using var level = new StoryLevel($".@{new string('.', 28)}\n###{new string(floor, 24)}###");
-        level.Hold(Key.D, 0.8f);
+        level.Hold(Key.D, seconds: 0.8f);
         float from = level.Feet.X;
         level.Run(1);
         Assert.InRange(level.Feet.X - from, atLeast - 0.6f, atLeast + 1.5f);
@@ -311,7 +311,7 @@ public sealed class LevelThingTests
             ########
             """
         );
-        level.Hold(Key.D, 0.5f);
+        level.Hold(Key.D, seconds: 0.5f);
         const int oneLost = 2;
         level.RunUntil(() => level.Duzu.hp!.current == oneLost);
         level.Run(0.5f);
@@ -333,7 +333,7 @@ public sealed class LevelThingTests
             ##############
             """
         );
-        level.Hold(Key.D, 0.5f);
+        level.Hold(Key.D, seconds: 0.5f);
         level.RunUntil(() => level.Body.IsOnSurface());
         Assert.Equal(7, level.Duzu.Position.Y + 1, 0.01f); // his feet are at the ceiling
         Assert.Equal(-1, level.Duzu.Object.LocalScale.Y);
@@ -347,7 +347,7 @@ public sealed class LevelThingTests
             .@..............................#
             ###__))##==%%##%=##__##((##11####
             """,
-            "<lift sign=\"1\" to=\"0 0\"/>"
+            lines: "<lift sign=\"1\" to=\"0 0\"/>"
         );
         level.Hold(Key.D);
         level.Run(0.3f);
@@ -366,11 +366,14 @@ public sealed class LevelThingTests
     [InlineData(144)]
     public void The_view_moves_on_with_his_first_step_takes_him_along_and_stops_at_the_end(float framesASecond)
     {
-        using var level = new StoryLevel($".@{new string('.', 48)}\n{new string('#', 50)}", "<scroll speed=\"5\"/>");
+        using var level = new StoryLevel(
+            $".@{new string('.', 48)}\n{new string('#', 50)}",
+            lines: "<scroll speed=\"5\"/>"
+        );
         float begin = level.World.Camera.Position.X;
         level.Run(2, framesASecond);
         Assert.Equal(begin, level.World.Camera.Position.X);
-        level.Hold(Key.D, 0.1f);
+        level.Hold(Key.D, seconds: 0.1f);
         level.Run(2, framesASecond);
         Assert.Equal(begin + 10, level.World.Camera.Position.X, 0.7f);
         Assert.Equal(CameraHelper.Instance.leftEdgeOfCamera, level.Duzu.Position.X, 0.3f);
@@ -381,7 +384,10 @@ public sealed class LevelThingTests
     [Fact]
     public void Who_hurries_ahead_of_the_moving_view_still_sees_what_comes()
     {
-        using var level = new StoryLevel($".@{new string('.', 78)}\n{new string('#', 80)}", "<scroll speed=\"2\"/>");
+        using var level = new StoryLevel(
+            $".@{new string('.', 78)}\n{new string('#', 80)}",
+            lines: "<scroll speed=\"2\"/>"
+        );
         level.Hold(Key.D);
         level.Run(5);
         Assert.InRange(CameraHelper.Instance.rightEdgeOfCamera - level.Duzu.Position.X, 14, 16); // more than half of the view
@@ -393,9 +399,9 @@ public sealed class LevelThingTests
         string hill = string.Concat(Enumerable.Repeat("####################\n", 12));
         using var level = new StoryLevel($".@..................\n{hill}");
         var camera = level.World.Camera;
-        level.Hold(Key.Space, 0.3f);
+        level.Hold(Key.Space, seconds: 0.3f);
         level.Run(0.1f);
-        level.Hold(Key.Space, 0.3f);
+        level.Hold(Key.Space, seconds: 0.3f);
         Assert.InRange(level.Feet.Y + 2, 16, camera.Position.Y + camera.HalfHeight);
         level.Run(1.5f);
         Assert.Equal(StoryLevel.LeastHeight - camera.HalfHeight, camera.Position.Y, 0.01f);
@@ -433,12 +439,12 @@ public sealed class LevelThingTests
             ..11...
             .......
             """,
-            "<lift sign=\"1\" to=\"0 9\" speed=\"5\"/>"
+            lines: "<lift sign=\"1\" to=\"0 9\" speed=\"5\"/>"
         );
         var lift = level.The<MovingPlatform>();
         for (int jump = 0; jump < 8; jump++)
         {
-            level.Hold(Key.Space, 0.1f);
+            level.Hold(Key.Space, seconds: 0.1f);
             level.RunUntil(() => level.Body.IsOnSurface(), mostSeconds: 2);
             Assert.Equal(lift.Position.Y, level.Feet.Y, 0.11f);
             level.Run(0.1f);
@@ -457,14 +463,14 @@ public sealed class LevelThingTests
             #.....#
             #######
             """,
-            """<lid sign="1"/>""",
+            lines: """<lid sign="1"/>""",
             can: "pound"
         );
-        level.Hold(Key.Space, 0.1f);
+        level.Hold(Key.Space, seconds: 0.1f);
         level.Run(1);
         Assert.Equal(5, level.Feet.Y, 0.01f);
-        level.Hold(Key.Space, 0.2f);
-        level.Hold(Key.S, 0.1f);
+        level.Hold(Key.Space, seconds: 0.2f);
+        level.Hold(Key.S, seconds: 0.1f);
         level.RunUntil(() => level.Feet.Y < 1.1f);
     }
 
@@ -477,7 +483,7 @@ public sealed class LevelThingTests
             .....@11.....
             #############
             """,
-            """<stack sign="1"/>""",
+            lines: """<stack sign="1"/>""",
             can: "push"
         );
         var stack = level.The<PushableBlock>();
@@ -492,10 +498,10 @@ public sealed class LevelThingTests
     {
         using var level = new StoryLevel(
             $".@1{new string('.', 47)}\n{new string('#', 50)}",
-            "<scroll speed=\"5\"/><talk sign=\"1\" text=\"adventure_35\"/>"
+            lines: "<scroll speed=\"5\"/><talk sign=\"1\" text=\"adventure_35\"/>"
         );
-        level.Hold(Key.D, 0.1f);
-        level.Hold(Key.W, 0.1f);
+        level.Hold(Key.D, seconds: 0.1f);
+        level.Hold(Key.W, seconds: 0.1f);
         float begin = level.World.Camera.Position.X;
         level.Run(3);
         Assert.Equal(begin, level.World.Camera.Position.X, 0.3f);

@@ -33,14 +33,14 @@ public sealed class MoveTests
         level.Run(0.5f);
         Assert.Equal(held, level.Feet.Y);
 
-        level.Hold(Key.W, 1.5f);
+        level.Hold(Key.W, seconds: 1.5f);
         Assert.Equal(("Default", 5f), (level.State, level.Feet.Y));
-        level.Hold(Key.S, 1.5f);
+        level.Hold(Key.S, seconds: 1.5f);
         Assert.Equal(("Default", 1f), (level.State, level.Feet.Y));
 
-        level.Hold(Key.W, 0.4f);
+        level.Hold(Key.W, seconds: 0.4f);
         level.Hold(Key.A);
-        level.Hold(Key.Space, 0.1f);
+        level.Hold(Key.Space, seconds: 0.1f);
         Assert.Equal("BaseJump", level.State);
         level.Run(1);
         Assert.Equal(1f, level.Feet.Y);
@@ -71,9 +71,9 @@ public sealed class MoveTests
     public void Stairs_are_taken_with_up_and_passed_below_without(string grid, Key there, Key back)
     {
         using var level = new StoryLevel(grid);
-        level.Hold(there, 0.9f);
+        level.Hold(there, seconds: 0.9f);
         Assert.Equal(1f, level.Feet.Y);
-        level.Hold(back, 0.9f);
+        level.Hold(back, seconds: 0.9f);
         Assert.Equal(1f, level.Feet.Y);
 
         level.Hold(Key.W);
@@ -108,7 +108,7 @@ public sealed class MoveTests
         level.Run(0.3f);
         Assert.Equal(("StairClimbing", stands), (level.State, level.Feet.Y));
         level.Hold(Key.S);
-        level.Hold(Key.Space, 0.1f);
+        level.Hold(Key.Space, seconds: 0.1f);
         level.LetGo(Key.S);
         level.Run(0.6f);
         Assert.Equal(("Default", 1f), (level.State, level.Feet.Y));
@@ -154,7 +154,7 @@ public sealed class MoveTests
         level.Hold(Key.S);
         level.RunUntil(() => level.Feet.X > 5);
         level.LetGo(Key.S);
-        level.Hold(Key.Space, 0.1f);
+        level.Hold(Key.Space, seconds: 0.1f);
         Assert.Equal("Crouching", level.State); // there is no room to get up or to jump
         level.RunUntil(() => level.State == "Moving");
         Assert.True(level.Feet.X > 7.4f, $"he got up at {level.Feet}");
@@ -238,9 +238,9 @@ public sealed class MoveTests
         level.LetGo(Key.A);
         level.Hold(Key.D);
         level.Run(0.4f);
-        level.Hold(Key.Space, 0.3f);
+        level.Hold(Key.Space, seconds: 0.3f);
         float from = level.Feet.X;
-        level.Hold(Key.S, 0.1f);
+        level.Hold(Key.S, seconds: 0.1f);
         level.RunUntil(() => level.Feet.Y == 1);
         Assert.Equal(from, level.Feet.X, 0.6f);
         from = level.Feet.X;
@@ -265,10 +265,10 @@ public sealed class MoveTests
         );
         var crab = level.The<Enemy>();
         level.Hold(Key.D);
-        level.Hold(Key.Space, 0.2f);
+        level.Hold(Key.Space, seconds: 0.2f);
         level.RunUntil(() => level.Feet.X > 2.7f);
         level.LetGo(Key.D);
-        level.Hold(Key.S, 0.1f);
+        level.Hold(Key.S, seconds: 0.1f);
         level.RunUntil(() => crab.isDead);
         Assert.Equal("GroundPound", level.State);
         level.RunUntil(() => level.State == "Default");
@@ -296,7 +296,7 @@ public sealed class MoveTests
             can: "wall"
         );
         level.Hold(Key.D);
-        level.Hold(Key.Space, 0.3f);
+        level.Hold(Key.Space, seconds: 0.3f);
         level.RunUntil(() => level.State == "WallCling");
         float height = level.Feet.Y;
         level.Run(0.2f);
@@ -330,7 +330,7 @@ public sealed class MoveTests
         float highest = 0;
         for (int jump = 0; jump < 40; jump++)
         {
-            level.Hold(Key.Space, 0.2f);
+            level.Hold(Key.Space, seconds: 0.2f);
             level.Run(0.1f);
             highest = MathF.Max(highest, level.Feet.Y);
         }
@@ -402,15 +402,15 @@ public sealed class MoveTests
         );
         level.Hold(Key.D);
         level.Run(0.5f);
-        level.Hold(Key.Space, 0.3f);
-        level.Hold(Key.Space, 0.3f);
+        level.Hold(Key.Space, seconds: 0.3f);
+        level.Hold(Key.Space, seconds: 0.3f);
         level.RunUntil(() =>
             level.Duzu.slots.controller!.currentState
                 is WallClingState { substate: WallClingState.Substate.LedgeHanging }
         );
         level.Run(0.5f);
         Assert.Equal((4.5f, 6f), (level.Feet.X, level.Feet.Y));
-        level.Hold(Key.Space, 0.3f);
+        level.Hold(Key.Space, seconds: 0.3f);
         level.RunUntil(() => level.Feet is { X: > 5, Y: 8 });
     }
 
@@ -433,11 +433,11 @@ public sealed class MoveTests
         Assert.Equal(crate.Position.X - 1, level.Feet.X, 0.1f);
         level.LetGo(Key.D);
         level.Run(0.1f);
-        level.Hold(Key.W, 0.1f);
-        level.Hold(Key.A, 0.7f);
+        level.Hold(Key.W, seconds: 0.1f);
+        level.Hold(Key.A, seconds: 0.7f);
         Assert.Equal(8.5f - 2.3f, crate.Position.X, 0.4f); // pulled back
         Assert.Equal(crate.Position.X - 1, level.Feet.X, 0.15f);
-        level.Hold(Key.W, 0.1f);
+        level.Hold(Key.W, seconds: 0.1f);
         Assert.Equal("Default", level.State);
 
         level.Hold(Key.D);
@@ -472,14 +472,14 @@ public sealed class MoveTests
             ############
             """
         );
-        level.Hold(Key.S, 0.1f);
-        level.Hold(Key.Shift, 0.1f);
+        level.Hold(Key.S, seconds: 0.1f);
+        level.Hold(Key.Shift, seconds: 0.1f);
         Assert.Equal(("Default", 1.5f), (level.State, level.Feet.X));
-        level.Hold(Key.D, 0.5f);
+        level.Hold(Key.D, seconds: 0.5f);
         Assert.Equal(2.5f, level.Feet.X, 0.01f);
-        level.Hold(Key.Space, 0.2f);
-        level.Hold(Key.S, 0.1f);
-        level.Hold(Key.W, 0.1f);
+        level.Hold(Key.Space, seconds: 0.2f);
+        level.Hold(Key.S, seconds: 0.1f);
+        level.Hold(Key.W, seconds: 0.1f);
         Assert.True(level.State is "BaseJump" or "Falling", level.State);
     }
 
@@ -506,12 +506,12 @@ public sealed class MoveTests
         level.Hold(Key.D);
         level.RunUntil(() => level.Feet.X > 7);
         level.LetGo(Key.D);
-        level.Hold(Key.W, 0.4f);
+        level.Hold(Key.W, seconds: 0.4f);
         Assert.Equal("ClimbingLadder", level.State);
         Assert.True(head() < 7);
-        level.Hold(Key.W, 1);
+        level.Hold(Key.W, seconds: 1);
         Assert.Equal(("Default", 3f), (level.State, head()));
-        level.Hold(Key.S, 1.5f);
+        level.Hold(Key.S, seconds: 1.5f);
         level.Run(0.1f);
         Assert.Equal(("Default", 8f), (level.State, head()));
 
@@ -532,15 +532,15 @@ public sealed class MoveTests
         level.LetGo(Key.A);
 
         level.Hold(Key.D);
-        level.Hold(Key.Space, 0.4f);
+        level.Hold(Key.Space, seconds: 0.4f);
         level.RunUntil(() => level.State == "WallCling");
         float height = head();
         level.Run(0.1f);
         Assert.True(head() > height);
         level.LetGo(Key.D);
         level.RunUntil(() => level.State == "Default");
-        level.Hold(Key.Space, 0.2f);
-        level.Hold(Key.S, 0.1f);
+        level.Hold(Key.Space, seconds: 0.2f);
+        level.Hold(Key.S, seconds: 0.1f);
         Assert.Equal("GroundPound", level.State);
         level.RunUntil(() => level.State == "Default" && head() == 8);
     }
@@ -587,7 +587,7 @@ public sealed class MoveTests
         );
         float plank = level.Feet.Y;
         level.Hold(Key.S);
-        level.Hold(Key.Space, 0.1f);
+        level.Hold(Key.Space, seconds: 0.1f);
         level.LetGo(Key.S);
         Assert.True(level.Feet.Y < plank);
         level.LeaveToItself();
@@ -603,14 +603,14 @@ public sealed class MoveTests
             .@..1......
             ###########
             """,
-            "<swap sign=\"1\"/>",
+            lines: "<swap sign=\"1\"/>",
             can: "crouch"
         );
         level.Hold(Key.D);
         level.RunUntil(() => level.Duzu.slots.collider!.Size.Y == 1);
         level.LetGo(Key.D);
         level.Run(0.3f);
-        level.Hold(Key.Shift, 0.1f);
+        level.Hold(Key.Shift, seconds: 0.1f);
         Assert.Equal("Default", level.State);
         level.Hold(Key.S);
         level.Run(0.1f);
@@ -629,7 +629,7 @@ public sealed class MoveTests
             .@..1......
             ###########
             """,
-            "<swap sign=\"1\"/>",
+            lines: "<swap sign=\"1\"/>",
             keepsDuzu: true
         );
         for (int visit = 0; visit < 2; visit++)
@@ -691,7 +691,7 @@ public sealed class MoveTests
         level.Run(1.5f);
         Assert.Equal(("Default", 1f), (level.State, level.Feet.Y));
         float from = level.Feet.X;
-        level.Hold(Key.A, 0.2f);
+        level.Hold(Key.A, seconds: 0.2f);
         Assert.True(level.Feet.X < from - 0.5f);
     }
 }

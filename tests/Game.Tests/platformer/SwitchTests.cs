@@ -51,18 +51,18 @@ public sealed class SwitchTests
             ..@1..2....
             ###########
             """,
-            """<switch sign="1" opens="gate" again="Looping"/><gate sign="2"/>"""
+            lines: """<switch sign="1" opens="gate" again="Looping"/><gate sign="2"/>"""
         );
         var button = level.The<SwitchButton>();
-        level.Hold(Key.D, 1);
+        level.Hold(Key.D, seconds: 1);
         Assert.Equal((false, true), (IsShut(level), button.hasActivated));
         Assert.True(level.Feet.X > 8);
-        level.Hold(Key.A, 0.5f);
+        level.Hold(Key.A, seconds: 0.5f);
         level.RunUntil(() => !button.hasActivated);
         level.Hold(Key.A);
         level.RunUntil(() => IsShut(level));
         level.LetGo(Key.A);
-        level.Hold(Key.D, 1);
+        level.Hold(Key.D, seconds: 1);
         Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f); // before the gate
     }
 
@@ -108,7 +108,7 @@ public sealed class SwitchTests
         level.Run(0.1f);
         Assert.True(Has());
         level.RunUntil(() => DialogueManager.Instance.textBox!.isCloseEnabled);
-        level.Hold(Key.Space, 0.1f);
+        level.Hold(Key.Space, seconds: 0.1f);
         float at = level.Duzu.Position.X;
         level.Hold(Key.D);
         level.RunUntil(() => level.Duzu.Position.X > at + 1, mostSeconds: 1);
@@ -130,7 +130,7 @@ public sealed class SwitchTests
             ###..............
             #################
             """,
-            """<spawner sign="1" kind="crab" every="1" most="2"/>"""
+            lines: """<spawner sign="1" kind="crab" every="1" most="2"/>"""
         );
         Enemy[] Alive() => [.. level.The<EnemySpawner>().korruPool!.activeObjects.Select(static o => o.Get<Enemy>())];
         level.Run(0.8f);
@@ -157,7 +157,7 @@ public sealed class SwitchTests
             ................
             ################
             """,
-            """<spawner sign="1" kind="crab" every="1" most="1"/>"""
+            lines: """<spawner sign="1" kind="crab" every="1" most="1"/>"""
         );
         var crab = level.The<EnemySpawner>().korruPool!.objects[0].Get<Enemy>();
         for (int lives = 0; lives < 2; lives++)
@@ -180,7 +180,7 @@ public sealed class SwitchTests
             ..1..
             #####
             """,
-            """<button sign="1" gives="fixed"/>"""
+            lines: """<button sign="1" gives="fixed"/>"""
         );
         var talk = DialogueManager.Instance;
         level.RunUntil(() => level.The<AbilityButton>().hasActivated);
@@ -188,7 +188,7 @@ public sealed class SwitchTests
         level.RunUntil(talk.IsDialogueActive);
         level.LetGo(Key.Space);
         level.Run(4);
-        level.Hold(Key.Enter, 0.1f);
+        level.Hold(Key.Enter, seconds: 0.1f);
         level.RunUntil(() => !talk.IsDialogueActive());
         level.RunUntil(level.Body.IsOnSurface);
         level.Run(1);
@@ -206,13 +206,13 @@ public sealed class SwitchTests
             ..1..
             #####
             """,
-            """<button sign="1" gives="wings"/>"""
+            lines: """<button sign="1" gives="wings"/>"""
         );
         level.RunUntil(DialogueManager.Instance.IsDialogueActive);
         level.Run(1);
-        level.Hold(Key.Enter, 0.1f);
+        level.Hold(Key.Enter, seconds: 0.1f);
         level.RunUntil(() => !DialogueManager.Instance.IsDialogueActive());
-        level.Hold(Key.W, 4);
+        level.Hold(Key.W, seconds: 4);
         Assert.Equal(StoryLevel.LeastHeight, EmberWilds.KorruEngine.Box.Of(level.Duzu.slots.collider!).Top, 0.1f);
     }
 }

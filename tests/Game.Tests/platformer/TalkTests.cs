@@ -18,17 +18,17 @@ public sealed class TalkTests
             .@1.......
             ##########
             """,
-            "<talk sign=\"1\" text=\"adventure_02\"/>"
+            lines: "<talk sign=\"1\" text=\"adventure_02\"/>"
         );
-        level.Hold(Key.W, 0.1f);
+        level.Hold(Key.W, seconds: 0.1f);
         Assert.True(Box.holder.Active);
         float at = level.Duzu.Position.X;
         level.Hold(Key.D);
         level.RunUntil(() => Box.isCloseEnabled);
         Assert.Equal("再蹬一脚", Box.text.Text);
-        level.Hold(Key.Space, 0.1f);
+        level.Hold(Key.Space, seconds: 0.1f);
         Assert.InRange(Box.text.Text.Length, 1, 10);
-        level.Hold(Key.Space, 0.1f); // no patience
+        level.Hold(Key.Space, seconds: 0.1f); // no patience
         level.RunUntil(() => Box.isCloseEnabled, mostSeconds: 0.6f);
         Assert.Equal("空中可以再跳一次。别问踩的什么。", Box.text.Text);
         Assert.Equal(at, level.Duzu.Position.X);
@@ -48,10 +48,10 @@ public sealed class TalkTests
             .@1.......
             ##########
             """,
-            "<talk sign=\"1\" text=\"adventure_02\"/>",
+            lines: "<talk sign=\"1\" text=\"adventure_02\"/>",
             keepsDuzu: true
         );
-        level.Hold(Key.W, 0.1f);
+        level.Hold(Key.W, seconds: 0.1f);
         Assert.Equal((true, false), (Box.holder.Active, Keys.Object.Active));
         level.LeaveToItself();
         Assert.Equal((false, true), (Box.holder.Active, Keys.Object.Active));
@@ -93,7 +93,7 @@ public sealed class TalkTests
             """
         );
         float Alpha() => Keys.Object.Get<Widget>().Alpha;
-        level.Hold(Key.D, 0.1f);
+        level.Hold(Key.D, seconds: 0.1f);
         level.Run(1);
         Assert.InRange(Alpha(), 0, 0.5f);
         level.World.Input.Touch(id: 1, level.World.Interface.PixelsOf(Keys.left).Middle);
@@ -109,11 +109,11 @@ public sealed class TalkTests
             .@1.......
             ##########
             """,
-            "<talk sign=\"1\" text=\"adventure_02\"/>",
+            lines: "<talk sign=\"1\" text=\"adventure_02\"/>",
             keepsDuzu: true
         );
         var keys = ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
-        level.Hold(Key.W, 0.1f);
+        level.Hold(Key.W, seconds: 0.1f);
         level.RunUntil(() => Box.isCloseEnabled);
         level.World.Clock.Scale = 0;
         level.Run(0.1f);

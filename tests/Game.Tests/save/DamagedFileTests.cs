@@ -34,7 +34,7 @@ public sealed class DamagedFileTests
         session.Run(0.1f);
         string bag = $"{Registry.SavePrefix}p_c_itemList";
         session.World.Preferences.Set(bag, session.World.Preferences.Get(bag)[..40]);
-        session.World.Preferences.Set(Preferences.DamageKey, Preferences.DamageNote("today", [bag]));
+        session.World.Preferences.Set(Preferences.DamageKey, Preferences.DamageNote(found: "today", [bag]));
         session.Kill();
 
         session.Restart();

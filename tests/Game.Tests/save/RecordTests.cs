@@ -282,7 +282,12 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Open_orders_are_kept_newest_first()
     {
-        string first = SaveUtil.addChargeOrderId("order0", price: "6.00", kind: PurchaseKind.GrowthFund, "gift_1");
+        string first = SaveUtil.addChargeOrderId(
+            "order0",
+            price: "6.00",
+            kind: PurchaseKind.GrowthFund,
+            detail: "gift_1"
+        );
         Assert.Equal(
             ["2026-03-02 12:00:00", "order0", "6.00", $"{PurchaseKind.GrowthFund}", "gift_1"],
             SaveUtil.FieldsOfOrder(first)

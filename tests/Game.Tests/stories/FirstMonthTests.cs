@@ -178,7 +178,7 @@ public class FirstMonthTests : PlayerLife
         Pick(ItemKey.OrangeGearBox, 2);
         var found = DropUtil.openBox(BoxKind.OrangeGear);
         Assert.True(Bag.Spend(ItemKey.OrangeGearBox, 1));
-        Bag.Gain(found, "箱子", isFirstInBag: true);
+        Bag.Gain(found, source: "箱子", isFirstInBag: true);
         Assert.Equal(
             (1, Rarity.Orange, ItemKind.Equipment),
             (Held(ItemKey.OrangeGearBox), found.baseData.rarity, found.baseData.type)
@@ -199,7 +199,7 @@ public class FirstMonthTests : PlayerLife
         }
         var gun = new CollectObj("usp1_60_6", 1);
         gun.RollSpread();
-        Bag.Gain(gun, "箱子", isFirstInBag: true);
+        Bag.Gain(gun, source: "箱子", isFirstInBag: true);
         Player.UsualWeapons.changeOneWeapon(gun);
         Assert.Contains(gun, Bag.itemList);
 

@@ -21,7 +21,7 @@ public sealed class Curves
     {
         var curves = new Curves();
         foreach (string path in SourceFiles.Of(build, "data", "curves"))
-        foreach (var row in SourceFiles.Read(build, path, ["curve", "x", "value", "then"]))
+        foreach (var row in SourceFiles.Read(build, path, columns: ["curve", "x", "value", "then"]))
             row.Try(build, () => curves.Add(name: row[0], x: row[1], value: row[2], then: row[3]));
         return curves;
     }

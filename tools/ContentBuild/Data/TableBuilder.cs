@@ -25,7 +25,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
     {
         foreach (string path in SourceFiles.Of(build, "data", "overrides"))
         {
-            foreach (var row in SourceFiles.Read(build, path, ["key", "field", "value"]))
+            foreach (var row in SourceFiles.Read(build, path, columns: ["key", "field", "value"]))
             {
                 var (key, name, value) = (row[0], row[1], row[2]);
                 var record = tables.Select(t => t.Find(key)).FirstOrDefault(r => r != null);

@@ -30,16 +30,16 @@ public static class SoundCheck
             return $"peaks at {20 * MathF.Log10(peak):0.0} dB, above {HighestPeak}";
 
         float[] small = [.. mono];
-        Filter.Run(small, Pass.High, LowestOfPhone, .54f); // with these two Qs both filters are a steep one without a peak
-        Filter.Run(small, Pass.High, LowestOfPhone, 1.31f);
+        Filter.Run(small, Pass.High, LowestOfPhone, q: .54f); // with these two Qs both filters are a steep one without a peak
+        Filter.Run(small, Pass.High, LowestOfPhone, q: 1.31f);
         float lost = Loudness.Of(mono) - Loudness.Of(small);
         if (lost > MostLost)
             return $"loses {lost:0.0} dB on a phone's speaker, which plays nothing below {LowestOfPhone} Hz; {MostLost} at most";
 
         var spectrum = new Spectrum(mono);
-        if (spectrum.Share(2500, 7000) > Half)
+        if (spectrum.Share(from: 2500, to: 7000) > Half)
             return "is sharp: more than half of its energy lies between 2.5 and 7 kHz";
-        if (spectrum.Share(7000, 20000) > Quarter)
+        if (spectrum.Share(from: 7000, to: 20000) > Quarter)
             return "is sharp: more than a quarter of its energy lies above 7 kHz";
         return recipe.Loop == null ? Click(mono) : channels.Select(Seam).FirstOrDefault(s => s != null);
     }

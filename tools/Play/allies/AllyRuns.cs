@@ -32,7 +32,7 @@ internal static class AllyRuns
         trial.Expect(
             () => Util.DistanceToPlayer(ally.Position) < FarthestBehind && !ally.pathAgent.HasPath,
             withinSeconds: 5,
-            "it doesn't follow"
+            otherwise: "it doesn't follow"
         );
     }
 

@@ -52,7 +52,11 @@ internal static class PetRuns
         trial.Player.Temper = Temper.Watches;
         trial.Player.PlayFor(seconds: 1.4f);
         trial.Shoot("special");
-        trial.Expect(() => monsters.Exists(AllyRuns.IsHurt), withinSeconds: 15, "its special skill hurts nobody");
+        trial.Expect(
+            () => monsters.Exists(AllyRuns.IsHurt),
+            withinSeconds: 15,
+            otherwise: "its special skill hurts nobody"
+        );
         Fights.Win(trial);
     }
 }

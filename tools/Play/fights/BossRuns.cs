@@ -23,7 +23,7 @@ internal static class BossRuns
     private static void Meet(Trial trial, string record, string[] attacks)
     {
         Watch(trial, trial.EnterArena().ReleaseBoss(record), attacks);
-        trial.Expect(() => trial.Player.FramesHurt > 0, PatienceSeconds, "it hurts nobody");
+        trial.Expect(() => trial.Player.FramesHurt > 0, PatienceSeconds, otherwise: "it hurts nobody");
         if (!Enumerable.Range(0, Tries).Any(_ => Beats(trial, record)))
             throw trial.Player.Failure("the player loses again and again");
     }

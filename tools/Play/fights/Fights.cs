@@ -47,7 +47,7 @@ internal static class Fights
         int deathsBefore = trial.Player.Deaths;
         trial.Player.Temper = Temper.Fights;
         if (TestPlayer.Living.FirstOrDefault(monster => monster.IsUndying) is { } undying)
-            trial.Expect(() => undying.Figure.Flash > 0, PatienceSeconds, "it can't be hit");
+            trial.Expect(() => undying.Figure.Flash > 0, PatienceSeconds, otherwise: "it can't be hit");
         else
             trial.Player.PlayUntil(() => !TestPlayer.Living.Any());
         return trial.Player.Deaths == deathsBefore;

@@ -16,7 +16,7 @@ internal static class MonsterRuns
     {
         trial.EnterArena().Release(kind);
         trial.Player.Temper = Temper.Watches;
-        trial.Expect(() => trial.Player.FramesHurt > 0, PatienceSeconds, "it hurts nobody");
+        trial.Expect(() => trial.Player.FramesHurt > 0, PatienceSeconds, otherwise: "it hurts nobody");
         Fights.Win(trial);
     }
 }

@@ -74,7 +74,7 @@ internal static class ModeRuns
         player.PlayUntil(() => !mode.IsOn && Entrance.HasArrived && Registry.InControl != Guide.Scene);
         if (!MapId.IsHub(session.Player.getCurMapId()) && session.Player.getCurMapId() != MapId.SurvivalBase)
             throw player.Failure("the mode doesn't lead home");
-        trial.Expect(() => mode.Reward() > before, RewardSeconds, "the mode has brought nothing");
+        trial.Expect(() => mode.Reward() > before, RewardSeconds, otherwise: "the mode has brought nothing");
         trial.Remarks.Add($"reward {mode.Reward() - before}; {player.HealthsLost:0.0} healths lost");
         return true;
 

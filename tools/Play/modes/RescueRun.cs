@@ -25,7 +25,7 @@ internal static class RescueRun
         trial.Expect(
             () => Purse.Held(ItemKey.ThanksPoints) > thanks,
             withinSeconds: 2,
-            "the rescue has brought no thanks"
+            otherwise: "the rescue has brought no thanks"
         );
         int opened = map.AllBelow<M_1300_go_next>().Count(gate => !gate.IsRunning);
         trial.Remarks.Add($"thanks: {Purse.Held(ItemKey.ThanksPoints) - thanks}, gates opened: {opened}");

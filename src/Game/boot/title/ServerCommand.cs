@@ -32,7 +32,7 @@ public static class ServerCommand
                     player.itemListObj.Spend(key, count);
             else if (verb == "ADD")
                 foreach (var (key, count) in Stacks(list))
-                    player.itemListObj.Gain(new CollectObj(key, count), "登录命令", isTold: false);
+                    player.itemListObj.Gain(new CollectObj(key, count), source: "登录命令", isTold: false);
             else if (verb == "TITLE" && list.Split(',') is [var type, var value, ..])
                 player.Titles.CountDeed(Number(type), Number(value));
         }

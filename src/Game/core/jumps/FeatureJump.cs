@@ -53,7 +53,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 LangUtil.getStr("现在前往，这场战斗就结束了，\n花掉的体力不会退回。确定前往吗？"),
                 () => SetOut(stop),
                 onCancel: null,
-                "前往",
+                okCaption: "前往",
                 cancelCaption: "",
                 QuestionSubject.Journey
             );

@@ -95,7 +95,7 @@ public class ShowAlertMsg : Component
 
     private IEnumerable<Line> Talk() =>
         lastWordsOf
-            .SelectMany(boss => TextsAgain.Of("boss_lines", boss))
+            .SelectMany(boss => TextsAgain.Of(table: "boss_lines", boss))
             .SelectMany(Farewell)
             .Concat(eventKey.Length > 0 ? EventLines(eventKey) : [])
             .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : [])
@@ -103,7 +103,7 @@ public class ShowAlertMsg : Component
             .Concat(chatter.Length > 0 ? [Mutter(HomeWords.Next(chatter))] : []);
 
     private static IEnumerable<Line> EventLines(string key) =>
-        TextsAgain.Of("map_events", key).Where(row => row["text"].Length > 0).Select(EventLine);
+        TextsAgain.Of(table: "map_events", key).Where(row => row["text"].Length > 0).Select(EventLine);
 
     private static Line EventLine(TextRow row) =>
         Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");

@@ -66,8 +66,8 @@ public partial class V_Game_2048_UI : CabinetWindow
                 LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数！[-]", $"{Record.GamesLeft}"),
                 Close,
                 Close,
-                "离开",
-                "取消",
+                okCaption: "离开",
+                cancelCaption: "取消",
                 QuestionSubject.Time
             );
     }
@@ -182,7 +182,7 @@ public partial class V_Game_2048_UI : CabinetWindow
             hasMore ? resetGame : Close,
             Close,
             hasMore ? "确定" : "离开",
-            "取消",
+            cancelCaption: "取消",
             QuestionSubject.Savings,
             coins > 0 ? new CollectObj(ItemKey.Coins, coins) : null
         );

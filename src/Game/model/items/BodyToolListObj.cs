@@ -68,7 +68,7 @@ public partial class BodyToolListObj : ToolSlots
     }
 
     /// <summary>Takes a body tool off.</summary>
-    public void unUseBodyTool(CollectObj item) => TakeOff(item, "装置已卸下");
+    public void unUseBodyTool(CollectObj item) => TakeOff(item, news: "装置已卸下");
 
     // The map events of the headquarters. Each bears the kind of the tool that protects from it: saws from critical hits, floor fires from
     // monsters that dodge, turrets from more damage, traps from loss of control

@@ -28,7 +28,7 @@ public partial class KitService : ToolSlots
     public bool changeOneKit(CollectObj item, int slotIdx, UI_BagItem? cell = null) => Wear(item, slotIdx, cell);
 
     /// <summary>Takes a kit off.</summary>
-    public void unUseKit(CollectObj item) => TakeOff(item, "套件已卸下");
+    public void unUseKit(CollectObj item) => TakeOff(item, news: "套件已卸下");
 
     /// <summary>In the rescue mode the line of the field event tells how far a kit protects.</summary>
     private static void ShowFieldEvent()

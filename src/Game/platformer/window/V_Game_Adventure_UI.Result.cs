@@ -125,8 +125,8 @@ public sealed partial class V_Game_Adventure_UI
                 LangUtil.getStr("返回后，下次要从起点开始。\n现在返回吗？"),
                 LeaveResult,
                 onCancel: null,
-                "返回",
-                "取消",
+                okCaption: "返回",
+                cancelCaption: "取消",
                 QuestionSubject.Journey
             );
     }

@@ -6,7 +6,7 @@ static partial class Consts
     // Times(3, 100) is 100 three times; Steps(30, 300, 10) goes from 30 to 300 by tens. Most funds have 21 steps and pay the same.
     private static readonly int[] GoldOfLongFund =
         [600, 700, 800, 900, 1000, 1100, 1200, 1300, 1400, 1500, 1500, 1500, 1700, 1700, 1700, 1800, 1800, 1800, 2000, 2000, 2000];
-    private static readonly int[] TwoAStep = Times(count: 21, 2);
+    private static readonly int[] TwoAStep = Times(count: 21, value: 2);
 
     /// <summary>Power in thousands needed by each level of the maker machine of the map-12 build window.</summary>
     public static readonly int[] m12_build_grow_power_arr =

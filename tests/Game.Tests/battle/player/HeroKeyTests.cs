@@ -102,7 +102,7 @@ public sealed class HeroKeyTests : IDisposable
         if (Registry.Hud!.isOpenAnyWindow)
             _session.Back(); // he may be shown how to grow stronger
         var woke = Hero.Position;
-        _session.Press(Key.A, 0.3f);
+        _session.Press(Key.A, seconds: 0.3f);
         Assert.Equal((MapId.Shelter, Player.maxHp), (Player.getCurMapId(), Player.Health));
         Assert.True(Hero.Position.X < woke.X - 1);
     }

@@ -76,7 +76,7 @@ public sealed class FirstChapterTests : IDisposable
         Assert.True(
             new[] { Key.W, Key.A, Key.S, Key.D }.Any(way => // he may have backed into a corner
             {
-                _session.Press(way, 0.3f);
+                _session.Press(way, seconds: 0.3f);
                 return Vector2.Distance(from, Feet) > 0.2f;
             }),
             $"he can't move at {from}"

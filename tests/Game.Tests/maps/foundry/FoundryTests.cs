@@ -281,7 +281,7 @@ public sealed class FoundryTests : IDisposable
 
         Player.changeHp(-Player.maxHp / 2);
         int left = Medicine();
-        _session.Press(Key.Q, 0.1f);
+        _session.Press(Key.Q, seconds: 0.1f);
         Assert.Equal(left - 1, Medicine());
     }
 

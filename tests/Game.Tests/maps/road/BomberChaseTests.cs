@@ -129,7 +129,7 @@ public sealed class BomberChaseTests : IDisposable
         GetIn();
         _session.RunUntil(() => Bomber.isFireReadyStart);
         _session.Back();
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         _session.Run(1);
         Assert.Equal((1, true), (_session.World.Clock.Scale, Registry.IsDriving));
     }

@@ -86,7 +86,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         Appear(RoadBegins);
-        _session.Press(Key.D, 2.5f);
+        _session.Press(Key.D, seconds: 2.5f);
         Assert.Equal("必须驾驶汽车前行", Hud.alertTxt.Text);
         Assert.InRange(Hero.Position.X, 23, 25); // he was stopped at once
 
@@ -101,7 +101,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.InRange(Hero.Position.X, TollGate - 2, TollGate);
         Assert.Empty(TestPlayer.Living);
         Assert.Equal((true, "下车"), (Hud.btnDriveCar.Active, Hud.btnDriveCar_txt.Text));
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         _session.Run(1);
         AssertOnFoot();
         Assert.Equal(Vector2.One, car.Object.Scale);
@@ -114,9 +114,9 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         var car = GetIn();
-        _session.Press(Key.D, 20);
+        _session.Press(Key.D, seconds: 20);
         Assert.InRange(car.Position.Y, 23, 23.6f); // between its pillars
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 
@@ -128,7 +128,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         GetIn();
-        _session.Press(key, 20);
+        _session.Press(key, seconds: 20);
         Assert.True(_session.World.Paths.IsWalkable(Hero.Position));
     }
 
@@ -188,7 +188,7 @@ public sealed class BrokenBridgeTests : IDisposable
         var before = block.Position + new Vector2(0, 0.7f);
         Appear(before);
         Assert.True(SaveUtil.GetOneSysIsOpen(System_Name_All.make));
-        _session.Press(Key.S, 9);
+        _session.Press(Key.S, seconds: 9);
         Assert.StartsWith("附近收集材料", Hud.alertTxt.Text);
         Assert.False(Hud.btnBoom.Active);
         Assert.True(Hero.Position.Y > block.Position.Y);
@@ -198,7 +198,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Frame();
         StoryCues.Give(ItemKey.DismantlingKit);
         Appear(before);
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         _session.Run(1.3f);
         Assert.True(block.IsRunning);
         _session.Run(0.4f);
@@ -222,7 +222,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
         StoryCues.Give(ItemKey.DismantlingKit);
         _session.Run(0.5f);
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         _session.Run(2);
         Assert.False(block.IsRunning);
     }
@@ -239,7 +239,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.True(Hud.guide_for_make.Active);
 
         StoryCues.Give(ItemKey.DismantlingKit);
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         _session.Run(2);
         GiveParts();
         Assert.False(Hud.guide_for_make.Active);
@@ -274,7 +274,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(1);
         Assert.Same(block.Object.Parent, WayAhead.LeadsTo);
         Appear(block.Position + new Vector2(0, 0.7f));
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         _session.Run(2);
         Assert.Same(V_Go_Next_Map.OfMap, WayAhead.LeadsTo);
     }

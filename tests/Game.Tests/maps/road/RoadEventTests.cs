@@ -97,7 +97,7 @@ public class RoadEventTests : ModeMap
         Session.Run(1.5f);
         long health = flower.monsterObj.curHp;
 
-        Session.Press(Key.Space, 1);
+        Session.Press(Key.Space, seconds: 1);
         Assert.True(ship.isDead);
         Assert.False(ship.atk_box.Enabled);
         Assert.DoesNotContain(ship.mySortLiveUtil, Registry.PropsInReach!);

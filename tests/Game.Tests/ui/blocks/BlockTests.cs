@@ -86,7 +86,7 @@ public sealed class BlockTests : IDisposable
             tickets = Purse.Held(ItemKey.CoreTicket),
             sales = 0;
         var offer = new Offer(New(ItemKey.CoreTicket, 5), new(price, Currency.Coins)) { Stock = stock };
-        Assert.Equal(isBought, offer.Buy("商店", () => sales++));
+        Assert.Equal(isBought, offer.Buy(purpose: "商店", () => sales++));
         Assert.Equal(
             isBought ? (coins - price, tickets + 5, 1) : (coins, tickets, 0),
             (Purse.Held(Currency.Coins), Purse.Held(ItemKey.CoreTicket), sales)
@@ -103,7 +103,7 @@ public sealed class BlockTests : IDisposable
                 Claim.StateOf(progress: 1, goal: 1, isClaimed),
                 () => isClaimed = true,
                 RewardSlots.Read($"{ItemKey.Gold}*7"),
-                "任务"
+                source: "任务"
             );
         Assert.Equal(gold + 7, Purse.Held(Currency.Gold));
     }

@@ -232,7 +232,7 @@ public sealed class HudTests
         Assert.True(session.IsShown("btnTopBarGrid"));
 
         var enemy = UltimatePool
-            .spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", isNewCopy: true)!
+            .spawn(Util.getMonsterPb(Monster_All_Pb.normal), asker: "test", isNewCopy: true)!
             .Get<V_Monster>();
         enemy.setMonsterObj(MonsterType.Spawned, level: 0);
         enemy.Position = Registry.Hero!.Position + new Vector2(1, 0);

@@ -35,7 +35,7 @@ public static class NeededKeys
     private static IEnumerable<Need> Needs(DataSet data) =>
         SourceFiles
             .Of(data.Build, "data", "needed")
-            .SelectMany(path => SourceFiles.Read(data.Build, path, ["table", "keys", "why"]))
+            .SelectMany(path => SourceFiles.Read(data.Build, path, columns: ["table", "keys", "why"]))
             .Select(row => new Need(row, Table: row[0], Keys: row[1], Why: row[2]));
 
     private static void Check(DataSet data, Need need)

@@ -100,7 +100,7 @@ public partial class V_Collect
         Player.itemListObj.Gain(item, PlayerItemListObj.NoLog, isTold: isTold);
         Registry.Account!.OneDayContest.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
-            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "拾取获得");
+            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "拾取获得");
         Player.Achievements.check_Achieve_pick_item_count();
         Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
     }

@@ -14,7 +14,7 @@ public static class HubMails
         int left = SaveUtil.LoadFriendMailCount().ToWhole(FriendGiftsADay);
         foreach (var giver in givers.Take(left))
         {
-            string name = ShownName.Of(giver.displayName, "神秘组织");
+            string name = ShownName.Of(giver.displayName, otherwise: "神秘组织");
             var gift = new MailInfoData(
                 Util.genMailLocalKey(),
                 LangUtil.getStr("【{0}】的赠送", name),

@@ -37,7 +37,7 @@ public partial class V_Game_Jewel_UI
 
     private void buyStepSuccess()
     {
-        if (!Bag.useMoney(needMoney, Currency.Coins, "购买次数", offersCharge: true))
+        if (!Bag.useMoney(needMoney, Currency.Coins, purpose: "购买次数", offersCharge: true))
             return;
         Record.MovesLeft += StepsOfAPack;
         Record.curBuyCount++;
@@ -63,7 +63,7 @@ public partial class V_Game_Jewel_UI
 
     private void buyCompleteSuccess()
     {
-        if (!Bag.useMoney(needGoldMoney, Currency.Gold, "一键完成三消", offersCharge: true))
+        if (!Bag.useMoney(needGoldMoney, Currency.Gold, purpose: "一键完成三消", offersCharge: true))
             return;
         JewelEliminateReward();
         Record.curScore = Math.Max(Record.curScore, Rewards * JewelDataObj.OneBoxScore);

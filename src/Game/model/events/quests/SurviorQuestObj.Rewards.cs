@@ -83,7 +83,7 @@ public partial class SurviorQuestObj
         if (State == Claimed)
             return;
         SaveUtil.Together(Pay);
-        MyHttpUtil.updateItemListLog(drop_list, "幸存者任务");
+        MyHttpUtil.updateItemListLog(drop_list, comeFrom: "幸存者任务");
     }
 
     private void Pay()
@@ -94,7 +94,7 @@ public partial class SurviorQuestObj
             var item = HolidayDataClass.GetCollect(reward).InStepWithPlayer();
             EventRewards.Give(item, PlayerItemListObj.NoLog);
             if (item.baseData.rarity >= NotableRarity)
-                MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "在幸存者派遣中获得");
+                MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "在幸存者派遣中获得");
         }
         SaveUtil.SaveMissions();
     }

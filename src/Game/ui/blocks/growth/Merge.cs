@@ -91,7 +91,7 @@ public static class Merge
     {
         Registry.Player!.itemListObj.Gain(result, source);
         if (result.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.TellEveryone(result, NoticeKind.ItemGained, "合成了");
+            MyHttpUtil.TellEveryone(result, NoticeKind.ItemGained, whatHappened: "合成了");
     }
 }
 

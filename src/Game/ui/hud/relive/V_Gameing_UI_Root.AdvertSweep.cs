@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public void activeQuestAdPlayOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, SweepSpecialQuest, " 特殊任务看广告回调异常 = ");
+        AdOrTicket.Reward(isGetReward, SweepSpecialQuest, failure: " 特殊任务看广告回调异常 = ");
 
     public void SweepSpecialQuest()
     {

@@ -56,7 +56,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     private static void Celebrate(CollectObj item)
     {
         if (item.baseData.rarity > Rarity.Orange)
-            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "快速探索关卡获得");
+            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "快速探索关卡获得");
         if (item.baseData is { rarity: > Rarity.Gold, type: ItemKind.Weapon or ItemKind.Equipment })
             Audio_Util.Play("drop_epic");
     }

@@ -189,7 +189,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (isChangeToJiJia)
             player_ji_jia_btn_click();
-        ShowPutOn(part, Registry.ChosenCell, "装备成功！", seconds: 1);
+        ShowPutOn(part, Registry.ChosenCell, news: "装备成功！", seconds: 1);
         closeItemInfo();
     }
 

@@ -196,9 +196,16 @@ public partial class V_Gameing_UI_Root
         for (int i = 0; i < offer.StoneSockets; i++)
             itemCard
                 .stones[i]
-                .Show(i == 0 ? item.FirstStone : item.SecondStone, "配件", takesTaps: !view.IsStoreRoom, takesStones);
+                .Show(
+                    i == 0 ? item.FirstStone : item.SecondStone,
+                    emptyCaption: "配件",
+                    takesTaps: !view.IsStoreRoom,
+                    takesStones
+                );
         for (int i = 0; offer.HasGemSockets && i < itemCard.gems.Length; i++)
-            itemCard.gems[i].Show(item.getOneRockByIdx(i), "晶石", takesTaps: !view.IsStoreRoom, takesGems);
+            itemCard
+                .gems[i]
+                .Show(item.getOneRockByIdx(i), emptyCaption: "晶石", takesTaps: !view.IsStoreRoom, takesGems);
     }
 
     /// <summary>What the player would take off for this piece.</summary>

@@ -61,15 +61,19 @@ public partial class V_Gameing_UI_Root
         player_body_tool_1.alert.Active = player_body_tool_2.alert.Active = false;
         bool isOpen =
             idx == 0
-                ? PassesGate(Consts.RealmsOpenAt, toastSeconds: 4, "{0}级解锁，可在营地[怪物总部]玩法中获取装置")
-                : PassesGate(Consts.const_body_tool_2_open_level, toastSeconds: 2, "{0}级解锁");
+                ? PassesGate(
+                    Consts.RealmsOpenAt,
+                    toastSeconds: 4,
+                    refusal: "{0}级解锁，可在营地[怪物总部]玩法中获取装置"
+                )
+                : PassesGate(Consts.const_body_tool_2_open_level, toastSeconds: 2, refusal: "{0}级解锁");
         if (isOpen)
             openChooseAddBodyTool(ViewSlots);
     }
 
     public void playerKitClick(SceneObject? btn)
     {
-        if (PassesGate(Consts.const_kit_open_level, toastSeconds: 1, "{0}级解锁"))
+        if (PassesGate(Consts.const_kit_open_level, toastSeconds: 1, refusal: "{0}级解锁"))
             openChooseAddKit(ViewSlots);
     }
 

@@ -165,7 +165,7 @@ public partial class V_Gameing_UI_Root
             content.RollSpread(
                 box.baseData.rarity == Rarity.Orange ? OrangeSpread.FromOrangeBox : OrangeSpread.FromBox
             );
-        Player.itemListObj.Gain(content, "开箱子", isFirstInBag: true);
+        Player.itemListObj.Gain(content, source: "开箱子", isFirstInBag: true);
         boxFinds.Add(content);
         return true;
     }

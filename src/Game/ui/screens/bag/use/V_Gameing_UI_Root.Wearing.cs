@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
             : Registry.IsInSurvival ? Player.SurvivalGear.changeOneEquip(item, isOnlyPickedUp: false, cell)
             : Player.UsualGear.changeOneEquip(item, isOnlyPickedUp: false, cell);
         if (isWorn)
-            ShowPutOn(item, cell, "装备成功！", seconds: 1);
+            ShowPutOn(item, cell, news: "装备成功！", seconds: 1);
         return isWorn;
     }
 

@@ -86,7 +86,7 @@ public class UI_Gift_For_Charge_Item : Component
                 SaveUtil.saveGiftForChargeAbout();
             },
             items,
-            "充值加送"
+            source: "充值加送"
         );
         if (!isPaid)
             return;

@@ -97,7 +97,7 @@ public partial class V_Charge_Sys_UI
                 SaveUtil.saveDayChargeInfo();
             },
             [new(ItemKey.Coins, FreeCoins), new(ItemKey.Stamina, FreeStamina)],
-            "每日充值礼包免费奖励"
+            source: "每日充值礼包免费奖励"
         );
         if (!isPaid)
             return;
@@ -132,7 +132,7 @@ public partial class V_Charge_Sys_UI
                 SaveUtil.saveDayChargeInfo();
             },
             contents,
-            "每日充值礼包奖励"
+            source: "每日充值礼包奖励"
         );
         Announce.ToEach(updateDayCharge, ShowDots);
         return contents;

@@ -169,7 +169,7 @@ public partial class V_First_Charge_UI
             goods,
             PlayerItemListObj.NoLog
         );
-        MyHttpUtil.updateItemListLog(goods, "稀有礼包");
+        MyHttpUtil.updateItemListLog(goods, comeFrom: "稀有礼包");
         ShowSaleState(sale);
         ShowSaleKeys();
     }

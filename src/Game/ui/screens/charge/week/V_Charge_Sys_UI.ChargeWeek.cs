@@ -149,7 +149,7 @@ public partial class V_Charge_Sys_UI
                 SaveUtil.saveJoinChargeAbout();
             },
             [prize],
-            "连充有奖"
+            source: "连充有奖"
         );
         if (isPaid)
             ShowDots();

@@ -33,7 +33,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
 
     protected override void MarkTaken()
     {
-        LogPurchase("节日充值活动");
+        LogPurchase(source: "节日充值活动");
         _total.hasGet = 1;
         SaveUtil.saveHolidayAccumulateAbout();
     }

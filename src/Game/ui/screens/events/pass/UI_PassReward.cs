@@ -126,7 +126,7 @@ public sealed class UI_PassReward : Component
     {
         Claim.MarkAndGrant(ClaimState.Ready, () => passRewardObj.MarkTaken(idx), [item], PassRewardListObj.Source);
         if (item.baseData.rarity > Rarity.Orange)
-            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "领取赛季通行证奖励");
+            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "领取赛季通行证奖励");
         Cheer.Flash(
             idx switch
             {

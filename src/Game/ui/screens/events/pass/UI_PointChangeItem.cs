@@ -77,9 +77,9 @@ public sealed class UI_PointChangeItem : Component
         if (passChangeItemObj.TimesLeft <= 0 || Refusal() != null)
             return;
         var item = Util.ToItemObj(Row.reward1)!;
-        Claim.MarkAndGrant(ClaimState.Ready, Pay, [item], "赛季点数兑换");
+        Claim.MarkAndGrant(ClaimState.Ready, Pay, [item], source: "赛季点数兑换");
         if (item.baseData.rarity > Rarity.Gold)
-            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, "赛季点数兑换获得");
+            MyHttpUtil.TellEveryone(item, NoticeKind.ItemGained, whatHappened: "赛季点数兑换获得");
         updateInfo();
         Announce.Toast("兑换成功");
         Window.updatePointTxt();

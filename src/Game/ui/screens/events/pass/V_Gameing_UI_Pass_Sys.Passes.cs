@@ -157,7 +157,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.PassOwned = PassKind.Advanced;
             Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out isNews);
             SaveUtil.saveSeasonInfo();
-            gifts.ForEach(gift => EventRewards.Give(gift, "通行证激活奖励"));
+            gifts.ForEach(gift => EventRewards.Give(gift, comeFrom: "通行证激活奖励"));
             Bag.Spend(ItemKey.SeasonTicket, 1);
         });
         Announce.To(() => Registry.RewardWindows?.ShowGetRewardList(gifts));

@@ -57,7 +57,8 @@ public sealed partial class V_Two_Day_Sys : Component
 
     private static TwoDayQuestListObj Event => Registry.Player!.ThemeDays;
 
-    private Countdown TimeLeft => field ??= new(main_time_txt, "距离活动结束剩余: {0}", "活动已结束（请重新打开窗口）");
+    private Countdown TimeLeft =>
+        field ??= new(main_time_txt, "距离活动结束剩余: {0}", over: "活动已结束（请重新打开窗口）");
 
     private WindowDoor EventDoor =>
         new(

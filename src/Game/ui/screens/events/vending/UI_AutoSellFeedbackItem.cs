@@ -54,7 +54,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
                 State,
                 MarkTaken,
                 _rebate.data.rewards.Select(HolidayDataClass.GetCollect),
-                "售卖机抽奖回馈"
+                source: "售卖机抽奖回馈"
             )
         )
             return;

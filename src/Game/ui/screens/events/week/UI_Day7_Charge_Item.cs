@@ -25,7 +25,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
     public void init(Day7ShopObj gift)
     {
         day7ShopObj = gift;
-        _countdown = gift.IsFree ? null : new(last_time, "（活动剩余时间: {0}）", "（活动剩余时间 01:00）");
+        _countdown = gift.IsFree ? null : new(last_time, "（活动剩余时间: {0}）", over: "（活动剩余时间 01:00）");
         updateInfo();
     }
 

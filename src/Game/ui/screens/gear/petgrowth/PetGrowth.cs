@@ -58,5 +58,5 @@ public static class PetGrowth
         return isAssisting && pet.pet_star == StarSheet.Most - 1 ? trait + "\n该助战位的宠物可上阵参战" : trait;
     }
 
-    private static Demand Pets(int count, int rarity) => new("宠物", count, rarity, Spare(rarity).Count);
+    private static Demand Pets(int count, int rarity) => new(Noun: "宠物", count, rarity, Spare(rarity).Count);
 }

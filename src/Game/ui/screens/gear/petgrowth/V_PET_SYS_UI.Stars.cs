@@ -27,7 +27,12 @@ public partial class V_PET_SYS_UI
     {
         int stars = _pet.pet_star;
         Pet_star_up_stand.Show(_pet, Util.getStarStrByLv(stars));
-        Pet_star_up_sheet.Show(stars, PetGrowth.StarTrait(_pet, IsAssisting), PetGrowth.StarValues(_pet), "宠物升星");
+        Pet_star_up_sheet.Show(
+            stars,
+            PetGrowth.StarTrait(_pet, IsAssisting),
+            PetGrowth.StarValues(_pet),
+            action: "宠物升星"
+        );
         resetBreakM();
     }
 

@@ -12,7 +12,7 @@ public static class StoneStars
             return default;
         int rarity = Consts.const_stone_break_need_stone_rarity_arr[earned],
             held = Bag.MaterialsOf(rarity, MergeKind.Stones, besides: stone).Sum(FreeCopies);
-        return new("配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
+        return new(Noun: "配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 
     /// <summary>One entry for each copy that the chosen stacks give, in their order. Copies in sockets stay there.</summary>

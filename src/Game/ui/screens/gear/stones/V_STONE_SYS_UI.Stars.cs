@@ -40,7 +40,7 @@ public partial class V_STONE_SYS_UI
         int stars = Stone.stone_break_lv;
         string trait = StoneStars.Trait(Stone, StarSheet.Promised(stars));
         Stone_break_stand.Show(Stone, Util.getStarStrByLv(stars));
-        Stone_break_sheet.Show(stars, trait, StoneStars.Values(Stone), "配件升星");
+        Stone_break_sheet.Show(stars, trait, StoneStars.Values(Stone), action: "配件升星");
         resetBreakM();
     }
 

@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_3
         stoneEquipInfoLabel.Text = goesIn ? StoneRules.Refusal(Sockets.Gear.baseData.type, item.StoneRecord.type) : "";
         stoneBtn.Usable = stoneEquipInfoLabel.Text == "";
         stoneIdleTxt.Text = Sockets.Warning(stone_btn_type, StatGrowth.RaisedBy(item.StoneRecord.type));
-        stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, "安装");
+        stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, insert: "安装");
         stoneBtn.Object.Active = !isFitted;
         stoneHasAdd.Active = isFitted;
         _stoneList.ShowCard(isShown: true);

@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root_3
     {
         OfferPinkKinds(tarRarity == Rarity.Pink && stone_level_up_m_list.Count > 0);
         if (tarItem == null)
-            stone_level_up_bench.ShowUnknown(tarRarity, "配件", ("", ""));
+            stone_level_up_bench.ShowUnknown(tarRarity, noun: "配件", ("", ""));
         else
             stone_level_up_bench.Show(tarItem, StoneMerge.Effects(tarItem));
     }

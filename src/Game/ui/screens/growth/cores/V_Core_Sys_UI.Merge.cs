@@ -105,7 +105,7 @@ public partial class V_Core_Sys_UI
         if (CoreMerge.SureResult(cores) is { } key)
             ShowResult(new CollectObj(key, count: 1));
         else
-            Core_level_up_bench.ShowUnknown(next, "核心", ("获得1个主属性", getCoreP(next)));
+            Core_level_up_bench.ShowUnknown(next, noun: "核心", ("获得1个主属性", getCoreP(next)));
     }
 
     public void CoreOneKeyClick(SceneObject? btn)

@@ -30,7 +30,7 @@ public partial class V_Core_Sys_UI
         var value = StarSheet.Change("属性提升:", stars, count => CoreStars.Value(Starred, count));
         Core_break_stand.Show(Starred, Util.getStarStrByLv(stars));
         Core_break_property_txt.Text = LangUtil.getStr(Starred.CoreRecord!.desc2, value.Now);
-        Core_break_sheet.Show(stars, trait, [value], "核心升星");
+        Core_break_sheet.Show(stars, trait, [value], action: "核心升星");
         resetBreakM();
     }
 

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
         followerTalentInfoCloseBtn;
 
     private RowList<UI_FollowerTalentItem> FollowerTalentRows =>
-        field ??= new(followerTalentItemPb, followerTalentGrid, []);
+        field ??= new(followerTalentItemPb, followerTalentGrid, shown: []);
     private WindowDoor FollowerTalentDoor =>
         new(followerTalentInfoMain, followerTalentInfoCloseBtnClick, Door.ClosesOnBackKey);
 

@@ -61,7 +61,7 @@ public partial class V_Rock_Sys_UI
         ItemSlot.ShowOnCard(RockRarityBg, RockIcon, RockNameLabel, item);
         RockInfoLabel.Text = $"{Purse.Enough}{bonus}  {extra}[-]\n{item.baseData.desc}";
         RockIdleTxt.Text = Sockets.Warning(Rock_btn_type, GemMerge.StatOf(item.baseData));
-        RockBtnTxt.Text = Sockets.Caption(Rock_btn_type, "镶嵌");
+        RockBtnTxt.Text = Sockets.Caption(Rock_btn_type, insert: "镶嵌");
         hasAdd.Active = Rock_btn_type == SocketAction.None;
         RockBtn.Active = !hasAdd.Active;
         _list.ShowCard(isShown: true);

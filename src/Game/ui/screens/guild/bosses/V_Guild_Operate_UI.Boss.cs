@@ -35,7 +35,7 @@ public partial class V_Guild_Operate_UI
     public GuildOperateBoss? curShowBoss;
 
     private WindowDoor BossDoor => new(guild_operate_battle_main, operate_battle_close_btn_click, Door.ClosesOnBackKey);
-    private Countdown Flight => field ??= new(boss_escape_time_txt, "逃跑时间剩余{0}", "逃跑时间剩余00:00");
+    private Countdown Flight => field ??= new(boss_escape_time_txt, "逃跑时间剩余{0}", over: "逃跑时间剩余00:00");
 
     private void WireBoss()
     {

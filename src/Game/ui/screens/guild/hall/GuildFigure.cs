@@ -12,7 +12,7 @@ public sealed class GuildFigure : Component
     public void Show(GuildMemberData member)
     {
         Object.Active = true;
-        name_txt.Text = ShownName.Of(member.name, "神秘组织");
+        name_txt.Text = ShownName.Of(member.name, otherwise: "神秘组织");
         doll.Show(member.id, member.look);
         touch_area.Object.Active = member.id != Registry.UserId;
         Look.Set(member.id, member.name);

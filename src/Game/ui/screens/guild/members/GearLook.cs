@@ -35,6 +35,10 @@ public sealed class GearLook(Button key)
         if (!gear.Has("base_info"))
             return;
         _gear = gear;
-        Registry.ShelterWindows!.showOtherPlayerInfo(gear, ShownName.Of(_name, "神秘组织"), isAboveOthers: false);
+        Registry.ShelterWindows!.showOtherPlayerInfo(
+            gear,
+            ShownName.Of(_name, otherwise: "神秘组织"),
+            isAboveOthers: false
+        );
     }
 }

@@ -85,7 +85,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
     private void Confirm(string question, Action<GuildMemberData> act, bool namesMember = true)
     {
         var member = data;
-        string whom = namesMember ? $"\n【{ShownName.Of(member.name, "神秘组织")}】" : "";
+        string whom = namesMember ? $"\n【{ShownName.Of(member.name, otherwise: "神秘组织")}】" : "";
         Audio_Util.Play("ui_click");
         V_Gameing_Message.Show(LangUtil.getStr(question) + whom, () => act(member));
     }

@@ -69,7 +69,9 @@ public sealed class UI_GuildSalaryItem : Component
         Audio_Util.Play("ui_click");
         SaveUtil.Together(() =>
         {
-            if (!Claim.MarkAndGrant(IsWaiting ? ClaimState.Ready : ClaimState.Going, Mark, [Reward], "联盟工资"))
+            if (
+                !Claim.MarkAndGrant(IsWaiting ? ClaimState.Ready : ClaimState.Going, Mark, [Reward], source: "联盟工资")
+            )
                 return;
             updateInfo();
             Cheer.Flash(item_icon);

@@ -95,10 +95,10 @@ public partial class V_Gameing_UI_MAP
                 SaveUtil.SaveForest();
             },
             [drawn.InStepWithPlayer()],
-            "伐木场奖励"
+            source: "伐木场奖励"
         );
         if (drawn.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.TellEveryone(drawn, NoticeKind.ItemGained, "伐木场中领取第7日奖励");
+            MyHttpUtil.TellEveryone(drawn, NoticeKind.ItemGained, whatHappened: "伐木场中领取第7日奖励");
         ShowForestReward();
     }
 

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Opens the window, or closes it when it is open.</summary>
     public void mapMuDiBtnClick(SceneObject? button = null)
     {
-        if (!Admits(Consts.GraveyardOpensAt, "{0}级开启（每日获取金币）"))
+        if (!Admits(Consts.GraveyardOpensAt, refusal: "{0}级开启（每日获取金币）"))
             return;
         if (GraveyardDoor.IsOpen && Hud.MayOpenWindow)
         {

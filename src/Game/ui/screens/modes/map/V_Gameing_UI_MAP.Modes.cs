@@ -7,25 +7,25 @@ public partial class V_Gameing_UI_MAP
 
     public void mapWorldBossBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.const_world_boss_open_level, "{0}级开启世界首领"))
+        if (Admits(Consts.const_world_boss_open_level, refusal: "{0}级开启世界首领"))
             Travel(MapId.WorldBoss);
     }
 
     public void mapYingJiuBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.const_kit_open_level, "{0}级开启（获取新的主动技能）"))
+        if (Admits(Consts.const_kit_open_level, refusal: "{0}级开启（获取新的主动技能）"))
             Travel(MapId.Rescue);
     }
 
     public void mapFaMuChangBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.LumberCampOpensAt, "{0}级开启（获取红色品质装备）"))
+        if (Admits(Consts.LumberCampOpensAt, refusal: "{0}级开启（获取红色品质装备）"))
             Travel(MapId.LumberCamp);
     }
 
     public void mapKuangDongBtnClick(SceneObject? button)
     {
-        if (Admits(Consts.GemsOpenAt, "{0}级开启（获取大量晶石）"))
+        if (Admits(Consts.GemsOpenAt, refusal: "{0}级开启（获取大量晶石）"))
             Travel(MapId.MineEntrance);
     }
 
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapCoreBattleBtnClick(SceneObject? button = null)
     {
-        if (!Admits(Consts.const_core_open_level, "{0}级开启挑战变异生物"))
+        if (!Admits(Consts.const_core_open_level, refusal: "{0}级开启挑战变异生物"))
             return;
         mapCoreBattleBtnAlertPoint.Active = false;
         Hud.v_Core_Sys_UI.openCoreBattle();
@@ -41,13 +41,13 @@ public partial class V_Gameing_UI_MAP
 
     public void mapJiJiaBattleBtnClick(SceneObject? button = null)
     {
-        if (Admits(Consts.MechOpensAt, "{0}级开启（获取机甲套装）"))
+        if (Admits(Consts.MechOpensAt, refusal: "{0}级开启（获取机甲套装）"))
             Hud.MechBattleWindow.OpenBattleUI(button);
     }
 
     public void speedBattleBtnClick(SceneObject? button = null)
     {
-        if (!Admits(Consts.ArcheryOpensAt, "{0}级开启（Roguelike玩法挑战）"))
+        if (!Admits(Consts.ArcheryOpensAt, refusal: "{0}级开启（Roguelike玩法挑战）"))
             return;
         Hud.v_Gameing_UI_Root_2.openSpeedBattle();
         speedBattleBtnAlertPoint.Active = false;

@@ -66,7 +66,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         SaveUtil.Together(() =>
         {
             if (Bag.Spend(ItemKey.ThanksPoints, price))
-                EventRewards.Give(new(changeItem.data_key, changeItem.count), "营救商店");
+                EventRewards.Give(new(changeItem.data_key, changeItem.count), comeFrom: "营救商店");
         });
         updateInfo();
         Registry.Hud.RescueWindow.updateYingJiuShopMoneyCount();

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_MAP
 {
     private const int NightmareShownFrom = 55;
 
-    private static readonly NightmareDifference MineDifference = new("send_kuang2_reward_for_020", "矿洞");
+    private static readonly NightmareDifference MineDifference = new("send_kuang2_reward_for_020", Tower: "矿洞");
 
     public SceneObject uiKuanDong1000Main;
     public Button KuanDong1000_close_btn,
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_MAP
     {
         var tier = MineTier;
         int? monsters = SpawnLevels.InMine(tier.Floor, IsNightmareMine);
-        kuangDongSheet.Show(tier, IsNightmareMine, monsters, "当前第{0}层", "{0}层奖励");
+        kuangDongSheet.Show(tier, IsNightmareMine, monsters, floorText: "当前第{0}层", giftText: "{0}层奖励");
         kuangDongSheet.sweep.Refuses = !tier.HasPassedAny;
         kuangDongSheet.sweep_dot.Active = tier is { HasPassedAny: true, SweepsLeft: > 0 };
     }

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
         AbyssFloorsADay = M_goto_map_point.AbyssFloorsADay,
         AbyssAreas = M_goto_map_point.AbyssAreas;
 
-    private static readonly NightmareDifference AbyssDifference = new("send_deep2_reward_for_020", "无尽深渊");
+    private static readonly NightmareDifference AbyssDifference = new("send_deep2_reward_for_020", Tower: "无尽深渊");
 
     public SceneObject uiDeepHole1000Main;
     public Button deepHole1000_close_btn,

@@ -78,7 +78,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
             () =>
             {
                 if (Pay(PlayerItemListObj.NoLog) && State == ClaimState.Claimed)
-                    MyHttpUtil.updateGoldLog(DailyGold, "电视机广告");
+                    MyHttpUtil.updateGoldLog(DailyGold, comeFrom: "电视机广告");
             },
             failure: " 广告回调异常 = "
         );

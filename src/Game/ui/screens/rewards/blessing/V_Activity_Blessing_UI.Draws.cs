@@ -88,7 +88,7 @@ public partial class V_Activity_Blessing_UI
         });
         if (results.Count == 0)
             return;
-        MyHttpUtil.updateItemListLog(results, "祈福十次");
+        MyHttpUtil.updateItemListLog(results, comeFrom: "祈福十次");
         Begin(TenSeconds);
         int draw = _draw;
         foreach (var (index, item) in results.Take(BlessingDraws.Ten).Index())

@@ -34,7 +34,11 @@ public partial class V_Activity_Blessing_UI
     public float getRankLogTip = SecondsBetweenLogs;
 
     private RankPage<UI_Power_Rank_Item> Ranking =>
-        field ??= new(new(rankItemPb, tab1Grid_1, uiRankItemJsList), new(rankRewardItemPb, tab1Grid_2, []), rankNote);
+        field ??= new(
+            new(rankItemPb, tab1Grid_1, uiRankItemJsList),
+            new(rankRewardItemPb, tab1Grid_2, shown: []),
+            rankNote
+        );
 
     private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.OpensOverAnother);
 
@@ -48,7 +52,7 @@ public partial class V_Activity_Blessing_UI
         var lines = new StringBuilder();
         foreach (var (index, player) in Ranked.Players(json).Index())
             lines.Append(
-                $"[FFF918]{index + 1}.{ShownName.Of(player.displayName, "神秘组织")}[-] [44FF45]{player.rankValue}分[-]\n"
+                $"[FFF918]{index + 1}.{ShownName.Of(player.displayName, otherwise: "神秘组织")}[-] [44FF45]{player.rankValue}分[-]\n"
             );
         list_score_rank_txt.Text = lines.ToString();
     }

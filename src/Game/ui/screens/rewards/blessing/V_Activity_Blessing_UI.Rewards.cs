@@ -103,7 +103,7 @@ public partial class V_Activity_Blessing_UI
         if (index >= ScoreRewards.Count)
             return;
         var reward = ScoreRewards[index];
-        if (!Claim.MarkAndGrant(StateOf(reward), () => NoteClaimed(reward), [reward.Item], "祈福积分奖励"))
+        if (!Claim.MarkAndGrant(StateOf(reward), () => NoteClaimed(reward), [reward.Item], source: "祈福积分奖励"))
             ItemSlot.Preview(reward.Item);
         updateMainBlessingUI();
     }

@@ -47,7 +47,7 @@ public class UI_QuestItem : Component, IChoosable
         quest_icon.Art = Picture(quest.imgId);
         progress_txt.Text =
             $"{LangUtil.getStr("进度:")} {Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
-        questName.Text = NameOf(questObj, "通关第{0}章一次");
+        questName.Text = NameOf(questObj, chapterName: "通关第{0}章一次");
         bool isNameEnough = quest.type == DailyQuestKind.ClearGivenChapter;
         questTask.Text = isNameEnough ? "" : QuestGiver.Task(LangUtil.getStr(quest.desc));
     }

@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_3
         var row = quest.baseData;
         quest_info_icon_rarity_bg.Art = ItemPictures.BagFrame(row.rariry);
         quest_info_icon.Art = UI_QuestItem.Picture(row.imgId);
-        quest_info_name.Text = UI_QuestItem.NameOf(quest, "通关第{0}章1次");
+        quest_info_name.Text = UI_QuestItem.NameOf(quest, chapterName: "通关第{0}章1次");
         quest_info_desc.Text = QuestGiver.Lines(row.desc);
         questGiver.Kind = QuestGiver.FigureOf(row.desc);
         int progress = quest.isOver ? quest.value1 : quest.curProgress;

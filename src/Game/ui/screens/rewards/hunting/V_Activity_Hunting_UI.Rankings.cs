@@ -36,21 +36,21 @@ public partial class V_Activity_Hunting_UI
     private RankPage<UI_Power_Rank_Item> Players =>
         field ??= new(
             new(personalRankItemPb, personal_grid_rank, uiPersonalRankList),
-            new(personalRewardItemPb, personal_grid_reward, []),
+            new(personalRewardItemPb, personal_grid_reward, shown: []),
             personalNote
         );
 
     private RankPage<UI_HuntingGuildRankItem> Guilds =>
         field ??= new(
             new(guildRankItemPb, guild_grid_rank, uiGuildRankList),
-            new(guildRewardItemPb, guild_grid_reward, []),
+            new(guildRewardItemPb, guild_grid_reward, shown: []),
             guildNote
         );
 
     private RankPage<UI_HuntingTeamItem> Group =>
         field ??= new(
             new(teamRankItemPb, team_grid_rank, uiTeamRankList),
-            new(teamRewardItemPb, team_grid_reward, []),
+            new(teamRewardItemPb, team_grid_reward, shown: []),
             teamNote
         );
 
@@ -83,7 +83,7 @@ public partial class V_Activity_Hunting_UI
     public void getGuildRankSucc(JsonElement json)
     {
         if (json.Has("myRankNo"))
-            my_rank_txt.Text = RankPage.PlaceIn(json, "我的联盟排名");
+            my_rank_txt.Text = RankPage.PlaceIn(json, whose: "我的联盟排名");
         Guilds.Fill(
             json.List<HuntingGuildData>("rank"),
             (row, _, guild) =>

@@ -27,7 +27,8 @@ public partial class V_GUA_JI_UI
     /// <summary>The haul on show pays for the time until then. What he earns while it lies there belongs to the next one.</summary>
     private DateTime _paidUntil;
 
-    private WindowDoor HaulDoor => new(uiRewardBgMain, uiRewardBgCloseBtnClick, Door.OpensOverAnother, "get_achieve");
+    private WindowDoor HaulDoor =>
+        new(uiRewardBgMain, uiRewardBgCloseBtnClick, Door.OpensOverAnother, Sound: "get_achieve");
 
     private RowList<UI_RushOverItem> IdleRewardRows =>
         field ??= new(Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
@@ -108,7 +109,7 @@ public partial class V_GUA_JI_UI
     {
         Player.itemListObj.Gain(piece, Source);
         if (piece.baseData.rarity >= Rarity.Red)
-            MyHttpUtil.TellEveryone(piece, NoticeKind.ItemGained, "在挂机中获得了");
+            MyHttpUtil.TellEveryone(piece, NoticeKind.ItemGained, whatHappened: "在挂机中获得了");
         Account.NextIdleGear = now.AddDays(IdlePay.DaysAfter(Account.IdleGearStep));
         Account.IdleGearStep++;
         updateEqReward();

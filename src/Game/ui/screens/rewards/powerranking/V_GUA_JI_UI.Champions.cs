@@ -69,7 +69,7 @@ public partial class V_GUA_JI_UI
 
     /// <summary>Where all zones meet, the number of likes is the zone.</summary>
     private static string NameWithZone(RankDataForOnePlayer champion) =>
-        $"{ShownName.Of(champion.displayName, "神秘组织")}（{champion.like}区）";
+        $"{ShownName.Of(champion.displayName, otherwise: "神秘组织")}（{champion.like}区）";
 
     /// <param name="idx">From 0.</param>
     public void uiRankVornPlayerClick(int idx)

@@ -161,7 +161,7 @@ public partial class V_GUA_JI_UI
 
     private void SettleSeason(int season, JsonElement reply) =>
         RankRewards.SettleLast(
-            "power_rank_",
+            board: "power_rank_",
             Account.curPowerRankId,
             season,
             reply,

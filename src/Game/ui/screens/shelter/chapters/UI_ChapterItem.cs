@@ -81,7 +81,7 @@ public class UI_ChapterItem : Component, IChoosable
             ClaimState.Ready,
             () => Registry.Account!.getOneChapterReward(chapter_id_str),
             [reward],
-            "主线关卡奖励领取"
+            source: "主线关卡奖励领取"
         );
         Audio_Util.Play("get_achieve");
         reward_btn.Active = false;

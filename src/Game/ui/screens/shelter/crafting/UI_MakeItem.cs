@@ -16,7 +16,7 @@ public class UI_MakeItem : RecipeRow
     /// <summary>False when the bag no longer holds the materials.</summary>
     public bool makeThisItem(int count)
     {
-        if (Make(count, "制作") is not { } made)
+        if (Make(count, origin: "制作") is not { } made)
             return false;
         Announce.Toast("制作成功", seconds: 0.5f);
         HeroWords.RemarkOn(HeroMoment.Crafted);

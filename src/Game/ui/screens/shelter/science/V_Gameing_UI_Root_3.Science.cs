@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor ScienceDoor =>
         new(scienceMain, scienceCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_science");
-    private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, []);
+    private RowList<UI_ScienceItem> ScienceRows => field ??= new(scienceItemPb, scienceGrid, shown: []);
 
     public void initScience()
     {

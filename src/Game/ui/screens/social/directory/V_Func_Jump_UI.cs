@@ -54,8 +54,8 @@ public sealed class V_Func_Jump_UI : Component
 
     private WindowDoor Directory => new(ui_jump_main, close_jump_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
     private RowList<UI_FuncJumpItem> Rows => field ??= new(funcJumpItemPb, jump_grid, uiJumpItemJsList);
-    private RowList<UI_FuncJumpItem> Places => field ??= new(placeItemPb, placeGrid, []);
-    private RowList<UI_FuncJumpItem> Machines => field ??= new(arcadeItemPb, arcadeGrid, []);
+    private RowList<UI_FuncJumpItem> Places => field ??= new(placeItemPb, placeGrid, shown: []);
+    private RowList<UI_FuncJumpItem> Machines => field ??= new(arcadeItemPb, arcadeGrid, shown: []);
     private TabBar Tabs =>
         new(
             [jump_tab1, jump_tab2, jump_tab3, jump_tab4, jump_tab5],

@@ -60,7 +60,7 @@ public partial class UI_FriendItem : Component
 
     public void updateInfo(string nameFlag)
     {
-        playerName = ShownName.Of(playerName, "神秘组织");
+        playerName = ShownName.Of(playerName, otherwise: "神秘组织");
         name_txt.Text = playerName;
         ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = $"{LangUtil.getStr("等级:")} {Markup.Quoted(level)}";

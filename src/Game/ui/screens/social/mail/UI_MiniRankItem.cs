@@ -43,7 +43,7 @@ public class UI_MiniRankItem : Component
     {
         string zone = MailRanking.TellsZones(rankType) ? $"（{like_num}区）" : "";
         new RankMedal(rank_bg, rank_txt, podium).Show(rankNum);
-        name_txt.Text = ShownName.Of(playerName, "神秘组织") + zone;
+        name_txt.Text = ShownName.Of(playerName, otherwise: "神秘组织") + zone;
         lv_txt.Text = MailRanking.ValueOf(rankType, sub_type, rankVal);
         lv_txt.Tint = rankType == EventRankType.Power ? MailRanking.StrengthTint : Colour.White;
     }

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor MailDoor => new(uiMailMain, mailCloseBtnClick, Door.OpensFromMap, Sound: "ui_open_achieve");
 
-    private RowList<UI_MailItem> MailRows => field ??= new(mailItemPb, mailGrid, []) { Empty = uiNoMail };
+    private RowList<UI_MailItem> MailRows => field ??= new(mailItemPb, mailGrid, shown: []) { Empty = uiNoMail };
 
     /// <summary>Without an answer there are still the mails that lie here.</summary>
     public void openMailReady() =>

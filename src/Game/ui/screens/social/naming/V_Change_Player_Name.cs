@@ -86,7 +86,7 @@ public class V_Change_Player_Name : Component
         closeRename();
         Registry.IsPlayerNameless = false;
         if (Registry.ShelterWindows!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
-            titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, "我"));
+            titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, otherwise: "我"));
     }
 
     private bool TryPay(string name)

@@ -176,7 +176,8 @@ public partial class V_Gameing_UI_Notice : Component
             Registry.ShelterWindows!.AskForPlayer(
                 shown.player_id,
                 isAwaited: () => IsAlive,
-                data => RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, "神秘组织"))
+                data =>
+                    RankedRow.ShowCard(data, RankedRow.NoValue, ShownName.Of(shown.player_name, otherwise: "神秘组织"))
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
             Registry.Hud!.showBaseItemInfo(item, PreviewKind.Link, darkens: true);

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     private Trace[] _traces = [];
 
     private RowList<TraceMark> TraceMarks =>
-        field ??= new(traceMark, traceGrid, []) { Empty = traceNothing, Vacancies = traceLines };
+        field ??= new(traceMark, traceGrid, shown: []) { Empty = traceNothing, Vacancies = traceLines };
 
     private void ShowGate(bool isInvitation)
     {

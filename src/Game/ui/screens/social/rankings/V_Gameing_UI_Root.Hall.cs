@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
         uiRankVornBg.Active = _champions.Count > 0;
         if (_champions.Count == 0)
             uiRankNetTxt.Say("榜上还没有人");
-        Hall.Show(_champions, champion => ShownName.Of(champion.displayName, "神秘组织"));
+        Hall.Show(_champions, champion => ShownName.Of(champion.displayName, otherwise: "神秘组织"));
         foreach (var (i, champion) in _champions.Index())
             uiRankVornLike[i].Text = champion.like;
         ShowHallLikes();
@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         if (_champions.ElementAtOrDefault(idx) is not { } champion)
             return;
-        string name = ShownName.Of(champion.displayName, "神秘组织");
+        string name = ShownName.Of(champion.displayName, otherwise: "神秘组织");
         v_Gameing_UI_Root_3.AskForPlayer(
             champion.userid,
             isAwaited: () => uiRankVornBg.ActiveInHierarchy,

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
             Registry.HostsSkins[group + 1] = skin.ToWhole();
         Registry.HostsPets = [.. host.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries)];
         Registry.HostsSurvivors = host.Text("s_s_info");
-        Registry.HostsShelterName = ShownName.Of(host.Text("displayName"), "神秘组织");
+        Registry.HostsShelterName = ShownName.Of(host.Text("displayName"), otherwise: "神秘组织");
         showOtherBaseCityName(Registry.HostsShelterName);
         if (--curTypeRankVisitCount < 1)
             hideAllVisitBtn();

@@ -100,7 +100,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     protected override void ShowChanges(int gainedLevels)
     {
-        ChangeRow.Show(level_up_change_arr, []);
+        ChangeRow.Show(level_up_change_arr, changes: []);
         foreach (var (index, stat) in Rules.StatsOf(Raised).Index())
             update_p_lbl(index + 1, stat, Raised, gainedLevels);
     }
