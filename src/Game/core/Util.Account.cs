@@ -14,8 +14,8 @@ public static partial class Util
     }
 
     /// <summary>Attack, defence and health as one number.</summary>
-    public static int clacPower(int atk, int def, int hp) =>
-        hp + RoundUp.Share(rate: 3.75f, atk) + RoundUp.Share(rate: 37.5f, def);
+    public static int clacPower(int attack, int defence, int health) =>
+        health + RoundUp.Share(rate: 3.75f, attack) + RoundUp.Share(rate: 37.5f, defence);
 
     /// <summary>The daily gift of a worn skin.</summary>
     /// <param name="skinEffectType">A <see cref="SkinGift"/>.</param>

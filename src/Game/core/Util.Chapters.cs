@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Chapters and monsters by difficulty
 public static partial class Util
 {
-    public static int getCurDifOpenMaxChapterNumber(int dif) => ChaptersOn(dif);
+    public static int getCurDifOpenMaxChapterNumber(int difficulty) => ChaptersOn(difficulty);
 
     /// <summary>How many chapters a difficulty has.</summary>
     public static int ChaptersOn(int difficulty) =>

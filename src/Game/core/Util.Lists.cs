@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>"0" for a place past the end.</summary>
-    public static string getValInArr(string[] arr, int idx) => idx < arr.Length ? arr[idx] : Noted.None;
+    public static string getValInArr(string[] values, int idx) => idx < values.Length ? values[idx] : Noted.None;
 
     /// <summary>The separator follows every item, the last one too.</summary>
     public static string joinStr(string sep, List<object> list) => string.Concat(list.Select(item => item + sep));
@@ -17,8 +17,8 @@ public static partial class Util
     /// <summary>Whether the first so many numbers are all the same one.</summary>
     public static bool isSameInList(List<int> list, int Top, int tarVal) => list.Take(Top).All(n => n == tarVal);
 
-    public static string getFirstByStrArr(string arr) => arr.Split(',', 2)[0];
+    public static string getFirstByStrArr(string list) => list.Split(',', 2)[0];
 
     /// <summary>A list in a text, without its first entry.</summary>
-    public static string delFirstByStrArr(string arr) => arr.Split(',', 2) is [_, var rest] ? rest : "";
+    public static string delFirstByStrArr(string list) => list.Split(',', 2) is [_, var rest] ? rest : "";
 }

@@ -108,10 +108,10 @@ public static partial class Util
     public static string getStarStrByLv(int level) => level == 0 ? "" : level + "星";
 
     /// <summary>The picture of a mech part, which changes with its step.</summary>
-    /// <param name="true_step_">0: the step of the part itself.</param>
-    public static string getJiJiaImgStr(CollectObj item, int true_step_ = 0)
+    /// <param name="step">0: the step of the part itself.</param>
+    public static string getJiJiaImgStr(CollectObj item, int step = 0)
     {
-        int rarity = RarityOfStep(true_step_ != 0 ? true_step_ : item.MechPartStep),
+        int rarity = RarityOfStep(step != 0 ? step : item.MechPartStep),
             picture = item.baseData.imgId;
         return rarity == Rarity.White ? ItemPictures.Icon(picture) : ItemPictures.MechPart(picture, rarity);
     }

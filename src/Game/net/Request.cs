@@ -23,7 +23,7 @@ public static partial class Request
     private static long MachineTime => ClacUtil.timeToInt(DateTime.UtcNow.AddHours(8));
 
     /// <summary>A game that knows no server asks nobody.</summary>
-    public static Promise<JsonElement> send(string url, Dictionary<string, string>? param_data)
+    public static Promise<JsonElement> send(string url, Dictionary<string, string>? parameters)
     {
         var promise = new Promise<JsonElement>();
         if (Build_Set.http_server.Length == 0)
@@ -32,7 +32,7 @@ public static partial class Request
             return promise;
         }
         string address = Build_Set.http_server + url;
-        List<KeyValuePair<string, string>> fields = [.. param_data ?? []];
+        List<KeyValuePair<string, string>> fields = [.. parameters ?? []];
         if (AccessToken != null)
             fields.Add(new("token", AccessToken));
         if (Build_Set.is_open_log)

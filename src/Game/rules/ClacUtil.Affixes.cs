@@ -28,7 +28,7 @@ public static partial class ClacUtil
         string exclude1,
         string exclude2,
         int equipRarity,
-        int sub_type
+        int weaponFamily
     )
     {
         int level = equipRarity switch
@@ -39,7 +39,7 @@ public static partial class ClacUtil
             _ => Consts.const_rarity_4_s_epic_level,
         };
         // An axe makes its target bleed anyway
-        int inborn = sub_type == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
+        int inborn = weaponFamily == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
         return PickAffix(
             Registry.Player!.AffixesOf(equipType, isSuper: true),
             [KindOf(exclude1), KindOf(exclude2), inborn],

@@ -6,26 +6,26 @@ namespace EmberWilds;
 public static partial class ClacUtil
 {
     /// <summary>At most 0, 1 or 2 decimals.</summary>
-    public static string Rounded(float val, int decimals) => valRatePointTxt(val, decimals);
+    public static string Rounded(float value, int decimals) => valRatePointTxt(value, decimals);
 
-    public static string valRatePointTxt(float val, int decimals) =>
+    public static string valRatePointTxt(float value, int decimals) =>
         decimals switch
         {
-            0 => val.ToString("0", CultureInfo.InvariantCulture),
-            1 => val.ToString("0.#", CultureInfo.InvariantCulture),
-            2 => val.ToString("0.##", CultureInfo.InvariantCulture),
+            0 => value.ToString("0", CultureInfo.InvariantCulture),
+            1 => value.ToString("0.#", CultureInfo.InvariantCulture),
+            2 => value.ToString("0.##", CultureInfo.InvariantCulture),
             _ => "",
         };
 
     /// <summary>Per cent with at most 1, 2 or 3 decimals; with any other number the whole number above.</summary>
-    public static string PercentOf(float val, int pointCount = 1) => valToRateTxt(val, pointCount);
+    public static string PercentOf(float rate, int pointCount = 1) => valToRateTxt(rate, pointCount);
 
-    public static string valToRateTxt(float val, int pointCount = 1) =>
-        Percent(val * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
+    public static string valToRateTxt(float rate, int pointCount = 1) =>
+        Percent(rate * 100, pointCount is >= 1 and <= 3 ? "0." + new string('#', pointCount) : null);
 
     /// <summary>The same with exactly so many decimals.</summary>
-    public static string valToRateTxtF(float val, int decimals) =>
-        Percent(val * 100, decimals is >= 1 and <= 3 ? "F" + decimals : null);
+    public static string valToRateTxtF(float rate, int decimals) =>
+        Percent(rate * 100, decimals is >= 1 and <= 3 ? "F" + decimals : null);
 
     private static string Percent(float percent, string? format)
     {

@@ -66,11 +66,11 @@ public static partial class ClacUtil
     }
 
     /// <summary>A countdown: days, hours, minutes and seconds.</summary>
-    public static string Countdown(double sec, bool noHour = false) => getTimeStrBySecond(sec, noHour);
+    public static string Countdown(double seconds, bool noHour = false) => getTimeStrBySecond(seconds, noHour);
 
-    public static string getTimeStrBySecond(double sec, bool noHour = false)
+    public static string getTimeStrBySecond(double seconds, bool noHour = false)
     {
-        var left = TimeSpan.FromSeconds(Math.Round(Math.Abs(sec)));
+        var left = TimeSpan.FromSeconds(Math.Round(Math.Abs(seconds)));
         string hours =
             left.Days > 0 ? $"{left.Days}天 {left.Hours}:"
             : noHour ? ""
@@ -78,7 +78,8 @@ public static partial class ClacUtil
         return $"{hours}{formatVal(left.Minutes)}:{formatVal(left.Seconds)}";
     }
 
-    public static string formatVal(int val) => val <= 9 ? "0" + val : val.ToString(CultureInfo.InvariantCulture);
+    public static string formatVal(int number) =>
+        number <= 9 ? "0" + number : number.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>When the day begins, as players read it.</summary>
     public static string getResetTimeStr() => "0点";

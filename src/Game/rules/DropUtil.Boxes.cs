@@ -16,45 +16,45 @@ public static partial class DropUtil
     ];
 
     /// <summary>Opens a box. The good ones hold what was rolled long ago.</summary>
-    public static CollectObj openBox(int sub_type)
+    public static CollectObj openBox(int boxKind)
     {
-        if (sub_type is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
-            Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.OpenGreenGearBox + sub_type - BoxKind.GreenGear);
-        string key = sub_type switch
+        if (boxKind is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
+            Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.OpenGreenGearBox + boxKind - BoxKind.GreenGear);
+        string key = boxKind switch
         {
-            BoxKind.RedGear => SaveUtil.NextRolled(RolledAhead.GearBox, sub_type),
-            BoxKind.RedWeapon => SaveUtil.NextRolled(RolledAhead.WeaponBox, sub_type),
-            >= BoxKind.OrangePet and <= BoxKind.BestPet => SaveUtil.NextRolled(RolledAhead.PetBox, sub_type),
-            >= BoxKind.OrangeStone and <= BoxKind.BestStone => NextNew(RolledAhead.StoneBox, sub_type, IsSecondSpring),
-            >= BoxKind.OrangeCore and <= BoxKind.BestCore => SaveUtil.NextRolled(RolledAhead.CoreBox, sub_type),
-            _ => openBoxKey(sub_type),
+            BoxKind.RedGear => SaveUtil.NextRolled(RolledAhead.GearBox, boxKind),
+            BoxKind.RedWeapon => SaveUtil.NextRolled(RolledAhead.WeaponBox, boxKind),
+            >= BoxKind.OrangePet and <= BoxKind.BestPet => SaveUtil.NextRolled(RolledAhead.PetBox, boxKind),
+            >= BoxKind.OrangeStone and <= BoxKind.BestStone => NextNew(RolledAhead.StoneBox, boxKind, IsSecondSpring),
+            >= BoxKind.OrangeCore and <= BoxKind.BestCore => SaveUtil.NextRolled(RolledAhead.CoreBox, boxKind),
+            _ => openBoxKey(boxKind),
         };
         return new CollectObj(key, 1);
     }
 
     /// <summary>Rolls what a box holds; "" for a number that is no box.</summary>
-    public static string openBoxKey(int sub_type)
+    public static string openBoxKey(int boxKind)
     {
-        if (sub_type is >= BoxKind.WhiteCore and <= BoxKind.BestCore)
+        if (boxKind is >= BoxKind.WhiteCore and <= BoxKind.BestCore)
             return AnyCoreOf(
-                sub_type switch
+                boxKind switch
                 {
                     BoxKind.RareCore => Rarity.Gold,
                     BoxKind.BestCore => Rarity.Orange,
-                    _ => Rarity.White + sub_type - BoxKind.WhiteCore,
+                    _ => Rarity.White + boxKind - BoxKind.WhiteCore,
                 }
             );
-        if (GdeRootUtil.getRootData<GDEBoxDropRootData>("box_" + sub_type) is not { } box)
+        if (GdeRootUtil.getRootData<GDEBoxDropRootData>("box_" + boxKind) is not { } box)
             return "";
         int rarity = RollRarity(box);
-        switch (sub_type)
+        switch (boxKind)
         {
             case BoxKind.GreenGear or BoxKind.BlueGear or BoxKind.OrangeGear or BoxKind.RedGear:
                 return dropOneEquip(rarity);
             case BoxKind.GreenWeapon or BoxKind.BlueWeapon or BoxKind.OrangeWeapon or BoxKind.RedWeapon:
                 return dropOneWeapon(rarity, suitsDifficulty: false);
             case BoxKind.OrangeLightSword or BoxKind.RedLightSword:
-                return dropOneWeaponGuangJian(sub_type == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red);
+                return dropOneWeaponGuangJian(boxKind == BoxKind.OrangeLightSword ? Rarity.Orange : Rarity.Red);
             case >= BoxKind.GreenPet and <= BoxKind.BestPet:
                 int season = Registry.Account?.curSeasonNo ?? 0;
                 return World.Current.Chance.Pick([

@@ -9,9 +9,9 @@ public static partial class SaveUtil
     /// <param name="Slot">Which of the record's queues, joined by "|".</param>
     private sealed record DropQueue(string Key, int Slot, Func<string> NextBatch, bool IsGear = false);
 
-    /// <param name="type">One of <see cref="RolledAhead"/>.</param>
-    private static DropQueue? QueueOf(int type, int what, int mechPart) =>
-        type switch
+    /// <param name="rolled">One of <see cref="RolledAhead"/>.</param>
+    private static DropQueue? QueueOf(int rolled, int what, int mechPart) =>
+        rolled switch
         {
             RolledAhead.MergedStone => new(
                 "DDD_stone_level_up",
@@ -70,14 +70,14 @@ public static partial class SaveUtil
             _ => null,
         };
 
-    public static string getOneByDDD(int type, int what = 0, int param2_val = 0) => NextRolled(type, what, param2_val);
+    public static string getOneByDDD(int rolled, int what = 0, int mechPart = 0) => NextRolled(rolled, what, mechPart);
 
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
     /// <param name="what">A rarity, a box or a kind of reward, as the type asks.</param>
-    /// <param name="param2_val">The part, from 1, for add-ons of the mech.</param>
-    public static string NextRolled(int type, int what = 0, int param2_val = 0)
+    /// <param name="mechPart">The part, from 1, for add-ons of the mech.</param>
+    public static string NextRolled(int rolled, int what = 0, int mechPart = 0)
     {
-        if (QueueOf(type, what, param2_val) is not { } queue)
+        if (QueueOf(rolled, what, mechPart) is not { } queue)
             return "";
         string[] slots = ReadRecord(queue.Key).Split('|');
         if (queue.Slot < 0 || queue.Slot >= slots.Length)

@@ -102,9 +102,9 @@ public static partial class SaveUtil
     }
 
     /// <summary>Returns how many kinds of pets have been owned, this one included.</summary>
-    public static int saveAchievePetAbout(string pb_key)
+    public static int saveAchievePetAbout(string petKey)
     {
-        AddOnce(PetKindsKey, pb_key);
+        AddOnce(PetKindsKey, petKey);
         return loadAchievePetAbout().Split('|').Length;
     }
 
@@ -113,7 +113,7 @@ public static partial class SaveUtil
     public static string loadCdDiaryAbout() => Load(FoundPagesKey);
 
     /// <summary>False when it had been found before.</summary>
-    public static bool saveCdDiaryAbout(string cd_or_diary_key) => AddOnce(FoundPagesKey, cd_or_diary_key);
+    public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesKey, foundKey);
 
     // Survivors of the story that the player has met
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);

@@ -26,17 +26,17 @@ public static partial class SaveUtil
     /// <summary>When the next free pet can be drawn.</summary>
     public static string loadDailyFreePetRefreshTime() => Saved("Daily_Free_Pet_Refresh_Time", LongAgo);
 
-    public static void saveDailyFreePetRefreshTime(string str) => Save("Daily_Free_Pet_Refresh_Time", str);
+    public static void saveDailyFreePetRefreshTime(string time) => Save("Daily_Free_Pet_Refresh_Time", time);
 
     /// <summary>When the next free accessory can be drawn.</summary>
     public static string loadDailyFreeStoneRefreshTime() => Saved("Daily_Free_Stone_Refresh_Time", LongAgo);
 
-    public static void saveDailyFreeStoneRefreshTime(string str) => Save("Daily_Free_Stone_Refresh_Time", str);
+    public static void saveDailyFreeStoneRefreshTime(string time) => Save("Daily_Free_Stone_Refresh_Time", time);
 
     /// <summary>When the next free core can be drawn.</summary>
     public static string loadDailyFreeCoreRefreshTime() => Saved("Daily_Free_Core_Refresh_Time", LongAgo);
 
-    public static void saveDailyFreeCoreRefreshTime(string str) => Save("Daily_Free_Core_Refresh_Time", str);
+    public static void saveDailyFreeCoreRefreshTime(string time) => Save("Daily_Free_Core_Refresh_Time", time);
 
     /// <summary>Draws made in all.</summary>
     public static string LoadGachaAllInfo() => Saved("gacha_all_info", whenEmpty: "0|0|0");

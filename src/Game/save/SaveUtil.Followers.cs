@@ -115,11 +115,11 @@ public static partial class SaveUtil
     }
 
     /// <summary>The saved state of a follower, who is given weapon and gear when asked for the first time.</summary>
-    public static string[] getFollowerFightInfo(FollowerFight_All_Pb name_pb)
+    public static string[] getFollowerFightInfo(FollowerFight_All_Pb follower)
     {
-        string saved = ReadRecord(InfoKey(name_pb));
+        string saved = ReadRecord(InfoKey(follower));
         if (saved.Length == 0)
-            Together(() => Save(InfoKey(name_pb), saved = Equip(name_pb)));
+            Together(() => Save(InfoKey(follower), saved = Equip(follower)));
         return saved.Split('|');
     }
 
@@ -140,7 +140,7 @@ public static partial class SaveUtil
         return $"{FollowerFightObj.Newcomer}|{Health}|{weapon}|{gear}|{Level}{SpareFields(5)}";
     }
 
-    public static string[] getFollowerFightInfo2(FollowerFight_All_Pb name_pb) => getFollowerFightInfo(name_pb);
+    public static string[] getFollowerFightInfo2(FollowerFight_All_Pb follower) => getFollowerFightInfo(follower);
 
     /// <summary>Whoever has nothing on gets something plain.</summary>
     private static void DressPlayer()

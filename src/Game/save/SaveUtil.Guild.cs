@@ -7,15 +7,15 @@ public static partial class SaveUtil
 {
     public static string loadGuildContributionValue() => Saved("guild_contribution_value", whenEmpty: "0");
 
-    public static void saveGuildContributionValue(string str) => Save("guild_contribution_value", str);
+    public static void saveGuildContributionValue(string record) => Save("guild_contribution_value", record);
 
     public static string loadGuildContributionSeason() => Load("guild_contribution_season");
 
-    public static void saveGuildContributionSeason(string str) => Save("guild_contribution_season", str);
+    public static void saveGuildContributionSeason(string record) => Save("guild_contribution_season", record);
 
     public static string loadGuildSalaryRefreshTime() => Load("guild_salary_refresh_time");
 
-    public static void saveGuildSalaryRefreshTime(string str) => Save("guild_salary_refresh_time", str);
+    public static void saveGuildSalaryRefreshTime(string time) => Save("guild_salary_refresh_time", time);
 
     public static string loadGuildSalaryAbout() => Load("guild_salary");
 
@@ -32,7 +32,7 @@ public static partial class SaveUtil
 
     public static string loadGuildNineDayItemKey() => Load("guild_nineday_itemkey");
 
-    public static void saveGuildNineDayItemKey(string str) => Save("guild_nineday_itemkey", str);
+    public static void saveGuildNineDayItemKey(string record) => Save("guild_nineday_itemkey", record);
 
     /// <summary>A new salary cycle; what was earned for spending stays.</summary>
     public static void clearGuildData()
@@ -49,7 +49,7 @@ public static partial class SaveUtil
 
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
 
-    public static void saveGuildDailyRefreshTime(string str) => Save("guild_daily_refresh_time", str);
+    public static void saveGuildDailyRefreshTime(string time) => Save("guild_daily_refresh_time", time);
 
     public static string loadGuildDonateToday() => Load("guild_donate_today");
 

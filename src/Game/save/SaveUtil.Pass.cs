@@ -88,7 +88,7 @@ public static partial class SaveUtil
 
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);
 
-    public static void saveWeekBonusAbout(string str) => Save(WeekCardsKey, str);
+    public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);
 
     public static void clearWeekBonusByGroup(int card)
     {

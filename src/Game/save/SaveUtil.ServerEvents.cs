@@ -32,7 +32,7 @@ public static partial class SaveUtil
 
     public static string loadHolidayIdInfo() => Load("Holiday_cur_id_info");
 
-    public static void saveHolidayIdInfo(string str) => Save("Holiday_cur_id_info", str);
+    public static void saveHolidayIdInfo(string record) => Save("Holiday_cur_id_info", record);
 
     public static string loadHolidayLoginGiftAbout() => Load("Holiday_login_giftbag_about");
 
@@ -82,8 +82,8 @@ public static partial class SaveUtil
 
     public static string loadHolidayShopOrChangeRefreshTime() => Load("holiday_shop_or_change_Refresh_Time");
 
-    public static void saveHolidayShopOrChangeRefreshTime(string str) =>
-        Save("holiday_shop_or_change_Refresh_Time", str);
+    public static void saveHolidayShopOrChangeRefreshTime(string time) =>
+        Save("holiday_shop_or_change_Refresh_Time", time);
 
     // Blessing
     private const string FirstBlessings = "3_0_0_0";
@@ -97,7 +97,7 @@ public static partial class SaveUtil
 
     public static string loadBlessingIdInfo() => Load("blessing_activity_id_info");
 
-    public static void saveBlessingIdInfo(string str) => Save("blessing_activity_id_info", str);
+    public static void saveBlessingIdInfo(string record) => Save("blessing_activity_id_info", record);
 
     /// <summary>Free draws left, single draws and draws in tens made, and their score.</summary>
     public static string loadBlessingDrawData() => Saved("blessing_activity_draw_data", FirstBlessings);
@@ -151,7 +151,7 @@ public static partial class SaveUtil
 
     public static string loadAutoSellIdInfo() => Load("autoSell_activity_id_info");
 
-    public static void saveAutoSellIdInfo(string str) => Save("autoSell_activity_id_info", str);
+    public static void saveAutoSellIdInfo(string record) => Save("autoSell_activity_id_info", record);
 
     public static string loadAutoSellLoginGiftAbout() => Load("autoSell_login_giftbag_about");
 
@@ -189,8 +189,8 @@ public static partial class SaveUtil
 
     public static string loadAutoSellShopOrChangeRefreshTime() => Load("autoSell_shop_or_change_Refresh_Time");
 
-    public static void saveAutoSellShopOrChangeRefreshTime(string str) =>
-        Save("autoSell_shop_or_change_Refresh_Time", str);
+    public static void saveAutoSellShopOrChangeRefreshTime(string time) =>
+        Save("autoSell_shop_or_change_Refresh_Time", time);
 
     /// <summary>Draws that the machine has paid out.</summary>
     public static string loadAutoSellDrawMachineTime() => Load("autoSell_drawmachine_Time");

@@ -36,7 +36,7 @@ public static partial class SaveUtil
 
     public static string loadBodoShopRefreshTime() => Load("Player_Bodo_Shop_Refresh_Time");
 
-    public static void saveBodoShopRefreshTime(string str) => Save("Player_Bodo_Shop_Refresh_Time", str);
+    public static void saveBodoShopRefreshTime(string time) => Save("Player_Bodo_Shop_Refresh_Time", time);
 
     /// <summary>How often Bodo's shop can still be filled anew today.</summary>
     public static string loadBodoShopRefreshCount() => Saved("Player_Bodo_Shop_Refresh_Count", whenEmpty: "2");
@@ -113,15 +113,15 @@ public static partial class SaveUtil
     public static string getCampFoodInfo() => Load(CampFoodKey);
 
     /// <summary>The first visit finds all spots grown and uses none of them up.</summary>
-    /// <param name="type">A <see cref="PlotType"/>.</param>
+    /// <param name="plotType">A <see cref="PlotType"/>.</param>
     /// <param name="plot">Its place among those of its type, from 0.</param>
-    public static void saveCampFoodInfo(int type, int plot)
+    public static void saveCampFoodInfo(int plotType, int plot)
     {
         string grown = ClacUtil.timeToStr(Registry.LastServerTime.AddHours(-HoursToGrow));
         if (getCampFoodInfo().Length == 0)
             Save(CampFoodKey, string.Join('|', Enumerable.Repeat(grown, FoodSpots)));
         else
-            SaveHarvest(PlotKind.Of(type).FirstSlot + plot, Registry.ServerNow);
+            SaveHarvest(PlotKind.Of(plotType).FirstSlot + plot, Registry.ServerNow);
     }
 
     /// <param name="spot">Its place among the plots of all kinds.</param>
@@ -149,8 +149,8 @@ public static partial class SaveUtil
     /// <summary>The day's skin material: when it was laid out, and 1 once it is picked up.</summary>
     public static string loadDailySkinMAbout() => Load("Player_Daily_Skin_Material_About");
 
-    public static void saveDailySkinMAbout(string str, int count) =>
-        Save("Player_Daily_Skin_Material_About", $"{str}|{count}");
+    public static void saveDailySkinMAbout(string day, int count) =>
+        Save("Player_Daily_Skin_Material_About", $"{day}|{count}");
 
     public static void saveDailySkinMCount(int count)
     {

@@ -35,11 +35,11 @@ public static partial class SaveUtil
 
     public static string getRewardNewbie() => Load("Reward_Newbie");
 
-    public static void saveRewardNewbie(string str) => Save("Reward_Newbie", str);
+    public static void saveRewardNewbie(string record) => Save("Reward_Newbie", record);
 
     public static string getPermissionRemindInfo() => Load("first_in_permission_info");
 
-    public static void savePermissionRemindInfo(string str) => Save("first_in_permission_info", str);
+    public static void savePermissionRemindInfo(string record) => Save("first_in_permission_info", record);
 
     /// <summary>The span of time that is asked for when orders are handed out again.</summary>
     public static string getReOrderByHandKey() => Load("re_order_by_hand_key");

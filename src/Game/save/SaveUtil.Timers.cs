@@ -105,19 +105,19 @@ public static partial class SaveUtil
     // The last day that a feature has seen: another date means a new day
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
 
-    public static void saveJiXianRefreshTime(string str) => Save("Player_Ji_Xian_Refresh_Time", str);
+    public static void saveJiXianRefreshTime(string time) => Save("Player_Ji_Xian_Refresh_Time", time);
 
     public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
 
-    public static void saveYingJiuRefreshTime(string str) => Save("Player_Ying_Jiu_Refresh_Time", str);
+    public static void saveYingJiuRefreshTime(string time) => Save("Player_Ying_Jiu_Refresh_Time", time);
 
     public static string loadActiveQuestRefreshTime() => Load("Player_Active_Quest_Refresh_Time");
 
-    public static void saveActiveQuestRefreshTime(string str) => Save("Player_Active_Quest_Refresh_Time", str);
+    public static void saveActiveQuestRefreshTime(string time) => Save("Player_Active_Quest_Refresh_Time", time);
 
     public static string loadBigMapDayRewardRefreshTime() => Load("big_map_daily_reward_refresh_time");
 
-    public static void saveBigMapDayRewardRefreshTime(string str) => Save("big_map_daily_reward_refresh_time", str);
+    public static void saveBigMapDayRewardRefreshTime(string time) => Save("big_map_daily_reward_refresh_time", time);
 
     public static string loadCurDayTime() => Load("Player_Cur_Day_Time");
 

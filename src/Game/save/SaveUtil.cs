@@ -40,16 +40,16 @@ public static partial class SaveUtil
     }
 
     /// <summary>Writes a record of the save slot. <paramref name="hasSlotPrefix"/>: the key has the slot's prefix already, as in a cloud copy.</summary>
-    public static void WriteRecord(string key, string val, bool hasSlotPrefix = false) =>
-        saveLocalNow(key, val, hasSlotPrefix);
+    public static void WriteRecord(string key, string value, bool hasSlotPrefix = false) =>
+        saveLocalNow(key, value, hasSlotPrefix);
 
-    public static void saveLocalNow(string key, string val, bool hasSlotPrefix = false)
+    public static void saveLocalNow(string key, string value, bool hasSlotPrefix = false)
     {
         string full = hasSlotPrefix ? key : InSlot(key);
-        if (!Fits(full, val))
+        if (!Fits(full, value))
             return;
         checkAddNewKey(full);
-        Store.Set(full, val);
+        Store.Set(full, value);
     }
 
     /// <summary>For a record that a fight saves all the time.</summary>
@@ -174,12 +174,12 @@ public static partial class SaveUtil
         }
     }
 
-    public static void saveLocalAccount(string key, string val) => Store.Set($"{Registry.AccountId}_{key}", val);
+    public static void saveLocalAccount(string key, string value) => Store.Set($"{Registry.AccountId}_{key}", value);
 
     public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");
 
     /// <summary>Saves what belongs to no account, but to all who play here.</summary>
-    public static void saveLocalGB(string key, string val) => Store.Set(key, val);
+    public static void saveLocalGB(string key, string value) => Store.Set(key, value);
 
     /// <summary>As <see cref="saveLocalGB"/> has saved it.</summary>
     public static string getLocalGB(string key) => Store.Get(key);

@@ -47,12 +47,12 @@ public sealed class Arena
         return Release(TemplateOfBoss(record), isLittle ? MonsterType.LittleBoss : MonsterType.BigBoss, record, offset);
     }
 
-    private V_Monster Release(string template, int type, string bossKey, Vector2? offset)
+    private V_Monster Release(string template, int monsterType, string bossKey, Vector2? offset)
     {
         var world = _session.World;
         var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
         var monster = UltimatePool.spawn(pattern)!.Get<V_Monster>();
-        monster.setMonsterObj(type, Level ?? _session.Player.curLevel, bossKey);
+        monster.setMonsterObj(monsterType, Level ?? _session.Player.curLevel, bossKey);
         monster.Position = world.Paths.Nearest(Registry.Hero!.getFootPos() + (offset ?? UsualPlace));
         return monster;
     }

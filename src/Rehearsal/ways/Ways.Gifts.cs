@@ -57,7 +57,7 @@ public static partial class Ways
     private static void OpenVisitorsGift() =>
         Hud.v_Normal_Ad_Reward.open_normal_ad(
             RewardSlots.Read($"{ItemKey.Glue}*3", $"{ItemKey.BuildingMaterial}*6", $"{ItemKey.Gold}*50"),
-            type: AdvertKind.VisitedTelevision,
+            advertKind: AdvertKind.VisitedTelevision,
             whenTaken: null
         );
 }

@@ -35,5 +35,5 @@ public static partial class Ways
         SaveUtil.saveNpcQuestRewardAbout();
     }
 
-    private static Step GivenBy(int type) => Step.Call(() => Registry.MilestonesWindow!.OnOpenNpcQuest(type));
+    private static Step GivenBy(int giverKind) => Step.Call(() => Registry.MilestonesWindow!.OnOpenNpcQuest(giverKind));
 }

@@ -96,7 +96,7 @@ public class MiniGameTests : AccountGame
             },
             stars
         );
-        Assert.Equal(0, game.getStarByType(type: 5)); // there is no such kind
+        Assert.Equal(0, game.getStarByType(stars: 5)); // there is no such kind
         Account.AdventureGame = game;
         SaveUtil.saveGameAdventureData();
         Assert.StartsWith("3#1#1_3_1_2_1_2_1_1_0|2_0_1_0_0_0_0_0_0|3_2_1_0_0_1_0_0_0|", Saved("game_adventure_data"));

@@ -13,8 +13,8 @@ public sealed class SkinTests : AccountGame
             Skins.allSkinDict.Values.SelectMany(group => group),
             s => Assert.Equal((0, false), (s.hasGet, s.isCurUse))
         );
-        Assert.False(Skins.HasBonus(SkinGroup.Science, effect_type: 2));
-        Assert.Equal(0f, Skins.BonusOf(SkinGroup.Science, effect_type: 2));
+        Assert.False(Skins.HasBonus(SkinGroup.Science, bonusKind: 2));
+        Assert.Equal(0f, Skins.BonusOf(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0, Skins.WornSkin(SkinGroup.Science));
         Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(SkinGroup.Science));
     }

@@ -4,7 +4,7 @@ public sealed class MonsterTests : FighterGame
 {
     private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = Noted.Null)
     {
-        var monster = new MonsterObj("lv_10", type: MonsterType.Ordinary, boss, drop_key: "");
+        var monster = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, boss, drop_key: "");
         (monster.curHp, monster.maxHp, monster.curAtk) = (health, health, attack);
         return monster;
     }
@@ -36,10 +36,10 @@ public sealed class MonsterTests : FighterGame
         );
         Assert.Equal(
             long.Parse(row.hp_9),
-            new MonsterObj("lv_10", type: MonsterType.LittleBoss, boss_key: "null", drop_key: "").maxHp
+            new MonsterObj("lv_10", monsterType: MonsterType.LittleBoss, boss_key: "null", drop_key: "").maxHp
         );
         Registry.IsInChapter = true;
-        var ofGroup = new MonsterObj("lv_10", type: MonsterType.Ordinary, boss_key: "null", drop_key: "");
+        var ofGroup = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, boss_key: "null", drop_key: "");
         Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (ofGroup.curAtk, ofGroup.maxHp));
         Registry.IsInChapter = false;
     }

@@ -113,7 +113,7 @@ public sealed class PlayerPlaceTests : FighterGame
             Player.updateCurAreaBaseSet(type);
             Assert.True(Registry.AreaRecord != null, kind.Name);
         }
-        Player.updateCurAreaBaseSet(type: 77); // there is no such kind
+        Player.updateCurAreaBaseSet(areaKind: 77); // there is no such kind
         Assert.NotNull(Registry.AreaRecord);
     }
 }

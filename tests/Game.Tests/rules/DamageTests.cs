@@ -25,7 +25,12 @@ public sealed class DamageTests : FighterGame
         (Player.Attack, Player.Defence, Player.curCrticalRate, Player.curCrticalDamageRate) = (10, 0, 0, 0.5f);
         _monster = new SceneObject(Game.World, "monster") { Active = false }.Add<V_Monster>();
         _monster.KindProfile = new GDEMonsterSpRootData { attack_sp = "0" };
-        _monster.monsterObj = new MonsterObj("lv_1", type: MonsterType.Ordinary, boss_key: "null", drop_key: "null")
+        _monster.monsterObj = new MonsterObj(
+            "lv_1",
+            monsterType: MonsterType.Ordinary,
+            boss_key: "null",
+            drop_key: "null"
+        )
         {
             curHp = 1000,
             maxHp = 1000,

@@ -171,7 +171,7 @@ public sealed class ItemRuleTests : IDisposable
                         exclude1: "0",
                         exclude2: "0",
                         equipRarity: Rarity.Orange,
-                        sub_type: WeaponFamily.Axe
+                        weaponFamily: WeaponFamily.Axe
                     )
                 )
         );
@@ -182,7 +182,7 @@ public sealed class ItemRuleTests : IDisposable
                 $"epic_{SuperAffix.BoneBreaker}_1",
                 exclude2: "0",
                 equipRarity: Rarity.Pink,
-                sub_type: WeaponFamily.LightSword
+                weaponFamily: WeaponFamily.LightSword
             )
         );
     }

@@ -340,7 +340,7 @@ public class FirstMonthTests : PlayerLife
         Pick(ItemKey.Biscuit, 3);
         Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 8);
         Assert.Single(Player.DailyQuests.rewardQuestList).getQuestReward();
-        Player.NewServerEvent.CountDeed(type: EventQuestKind.StartSpecialQuest);
+        Player.NewServerEvent.CountDeed(questKind: EventQuestKind.StartSpecialQuest);
         Player.ThemeDays.checkRefreshDay();
         Player.ThemeDays.CountDeed(EventQuestKind.StartSpecialQuest);
         Account.HuntingContest.checkRefresh();

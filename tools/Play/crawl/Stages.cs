@@ -80,7 +80,7 @@ internal static class Stages
     private static void Visit(Session session)
     {
         Registry.IsVisiting = true;
-        Registry.Hud!.GoHome(type: HomeKind.Shelter, entersAnew: true);
+        Registry.Hud!.GoHome(homeKind: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => Entrance.HasArrived);
     }
 

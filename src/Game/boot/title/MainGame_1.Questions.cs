@@ -17,10 +17,10 @@ public partial class MainGame_1
     /// <summary>Which question is open; 0 = none.</summary>
     public int cur_twice_ok_type;
 
-    /// <param name="type">One of the questions above, such as <see cref="AskFirst"/>.</param>
-    public void openTwiceOk(int type)
+    /// <param name="question">One of the questions above, such as <see cref="AskFirst"/>.</param>
+    public void openTwiceOk(int question)
     {
-        twiceOkTxt.Text = type switch
+        twiceOkTxt.Text = question switch
         {
             AskFirst => FirstQuestion(Registry.CloudDownloadsLeft),
             AskAgain => "请再次确认是否下载存档？"
@@ -28,7 +28,7 @@ public partial class MainGame_1
             AskOtherLink => "是否更换其它连接并获取对应的游戏存档？（建议先在游戏设置中上传当前连接存档进行备份）",
             _ => twiceOkTxt.Text,
         };
-        cur_twice_ok_type = type;
+        cur_twice_ok_type = question;
         OpenWindows.Add(closeTwiceOk);
         twiceOkBg.Active = true;
     }

@@ -62,7 +62,7 @@ public static partial class NumberUtil
     public static void changeHpBar(
         float rate,
         float baseWidth,
-        Sprite sp2,
+        Sprite bar,
         Sprite spFlip,
         bool isMirrored,
         Sprite? background
@@ -71,16 +71,16 @@ public static partial class NumberUtil
         bool shown = rate is > 0 and < 1;
         if (background != null)
             background.Object.Active = shown;
-        sp2.Object.Active = shown && !isMirrored;
+        bar.Object.Active = shown && !isMirrored;
         spFlip.Object.Active = shown && isMirrored;
         if (shown)
-            sp2.Width = spFlip.Width = rate * baseWidth;
+            bar.Width = spFlip.Width = rate * baseWidth;
     }
 
-    public static void destroyChangeHpBar(float rate, float baseWidth, Sprite sp2)
+    public static void destroyChangeHpBar(float rate, float baseWidth, Sprite bar)
     {
-        sp2.Object.Active = rate is > 0 and < 1;
-        if (sp2.Object.Active)
-            sp2.Width = rate * baseWidth;
+        bar.Object.Active = rate is > 0 and < 1;
+        if (bar.Object.Active)
+            bar.Width = rate * baseWidth;
     }
 }

@@ -9,8 +9,8 @@ public static partial class Util
     /// <param name="Least">Each jolt throws the camera at least so far.</param>
     private readonly record struct Shake(float Strength, float Seconds, int Count = 0, float Least = 0);
 
-    private static Shake ShakeOf(int type) =>
-        type switch
+    private static Shake ShakeOf(int shakeKind) =>
+        shakeKind switch
         {
             ShakeKind.Shot => new(Strength: 0.012f, Seconds: 0.2f),
             ShakeKind.HeavyShot => new(Strength: 0.1f, Seconds: 0.06f),
@@ -34,7 +34,7 @@ public static partial class Util
         };
 
     /// <summary>How far a preset throws the camera, in world units.</summary>
-    public static float ShakeStrength(int type) => ShakeOf(type).Strength;
+    public static float ShakeStrength(int shakeKind) => ShakeOf(shakeKind).Strength;
 
     /// <summary>A copy of one of the scene's effects, beside an object when there is one; null when the scene has no such effect.</summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
@@ -51,11 +51,11 @@ public static partial class Util
 
     /// <summary>One shake at a time; what asks meanwhile is not heard.</summary>
     /// <param name="objName">Changes nothing.</param>
-    public static void shakeCamera(int type, string objName = "", int times = 1)
+    public static void shakeCamera(int shakeKind, string objName = "", int times = 1)
     {
         if (Registry.IsScreenShaking)
             return;
-        var shake = ShakeOf(type);
+        var shake = ShakeOf(shakeKind);
         bool isCalmer =
             Registry.IsInSecretRealm
             || Registry.IsInHuntingArena

@@ -20,53 +20,53 @@ public static partial class Util
     private const int PropFlashes = 4;
 
     /// <summary>The look of a prop by a word: white, two reds, a light one, or "init" for its own.</summary>
-    public static void setDestroyColor(Drawable sp, string colour, Colour initColor)
+    public static void setDestroyColor(Drawable drawable, string colour, Colour initColor)
     {
         switch (colour)
         {
             case "white":
-                sp.Flash = 1;
+                drawable.Flash = 1;
                 break;
             case "red_1":
-                sp.Tint = Red1;
+                drawable.Tint = Red1;
                 break;
             case "red_2":
-                sp.Tint = Red2;
+                drawable.Tint = Red2;
                 break;
             case "light_2":
-                sp.Tint = Light2;
+                drawable.Tint = Light2;
                 break;
             case "init":
-                (sp.Flash, sp.Tint) = (0, initColor);
+                (drawable.Flash, drawable.Tint) = (0, initColor);
                 break;
         }
     }
 
     /// <summary>A thing that is hit flashes in a colour for a moment.</summary>
-    public static void destroyHurtColorShine(Drawable? sp, Colour initColor, bool neverWhite = false)
+    public static void destroyHurtColorShine(Drawable? drawable, Colour initColor, bool neverWhite = false)
     {
-        if (sp == null)
+        if (drawable == null)
             return;
         string colour = (neverWhite ? Consts.Hurt_Rnd_Arr_no_white : Consts.Hurt_Rnd_Arr)[PropFlashes][rndInt(0, 2)];
-        setDestroyColor(sp, colour, initColor);
-        Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(sp, "init", initColor));
+        setDestroyColor(drawable, colour, initColor);
+        Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(drawable, "init", initColor));
     }
 
     /// <summary>Somebody who lives turns white for a moment, or only yellow, and gets their colours back.</summary>
-    public static void setHurtColor(Drawable sp, Colour initColor)
+    public static void setHurtColor(Drawable drawable, Colour initColor)
     {
         if (rndInt(0, 100) >= WhitePercent)
         {
-            FadeFromYellow(sp, initColor);
+            FadeFromYellow(drawable, initColor);
             return;
         }
-        WhiteFlash.Begin(sp, initColor);
+        WhiteFlash.Begin(drawable, initColor);
     }
 
-    private static void FadeFromYellow(Drawable sp, Colour initColor)
+    private static void FadeFromYellow(Drawable drawable, Colour initColor)
     {
-        sp.Tint = HurtYellow;
-        sp.World.Tweens.Tint(sp, initColor, FadeSeconds);
+        drawable.Tint = HurtYellow;
+        drawable.World.Tweens.Tint(drawable, initColor, FadeSeconds);
     }
 
     /// <summary>The white moment of whoever was hit. One comes with most hits, so those that are over are used again.</summary>
@@ -80,13 +80,13 @@ public static partial class Util
 
         private WhiteFlash() => _end = End;
 
-        public static void Begin(Drawable sp, Colour own)
+        public static void Begin(Drawable drawable, Colour own)
         {
             var flash = Free.Count > 0 ? Free[^1] : new WhiteFlash();
             if (Free.Count > 0)
                 Free.RemoveAt(Free.Count - 1);
-            (flash._sp, flash._own) = (sp, own);
-            sp.Flash = HitWhiteness;
+            (flash._sp, flash._own) = (drawable, own);
+            drawable.Flash = HitWhiteness;
             Timeline.Plan(WhiteSeconds, flash._end);
         }
 
@@ -102,28 +102,28 @@ public static partial class Util
     }
 
     /// <summary>0 all white, 1 and 2 red, -1 its own colour again, -2 no longer white.</summary>
-    public static void setColor(Drawable sp, int colour, Colour initColor)
+    public static void setColor(Drawable drawable, int colour, Colour initColor)
     {
         switch (colour)
         {
             case 0:
-                sp.Flash = 1;
+                drawable.Flash = 1;
                 break;
             case 1:
-                sp.Tint = Red1;
+                drawable.Tint = Red1;
                 break;
             case 2:
-                sp.Tint = Red2;
+                drawable.Tint = Red2;
                 break;
             case -1:
-                sp.Tint = initColor;
+                drawable.Tint = initColor;
                 break;
             case -2:
-                sp.Flash = 0;
+                drawable.Flash = 0;
                 break;
         }
     }
 
     /// <summary>Ends a white flash that something has cut short.</summary>
-    public static void checkMaterial(Drawable sp) => sp.Flash = 0;
+    public static void checkMaterial(Drawable drawable) => drawable.Flash = 0;
 }

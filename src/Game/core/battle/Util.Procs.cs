@@ -38,29 +38,29 @@ public static partial class Util
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
         Acting(Registry.OtherPlayer?.curWeaponObj?.itemObj, epicType);
 
-    private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int type)
+    private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int affixKind)
     {
         foreach (var pet in player.Pets.petArr)
-            if (Acting(pet, type) is { } acting)
+            if (Acting(pet, affixKind) is { } acting)
                 return acting;
         foreach (var tool in player.BodyTools.bodyToolArr)
-            if (ActingOnce(tool, type) is { } acting)
+            if (ActingOnce(tool, affixKind) is { } acting)
                 return acting;
         foreach (var kit in player.Kits.kitArr)
-            if (ActingOnce(kit, type) is { } acting)
+            if (ActingOnce(kit, affixKind) is { } acting)
                 return acting;
         return null;
     }
 
-    private static GDEEquipEpicRootData? Acting(CollectObj? item, int type) =>
-        Rolled(item?.SuperAffix1, type) ?? Rolled(item?.SuperAffix2, type);
+    private static GDEEquipEpicRootData? Acting(CollectObj? item, int affixKind) =>
+        Rolled(item?.SuperAffix1, affixKind) ?? Rolled(item?.SuperAffix2, affixKind);
 
     /// <summary>Two affixes of one kind on a tool or kit have one chance together.</summary>
-    private static GDEEquipEpicRootData? ActingOnce(CollectObj? item, int type) =>
-        Rolled(item?.SuperAffix1?.type == type ? item.SuperAffix1 : item?.SuperAffix2, type);
+    private static GDEEquipEpicRootData? ActingOnce(CollectObj? item, int affixKind) =>
+        Rolled(item?.SuperAffix1?.type == affixKind ? item.SuperAffix1 : item?.SuperAffix2, affixKind);
 
-    private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int type) =>
-        affix?.type == type && rndFire(affix) ? affix : null;
+    private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int affixKind) =>
+        affix?.type == affixKind && rndFire(affix) ? affix : null;
 
     /// <summary>How many of several shots act: none, or one and with falling chance more.</summary>
     public static int rndFireCount(int count, float rate)

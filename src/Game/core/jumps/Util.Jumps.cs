@@ -4,20 +4,20 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>Takes the player to where a feature lives and opens its window.</summary>
-    /// <param name="type">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
+    /// <param name="feature">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
     /// <param name="prefersLowest">Of several owned things choose the one with the lowest level, not any.</param>
-    public static void GoToFeature(int type, bool prefersLowest = false) => jumpToFunc(type, prefersLowest);
+    public static void GoToFeature(int feature, bool prefersLowest = false) => jumpToFunc(feature, prefersLowest);
 
-    public static void jumpToFunc(int type, bool prefersLowest = false)
+    public static void jumpToFunc(int feature, bool prefersLowest = false)
     {
         if (Registry.Hud is not { } hud)
             return;
         hud.EndWindowGuard();
-        if (new FeatureJump(hud, Registry.Player!).WayTo(type, prefersLowest) is { } way)
+        if (new FeatureJump(hud, Registry.Player!).WayTo(feature, prefersLowest) is { } way)
             way();
     }
 
     /// <summary>Why he doesn't come to a feature yet; null when he does. A key that leads there is off until then.</summary>
-    /// <param name="type">A <see cref="FeatureKind"/>.</param>
-    public static string? ObstacleTo(int type) => new FeatureJump(Registry.Hud!, Registry.Player!).Obstacle(type);
+    /// <param name="feature">A <see cref="FeatureKind"/>.</param>
+    public static string? ObstacleTo(int feature) => new FeatureJump(Registry.Hud!, Registry.Player!).Obstacle(feature);
 }

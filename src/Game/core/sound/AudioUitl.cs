@@ -33,19 +33,19 @@ public static partial class AudioUitl
     /// <summary>Gets ready what a place will play. It stays until the next map.</summary>
     public static void LoadBank(string sounds) => loadSoundControl(sounds);
 
-    public static void loadSoundControl(string sound_name)
+    public static void loadSoundControl(string bankName)
     {
-        if (load_sound_arr.ContainsKey(sound_name) || !World.Current.Sounds.LoadBank(sound_name))
+        if (load_sound_arr.ContainsKey(bankName) || !World.Current.Sounds.LoadBank(bankName))
             return;
-        var bank = World.Current.Scenes.Make(sound_name);
+        var bank = World.Current.Scenes.Make(bankName);
         if (Registry.CurrentMap is { IsAlive: true } map)
             bank.SetParent(map.Object);
-        load_sound_arr[sound_name] = bank;
+        load_sound_arr[bankName] = bank;
     }
 
     /// <summary>One bank alone is never given back: the map that comes next clears them all.</summary>
-    /// <param name="sound_name">Changes nothing.</param>
-    public static void unloadSoundControl(string sound_name = "") { }
+    /// <param name="bankName">Changes nothing.</param>
+    public static void unloadSoundControl(string bankName = "") { }
 
     public static void unloadAllSoundControl()
     {

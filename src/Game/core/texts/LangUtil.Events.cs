@@ -7,10 +7,10 @@ public static partial class LangUtil
         Help = "[54FF80]（";
 
     /// <summary>An event of secret realm B.</summary>
-    public static string getMapEventTxt(int type, GDEBodyToolRootData root)
+    public static string getMapEventTxt(int toolKind, GDEBodyToolRootData root)
     {
         string strength = Percent(root.value2, decimals: 0);
-        string line = type switch
+        string line = toolKind switch
         {
             BodyToolKind.Saw => getStr(
                 "事件:敌人暴击率+{0}%，暴击伤害+{1}%",
@@ -25,24 +25,24 @@ public static partial class LangUtil
         if (line.Length == 0)
             return "";
         var tools = Registry.Player!.BodyTools;
-        var (device, protection) = type switch
+        var (device, protection) = toolKind switch
         {
             BodyToolKind.Saw => ("电锯装置", tools.de_Crtical_Rate),
             BodyToolKind.FloorFire => ("火焰装置", tools.Ming_Zhong_Rate),
             BodyToolKind.Turret => ("炮台装置", tools.de_Other_Damage_Rate),
             _ => ("陷阱装置", tools.de_Control_Rate),
         };
-        string second = type == BodyToolKind.Saw ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, decimals: 0)}" : "";
+        string second = toolKind == BodyToolKind.Saw ? $"%，-{Percent(tools.de_Crtical_Damage_Rate, decimals: 0)}" : "";
         return $"{Danger}{line}[-]"
             + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, decimals: 0)}{second}%）[-]");
     }
 
     /// <summary>A field of the rescue mode.</summary>
-    public static string RescueText(int type, GDEBodyToolRootData root) => getYingJiuEventTxt(type, root);
+    public static string RescueText(int kitKind, GDEBodyToolRootData root) => getYingJiuEventTxt(kitKind, root);
 
-    public static string getYingJiuEventTxt(int type, GDEBodyToolRootData root)
+    public static string getYingJiuEventTxt(int kitKind, GDEBodyToolRootData root)
     {
-        var (line, kit) = type switch
+        var (line, kit) = kitKind switch
         {
             KitKind.Giant => ("毒气领域：每3秒受到{0}%伤害", "巨力套件"),
             KitKind.Defence => ("寒气领域：每3秒{0}%几率被冰冻", "护卫套件"),
@@ -52,7 +52,7 @@ public static partial class LangUtil
         if (line.Length == 0)
             return "";
         string text = $"{Danger}{getStr(line, Percent(root.value1_ps, decimals: 2))}[-]";
-        var worn = Registry.Player!.Kits.getKitBySubType(type);
+        var worn = Registry.Player!.Kits.getKitBySubType(kitKind);
         return worn?.KitRecord == null
             ? text
             : $"{text}{Help}{kit}-{Percent(worn.KitRecord.value2_ps, decimals: 2)}%）[-]";

@@ -72,8 +72,8 @@ public static partial class LangUtil
     /// <summary>An English first name, by its place in the list.</summary>
     public static string getOneEnName(int index) => nameArr[index];
 
-    public static string getBasePNameByType(int type) =>
-        type switch
+    public static string getBasePNameByType(int stat) =>
+        stat switch
         {
             StatKind.Attack => "攻击",
             StatKind.Defence => "防御",
@@ -95,8 +95,8 @@ public static partial class LangUtil
             _ => "",
         };
 
-    public static string getFollowerFightName(FollowerFight_All_Pb name_pb) =>
-        name_pb switch
+    public static string getFollowerFightName(FollowerFight_All_Pb follower) =>
+        follower switch
         {
             FollowerFight_All_Pb.Farmer => "农夫",
             FollowerFight_All_Pb.Girl_Hunter => "女猎手",

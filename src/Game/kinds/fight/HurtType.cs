@@ -85,8 +85,8 @@ public static class HurtType
     public const int TimeIsUp = 99999;
 
     /// <summary>What enemies do, and not a place with its traps, hunger or the clock.</summary>
-    public static bool IsOfEnemies(int type) =>
-        type
+    public static bool IsOfEnemies(int hurtType) =>
+        hurtType
             is Monster
                 or PoisonFloor
                 or IceBullet
@@ -95,9 +95,9 @@ public static class HurtType
                 or (>= FirstOfBosses and not (RescueTrap or TimeIsUp));
 
     /// <summary>Not what an earlier one has left in his blood.</summary>
-    public static bool IsStrike(int type) => IsOfEnemies(type) && type < PoisonTick;
+    public static bool IsStrike(int hurtType) => IsOfEnemies(hurtType) && hurtType < PoisonTick;
 
     /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them.</summary>
-    public static bool PassesProtection(int type) =>
-        type is (>= Cog and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;
+    public static bool PassesProtection(int hurtType) =>
+        hurtType is (>= Cog and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;
 }

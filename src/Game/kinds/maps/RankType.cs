@@ -34,9 +34,14 @@ public static class RankType
     public const int HealthOfAll = 43;
 
     /// <summary>The same strength within one zone; any other ranking as it is.</summary>
-    public static int InOneZone(int type) => type >= AttackOfAll ? type - (AttackOfAll - Attack) : type;
+    public static int InOneZone(int rankType) => rankType >= AttackOfAll ? rankType - (AttackOfAll - Attack) : rankType;
 
     /// <summary>Their rows tell a player's zone where others tell his likes.</summary>
-    public static bool TellsZones(int type) =>
-        type is PowerOfAll or ChaptersOfAll or NightmareAbyss or NightmareMine or (>= AttackOfAll and <= HealthOfAll);
+    public static bool TellsZones(int rankType) =>
+        rankType
+            is PowerOfAll
+                or ChaptersOfAll
+                or NightmareAbyss
+                or NightmareMine
+                or (>= AttackOfAll and <= HealthOfAll);
 }

@@ -34,9 +34,9 @@ public partial class SysObj
     }
 
     /// <summary>Draws three buffs to choose from.</summary>
-    public void updateGuildMineBuffAttr(BuffType type)
+    public void updateGuildMineBuffAttr(BuffType buffType)
     {
-        if (type == BuffType.Sub)
+        if (buffType == BuffType.Sub)
         {
             Registry.VeinHindrances = ClacUtil.GetRandomArray(count: 3, least: 0, most: GuildBuffs - 1);
             return;
@@ -46,11 +46,11 @@ public partial class SysObj
         Registry.VeinBuffs = drawn;
     }
 
-    public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int index, BuffType type)
+    public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int index, BuffType buffType)
     {
         if (guildBuffRootAll.Count == 0)
             guildBuffRootAll = BuffRows("guild_buff_", GuildBuffs);
-        var drawn = type == BuffType.Sub ? Registry.VeinHindrances : Registry.VeinBuffs;
+        var drawn = buffType == BuffType.Sub ? Registry.VeinHindrances : Registry.VeinBuffs;
         return guildBuffRootAll[drawn![index]];
     }
 }

@@ -89,12 +89,12 @@ public partial class SysObj
     public bool IsShelterFull => Survivors >= (baseCity?.survivor_count ?? 0);
 
     /// <summary>Whether a survivor turns up.</summary>
-    /// <param name="type">A <see cref="SurvivorFrom"/>.</param>
-    public bool isCanRefreshSurvior(int type)
+    /// <param name="survivorFrom">A <see cref="SurvivorFrom"/>.</param>
+    public bool isCanRefreshSurvior(int survivorFrom)
     {
         if (IsShelterFull)
             return false;
-        int chancePercent = type switch
+        int chancePercent = survivorFrom switch
         {
             SurvivorFrom.Chapter => ChanceOnMap(),
             SurvivorFrom.Exploration => ChanceOfExploration(),

@@ -34,29 +34,29 @@ public partial class SysObj
     public void initSpSellAbout2() =>
         _sale2.Read(new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), '#'));
 
-    /// <param name="type">A <see cref="SaleKind"/>.</param>
-    public void genSpSellItem(int type) => _sale1.Fill(type);
+    /// <param name="saleKind">A <see cref="SaleKind"/>.</param>
+    public void genSpSellItem(int saleKind) => _sale1.Fill(saleKind);
 
-    public void genSpSellItem2(int type) => _sale2.Fill(type);
+    public void genSpSellItem2(int saleKind) => _sale2.Fill(saleKind);
 
     /// <summary>Offers a pack in the first free place; true when there was one.</summary>
-    /// <param name="type">A <see cref="SaleKind"/>.</param>
-    public bool OfferSale(int type) => isGenNewSpSell1(type) || isGenNewSpSell2(type);
+    /// <param name="saleKind">A <see cref="SaleKind"/>.</param>
+    public bool OfferSale(int saleKind) => isGenNewSpSell1(saleKind) || isGenNewSpSell2(saleKind);
 
-    public bool isGenNewSpSell(int type) => OfferSale(type);
+    public bool isGenNewSpSell(int saleKind) => OfferSale(saleKind);
 
-    public bool isGenNewSpSell1(int type)
+    public bool isGenNewSpSell1(int saleKind)
     {
-        if (!Offer(_sale1, _sale2, type))
+        if (!Offer(_sale1, _sale2, saleKind))
             return false;
         Announce.To(() => Registry.Hud?.v_First_Charge_UI?.ShowSaleKeys());
         SaveUtil.SaveSpecialSale();
         return true;
     }
 
-    public bool isGenNewSpSell2(int type)
+    public bool isGenNewSpSell2(int saleKind)
     {
-        if (!Offer(_sale2, _sale1, type))
+        if (!Offer(_sale2, _sale1, saleKind))
             return false;
         Announce.To(() => Registry.Hud?.v_First_Charge_UI?.ShowSaleKeys());
         SaveUtil.saveSpSellAbout2();

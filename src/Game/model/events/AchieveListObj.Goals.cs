@@ -70,8 +70,8 @@ public partial class AchieveListObj
             }
         );
 
-    public void check_Achieve_pet_count(string pb_key) =>
-        Reach(AchieveKind.Pets, goal => SaveUtil.saveAchievePetAbout(pb_key) >= goal.value1);
+    public void check_Achieve_pet_count(string petKey) =>
+        Reach(AchieveKind.Pets, goal => SaveUtil.saveAchievePetAbout(petKey) >= goal.value1);
 
     /// <summary>The best rarity of each kind of pet counts.</summary>
     public void check_Achieve_pet_rarity(CollectObj pet) =>
@@ -118,23 +118,23 @@ public partial class AchieveListObj
 
     public void check_Achieve_get_count() => Count(AchieveKind.Achievements, ref Registry.TotalAchievements);
 
-    private void Count(int type, ref int counter, int by = 1)
+    private void Count(int achieveKind, ref int counter, int by = 1)
     {
-        if (Open(type) is not { } info)
+        if (Open(achieveKind) is not { } info)
             return;
         counter += by;
         SaveUtil.saveAchieveCountAbout();
         if (counter >= info.baseData.value1)
-            getNewAchieve(type, info.curLevel);
+            getNewAchieve(achieveKind, info.curLevel);
     }
 
-    private void Reach(int type, Func<GDEAchieveRootData, bool> isMet)
+    private void Reach(int achieveKind, Func<GDEAchieveRootData, bool> isMet)
     {
-        if (Open(type) is { } info && isMet(info.baseData))
-            getNewAchieve(type, info.curLevel);
+        if (Open(achieveKind) is { } info && isMet(info.baseData))
+            getNewAchieve(achieveKind, info.curLevel);
     }
 
     /// <summary>Null when all levels are reached, or the master data knows no such kind.</summary>
-    private AchieveCurInfo? Open(int type) =>
-        curAchieveDict.GetValueOrDefault(type) is { IsComplete: false } info ? info : null;
+    private AchieveCurInfo? Open(int achieveKind) =>
+        curAchieveDict.GetValueOrDefault(achieveKind) is { IsComplete: false } info ? info : null;
 }

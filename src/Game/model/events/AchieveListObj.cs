@@ -41,12 +41,12 @@ public partial class AchieveListObj
         }
     }
 
-    private static GDEAchieveRootData? Row(int type, int level) =>
-        GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{type}_{level}");
+    private static GDEAchieveRootData? Row(int achieveKind, int level) =>
+        GdeRootUtil.getRootData<GDEAchieveRootData>($"achieve{achieveKind}_{level}");
 
-    private GDEAchieveRootData LastRow(int type) => allAchieveList.FindLast(row => row.type == type)!;
+    private GDEAchieveRootData LastRow(int achieveKind) => allAchieveList.FindLast(row => row.type == achieveKind)!;
 
-    public AchieveCurInfo getAchieveCurInfoByType(int type) => curAchieveDict[type];
+    public AchieveCurInfo getAchieveCurInfoByType(int achieveKind) => curAchieveDict[achieveKind];
 
     public void saveAchieveCurStatus() =>
         SaveUtil.WriteRecord(
@@ -96,14 +96,14 @@ public partial class AchieveListObj
     }
 
     /// <summary>The kind has reached the level that it worked on.</summary>
-    public void getNewAchieve(int type, int curLevel)
+    public void getNewAchieve(int achieveKind, int curLevel)
     {
-        if (type != AchieveKind.Achievements)
+        if (achieveKind != AchieveKind.Achievements)
             check_Achieve_get_count();
-        var info = curAchieveDict[type];
+        var info = curAchieveDict[achieveKind];
         var reached = info.baseData;
         Announce.To(() => Registry.Hud?.showGetNewAchieve(reached));
-        info.updateCurInfo(curLevel + 1, Row(type, curLevel + 1) ?? reached);
+        info.updateCurInfo(curLevel + 1, Row(achieveKind, curLevel + 1) ?? reached);
         saveAchieveCurStatus();
     }
 }

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public static class QuestKinds
 {
     /// <summary>The level that such a quest asks for, as it is now; null for quests that count.</summary>
-    public static int? LevelAsked(int type) =>
-        type switch
+    public static int? LevelAsked(int questKind) =>
+        questKind switch
         {
             EventQuestKind.PlayerLevel => Registry.Player!.curLevel,
             // The player's quests are loaded before the account
@@ -16,10 +16,10 @@ public static class QuestKinds
         };
 
     /// <summary>Some names say which thing is meant before they say how many.</summary>
-    public static string Name(int type, string name, int goal, int parameter)
+    public static string Name(int questKind, string name, int goal, int parameter)
     {
         string goalText = goal.ToString(CultureInfo.InvariantCulture);
-        return type is PassQuestKind.SweepChapter or PassQuestKind.ClearChapter
+        return questKind is PassQuestKind.SweepChapter or PassQuestKind.ClearChapter
             ? LangUtil.getStr(name, parameter.ToString(CultureInfo.InvariantCulture), goalText)
             : LangUtil.getStr(name, goalText);
     }

@@ -79,11 +79,11 @@ public partial class BuffListObj(bool isByPlayer)
     }
 
     /// <summary>Ends them; whoever ticks the buffs finds them ended and removes them with their visuals.</summary>
-    public void delBuffByType(int type)
+    public void delBuffByType(int buffKind)
     {
         foreach (var buff in buffList)
         {
-            if (buff.baseData.sub_type == type)
+            if (buff.baseData.sub_type == buffKind)
                 buff.End();
         }
     }
@@ -95,11 +95,11 @@ public partial class BuffListObj(bool isByPlayer)
     }
 
     /// <summary>The first buff of a kind (<see cref="BuffKind"/>); null when there is none.</summary>
-    public BuffObj? getOneBuff(int type)
+    public BuffObj? getOneBuff(int buffKind)
     {
         foreach (var buff in buffList)
         {
-            if (buff.baseData.sub_type == type)
+            if (buff.baseData.sub_type == buffKind)
                 return buff;
         }
         return null;

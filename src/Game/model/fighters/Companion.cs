@@ -46,18 +46,18 @@ public abstract class Companion : FighterStats, IBuffTarget
         addOneEquipEffect(item);
     }
 
-    public void addOneEquipEffect(CollectObj eq)
+    public void addOneEquipEffect(CollectObj gear)
     {
-        curAtk += eq.curAtk;
-        maxHp += eq.curHp;
-        curDef += eq.curDef;
-        AddItemRates(eq);
-        addEpicEffect(eq.Affix1, eq.EquipRecord);
-        addEpicEffect(eq.Affix2, eq.EquipRecord);
-        addEpicEffect(eq.Affix3, eq.EquipRecord);
-        addEpicEffect(eq.SuperAffix1, eq.EquipRecord);
-        addEpicEffect(eq.SuperAffix2, eq.EquipRecord);
-        AddSockets(eq);
+        curAtk += gear.curAtk;
+        maxHp += gear.curHp;
+        curDef += gear.curDef;
+        AddItemRates(gear);
+        addEpicEffect(gear.Affix1, gear.EquipRecord);
+        addEpicEffect(gear.Affix2, gear.EquipRecord);
+        addEpicEffect(gear.Affix3, gear.EquipRecord);
+        addEpicEffect(gear.SuperAffix1, gear.EquipRecord);
+        addEpicEffect(gear.SuperAffix2, gear.EquipRecord);
+        AddSockets(gear);
     }
 
     /// <summary>Unlike with the player, affixes that raise the piece's own values count here once more.</summary>
@@ -121,7 +121,7 @@ public abstract class Companion : FighterStats, IBuffTarget
     /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
     protected virtual float ExtraHealPercent => 0;
 
-    public abstract void changeHp(long val, bool isShown);
+    public abstract void changeHp(long amount, bool isShown);
 
     /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>
     public void ApplyEffect(int effectType, float effectValue, bool isShown) =>

@@ -19,9 +19,9 @@ public partial class FFightBreakObj
     /// <summary>It is the second slot.</summary>
     public bool isFollower2;
 
-    public FFightBreakObj(int lv, int exp, bool isSecond)
+    public FFightBreakObj(int level, int exp, bool isSecond)
     {
-        (curLevel, curExp, isFollower2) = (Math.Clamp(lv, 0, LastLevel), Math.Max(0, exp), isSecond);
+        (curLevel, curExp, isFollower2) = (Math.Clamp(level, 0, LastLevel), Math.Max(0, exp), isSecond);
         updateNow();
     }
 

@@ -15,7 +15,7 @@ public partial class FFight_Break_Service
                 slots.ElementAtOrDefault(slot) ?? "",
                 ','
             );
-            curFFBreakObjList.Add(new FFightBreakObj(lv: saved.Int(0), exp: saved.Int(1), isSecond: slot == 1));
+            curFFBreakObjList.Add(new FFightBreakObj(level: saved.Int(0), exp: saved.Int(1), isSecond: slot == 1));
         }
     }
 

@@ -146,8 +146,8 @@ public abstract partial class FighterStats
         }
     }
 
-    /// <param name="type"><see cref="OfGem"/> or <see cref="OfStone"/>.</param>
-    public void addOneRockEpicEffect(GDERockEpicRootData? epicBase, int type)
+    /// <param name="source"><see cref="OfGem"/> or <see cref="OfStone"/>.</param>
+    public void addOneRockEpicEffect(GDERockEpicRootData? epicBase, int source)
     {
         if (epicBase == null)
             return;
@@ -164,13 +164,13 @@ public abstract partial class FighterStats
                 curMissMoveSlowRate += value;
                 break;
             case GemAffix.FireBalls:
-                AddBalls(type, (int)value, ref curCastFireBallByRockCount, ref curCastFireBallByStoneCount);
+                AddBalls(source, (int)value, ref curCastFireBallByRockCount, ref curCastFireBallByStoneCount);
                 break;
             case GemAffix.LightningBalls:
-                AddBalls(type, (int)value, ref curCastLightBallByRockCount, ref curCastLightBallByStoneCount);
+                AddBalls(source, (int)value, ref curCastLightBallByRockCount, ref curCastLightBallByStoneCount);
                 break;
             case GemAffix.IceBalls:
-                AddBalls(type, (int)value, ref curCastIceBallByRockCount, ref curCastIceBallByStoneCount);
+                AddBalls(source, (int)value, ref curCastIceBallByRockCount, ref curCastIceBallByStoneCount);
                 break;
             case GemAffix.Defence:
                 tmpDefUpRate += value;

@@ -35,9 +35,9 @@ public partial class FollowerFightObj : Companion
     /// <summary>Belongs to the slot, whoever fights in it.</summary>
     public FFightBreakObj curFFightBreakObj;
 
-    public FollowerFightObj(FollowerFight_All_Pb name_pb, bool isSecond = false)
+    public FollowerFightObj(FollowerFight_All_Pb follower, bool isSecond = false)
     {
-        (Who, isFollower2) = (name_pb, isSecond);
+        (Who, isFollower2) = (follower, isSecond);
         readLocalData();
         ComputeStats();
     }
@@ -150,9 +150,9 @@ public partial class FollowerFightObj : Companion
     private long last_hp_tmp = -100;
 
     /// <summary>He loses half of what is asked. A hit is halved before it comes here, and so costs him a quarter.</summary>
-    public override void changeHp(long val, bool isShown)
+    public override void changeHp(long amount, bool isShown)
     {
-        long change = val < 0 ? val / 2 : val;
+        long change = amount < 0 ? amount / 2 : amount;
         curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
         if (curHp == 0 || Math.Abs(last_hp_tmp - curHp) > maxHp * PlayerObj.HealthSaveShare)
         {

@@ -63,15 +63,15 @@ public partial class FollowerFightTalentListObj
     /// <summary>The slot of the follower whose talents these are, 1 or 2.</summary>
     public int Slot { get; init; } = 1;
 
-    public FollowerFightTalentListObj(string name_pb, string save_str)
+    public FollowerFightTalentListObj(string follower, string saved)
     {
         for (int row = 1; row <= Consts.const_follower_talent_row_count; row++)
         {
-            allTalentList.Add(new TalentObj($"{name_pb}_{row}_{First}", col: 1, row, level: 0));
-            allTalentList.Add(new TalentObj($"{name_pb}_{row}_{Second}", col: 1, row, level: 0));
+            allTalentList.Add(new TalentObj($"{follower}_{row}_{First}", col: 1, row, level: 0));
+            allTalentList.Add(new TalentObj($"{follower}_{row}_{Second}", col: 1, row, level: 0));
         }
-        if (save_str is not (NoPicks or ""))
-            curGetTalentList.AddRange(save_str.Split(',').Take(Consts.const_follower_talent_row_count));
+        if (saved is not (NoPicks or ""))
+            curGetTalentList.AddRange(saved.Split(',').Take(Consts.const_follower_talent_row_count));
         updateTalentSkill();
     }
 

@@ -47,19 +47,19 @@ public abstract partial class GrownStats : FighterStats
     // Gear
 
     /// <summary>Adds one thing that is worn or in the field, as its values stand. <paramref name="idx"/>: its slot; the sums don't depend on it.</summary>
-    public void addOneEquipEffect(CollectObj eq, int idx = 0)
+    public void addOneEquipEffect(CollectObj gear, int idx = 0)
     {
-        AddFlat(eq.curAtk + eq.otherAtk, eq.curDef + eq.otherDef, eq.curHp + eq.otherHp);
-        AddItemRates(eq);
-        addEpicEffect(eq.Affix1);
-        addEpicEffect(eq.Affix2);
-        addEpicEffect(eq.Affix3);
-        addEpicEffect(eq.SuperAffix1);
-        addEpicEffect(eq.SuperAffix2);
-        AddSockets(eq);
-        curUpToSearchRate += WornStones.Sum(eq, StoneKind.Search);
-        if (eq.baseData.type == ItemKind.Pet)
-            AddPet(eq);
+        AddFlat(gear.curAtk + gear.otherAtk, gear.curDef + gear.otherDef, gear.curHp + gear.otherHp);
+        AddItemRates(gear);
+        addEpicEffect(gear.Affix1);
+        addEpicEffect(gear.Affix2);
+        addEpicEffect(gear.Affix3);
+        addEpicEffect(gear.SuperAffix1);
+        addEpicEffect(gear.SuperAffix2);
+        AddSockets(gear);
+        curUpToSearchRate += WornStones.Sum(gear, StoneKind.Search);
+        if (gear.baseData.type == ItemKind.Pet)
+            AddPet(gear);
     }
 
     private void AddPet(CollectObj pet)

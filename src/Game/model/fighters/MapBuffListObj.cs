@@ -94,9 +94,9 @@ public partial class MapBuffListObj
             Switch(buff.baseData.type, buff.StackCount);
     }
 
-    private void Switch(int type, int stack)
+    private void Switch(int buffKind, int stack)
     {
-        switch (type)
+        switch (buffKind)
         {
             case RunBuffKind.ShotsAhead:
                 arrow_more_front = stack;
@@ -170,5 +170,5 @@ public partial class MapBuffListObj
         resetVer();
     }
 
-    public MapBuffObj? getBuffByType(int type_) => mapBuffList.Find(b => b.baseData.type == type_);
+    public MapBuffObj? getBuffByType(int buffKind) => mapBuffList.Find(b => b.baseData.type == buffKind);
 }

@@ -49,14 +49,14 @@ public partial class MonsterObj
     public string[] bossAttackOrderArr = [];
 
     /// <param name="key">"lv_" and the level.</param>
-    /// <param name="type">A <see cref="MonsterType"/>.</param>
-    public MonsterObj(string key, int type, string boss_key, string drop_key, string specialDropKey = Noted.Null)
+    /// <param name="monsterType">A <see cref="MonsterType"/>.</param>
+    public MonsterObj(string key, int monsterType, string boss_key, string drop_key, string specialDropKey = Noted.Null)
     {
         baseData =
             GdeRootUtil.getRootData<GDEMonsterRootData>(key)
             ?? throw new KeyNotFoundException("no monster level " + key);
         (data_key, dropKey, speicalDropKey) = (key, drop_key, specialDropKey);
-        (string health, curAtk) = type switch
+        (string health, curAtk) = monsterType switch
         {
             MonsterType.Ordinary when Registry.IsInChapter => (baseData.hp_map, baseData.atk_map),
             MonsterType.Ordinary or MonsterType.Spawned => (baseData.hp_1, baseData.atk_1),
@@ -118,23 +118,23 @@ public partial class MonsterObj
     }
 
     /// <param name="damageObj">Changes nothing.</param>
-    public long changeHp(long val, int damageType, DamageObj? damageObj = null)
+    public long changeHp(long amount, int damageType, DamageObj? damageObj = null)
     {
-        if (val > 0)
-            curHp = Math.Min(curHp + val, maxHp);
-        if (val < 0)
+        if (amount > 0)
+            curHp = Math.Min(curHp + amount, maxHp);
+        if (amount < 0)
         {
             curHp = damageType switch
             {
                 HitKind.Finishing => 0,
                 HitKind.LeavesOneHealth => 1,
-                _ => Math.Max(0, curHp + val),
+                _ => Math.Max(0, curHp + amount),
             };
         }
         return curHp;
     }
 
-    public long changeBlockHp(long val) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(val));
+    public long changeBlockHp(long amount) => curBlockHp = Math.Max(0, curBlockHp - Math.Abs(amount));
 
     /// <summary>Its shield is that share of its full health; 0 = the share in the boss's record.</summary>
     public void resetBlockHp(float shareOfHealth = 0) =>

@@ -95,6 +95,6 @@ public partial class OtherPlayerObj : Companion
 
     public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
 
-    public override void changeHp(long val, bool isShown) =>
-        curHp = val > 0 ? Math.Min(curHp + val, maxHp) : Math.Max(0, curHp + val);
+    public override void changeHp(long amount, bool isShown) =>
+        curHp = amount > 0 ? Math.Min(curHp + amount, maxHp) : Math.Max(0, curHp + amount);
 }

@@ -159,9 +159,9 @@ public partial class PlayerObj
     }
 
     /// <summary>Chooses what lives and lies in the area that is being entered.</summary>
-    public void updateCurAreaBaseSet(int type)
+    public void updateCurAreaBaseSet(int areaKind)
     {
-        string? key = type switch
+        string? key = areaKind switch
         {
             AreaKind.Chapter => $"hard1_map{cur_map_id}_{cur_area_id}_area_set",
             AreaKind.Abyss => "deep_hole_1000_area_set",
@@ -175,7 +175,7 @@ public partial class PlayerObj
             AreaKind.NoDrops or AreaKind.OtherWithoutDrops => "drop_null_area_set",
             AreaKind.Rescue => "map1300_ying_jiu_area_set",
             AreaKind.Graveyard => "map3600_mu_di_area_set",
-            AreaKind.FirstArena or AreaKind.SecondArena or AreaKind.ThirdArena => $"map{type}_area_set",
+            AreaKind.FirstArena or AreaKind.SecondArena or AreaKind.ThirdArena => $"map{areaKind}_area_set",
             _ => null,
         };
         if (key == null)

@@ -25,20 +25,20 @@ public partial class PlayerObj
         WaterBar = 3;
 
     /// <param name="isByItem">By something that he has eaten: it never kills, and the health bar tells a loss, too.</param>
-    public void changeHp(long val, bool isByItem = false)
+    public void changeHp(long amount, bool isByItem = false)
     {
-        long health = Math.Min(Health + val, maxHp);
-        if (val < 0)
+        long health = Math.Min(Health + amount, maxHp);
+        if (amount < 0)
             health =
-                Health + val >= 0 ? Health + val
+                Health + amount >= 0 ? Health + amount
                 : isByItem ? 1
                 : 0;
-        if (val != 0)
+        if (amount != 0)
             Health = health;
         if (Health == 0 || Math.Abs(last_hp_tmp - Health) > maxHp * HealthSaveShare)
             SaveHealth();
         curHp = Health;
-        Registry.Hud?.updateBar(val, HealthBar, isByItem);
+        Registry.Hud?.updateBar(amount, HealthBar, isByItem);
     }
 
     private void SaveHealth()
@@ -48,7 +48,7 @@ public partial class PlayerObj
     }
 
     /// <summary>Changes the player's rage, and tells when he flies into it or calms down.</summary>
-    public PoewrType ChangeRage(float val) => changePower(val);
+    public PoewrType ChangeRage(float change) => changePower(change);
 
     public PoewrType changePower(float val)
     {

@@ -40,7 +40,7 @@ public partial class CollectObj
                 _ => 0,
             },
             AffixPool.Pet,
-            sub_type: 0
+            weaponFamily: 0
         );
 
     public void addRandomEpicForBodyTool() =>
@@ -63,7 +63,7 @@ public partial class CollectObj
                 _ => 0,
             },
             AffixPool.BodyTool,
-            sub_type: 0
+            weaponFamily: 0
         );
 
     public void addSuperRandomEpicForKit() => addSuperRandomEpicForBodyTool();
@@ -90,7 +90,7 @@ public partial class CollectObj
         }
     }
 
-    public void addSuperEpicNow(int addCount, int equipType, int sub_type)
+    public void addSuperEpicNow(int addCount, int equipType, int weaponFamily)
     {
         for (int i = 0; i < addCount; i++)
         {
@@ -99,7 +99,7 @@ public partial class CollectObj
                 baseData.s_epic1,
                 baseData.s_epic2,
                 RarityOfAffixes,
-                sub_type
+                weaponFamily
             );
             if (key.Length == 0)
                 return;
@@ -241,15 +241,15 @@ public partial class CollectObj
     }
 
     /// <summary>Rolls how far an orange piece stays behind a perfect one.</summary>
-    /// <param name="type">An <see cref="OrangeSpread"/>.</param>
-    public void RollSpread(int type = OrangeSpread.Found) => genOrangeBadRate(type);
+    /// <param name="spreadKind">An <see cref="OrangeSpread"/>.</param>
+    public void RollSpread(int spreadKind = OrangeSpread.Found) => genOrangeBadRate(spreadKind);
 
-    public void genOrangeBadRate(int type = OrangeSpread.Found)
+    public void genOrangeBadRate(int spreadKind = OrangeSpread.Found)
     {
         const float middle = Consts.const_orange_bad_middle_rate,
             least = 0.05f,
             most = 0.85f;
-        float spread = type switch
+        float spread = spreadKind switch
         {
             OrangeSpread.Found when Util.rndInt(0, 100) < 5 => WithoutSpread,
             OrangeSpread.Found => Util.rndInt(0, 100) < 90
@@ -259,7 +259,7 @@ public partial class CollectObj
             OrangeSpread.FromOrangeBox => WithoutSpread,
             _ => SpreadOfOrange,
         };
-        if (type is < OrangeSpread.Found or > OrangeSpread.FromOrangeBox)
+        if (spreadKind is < OrangeSpread.Found or > OrangeSpread.FromOrangeBox)
             return;
         // Two decimals are saved: more would change the item's values at the next start
         SpreadOfOrange = MathF.Round(spread, 2);

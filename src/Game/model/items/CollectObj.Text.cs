@@ -155,11 +155,11 @@ public partial class CollectObj
         && GearSet >= 1
         && (baseData.rarity == Rarity.Red || (baseData.rarity == Rarity.Orange && SpreadOfOrange == 0));
 
-    public string valToPointTxt(float val, int point_count) =>
+    public string valToPointTxt(float value, int point_count) =>
         point_count switch
         {
-            1 => val.ToString("F1", CultureInfo.InvariantCulture),
-            2 => val.ToString("F2", CultureInfo.InvariantCulture),
+            1 => value.ToString("F1", CultureInfo.InvariantCulture),
+            2 => value.ToString("F2", CultureInfo.InvariantCulture),
             _ => "",
         };
 }

@@ -55,13 +55,13 @@ public partial class CollectObj
         UpdateRate(StatKind.Dodge, row.shanbiRate_float, ref initShanbiRate, ref DodgeRate);
     }
 
-    private void UpdateStat(int type, int rowValue, int? petLevel, float breakRate, out int first, out int final)
+    private void UpdateStat(int stat, int rowValue, int? petLevel, float breakRate, out int first, out int final)
     {
-        var growth = StatGrowth.Of(type);
+        var growth = StatGrowth.Of(stat);
         first =
             baseData.type == ItemKind.Pet && petLevel is { } level ? rowValue + growth.OfPet(level, baseData.rarity)
-            : HasOrangeSpread ? getBadOragneTrueIntByType(type, SpreadOfOrange)
-            : SpreadOfRed != 0 ? getBadOragneTrueIntByType(type, SpreadOfRed)
+            : HasOrangeSpread ? getBadOragneTrueIntByType(stat, SpreadOfOrange)
+            : SpreadOfRed != 0 ? getBadOragneTrueIntByType(stat, SpreadOfRed)
             : rowValue;
         final = first;
         if (baseData.type != ItemKind.Pet)
@@ -69,37 +69,37 @@ public partial class CollectObj
             if (MechPartLevel >= 1)
                 final += growth.OfMech(MechPartLevel, baseData.rarity);
             else if (wing_level >= 1)
-                final += growth.OfWing(wing_level, baseData.rarity, isItsStat: baseData.subType == type);
+                final += growth.OfWing(wing_level, baseData.rarity, isItsStat: baseData.subType == stat);
         }
-        final = equipPUpValInt(final, type, breakRate);
+        final = equipPUpValInt(final, stat, breakRate);
     }
 
-    private void UpdateRate(int type, float rowRate, ref float first, ref float final)
+    private void UpdateRate(int stat, float rowRate, ref float first, ref float final)
     {
         if (rowRate == 0)
             return;
         first =
-            HasOrangeSpread ? getBadOragneTrueFloatByType(type, SpreadOfOrange)
-            : SpreadOfRed != 0 ? getBadOragneTrueFloatByType(type, SpreadOfRed)
+            HasOrangeSpread ? getBadOragneTrueFloatByType(stat, SpreadOfOrange)
+            : SpreadOfRed != 0 ? getBadOragneTrueFloatByType(stat, SpreadOfRed)
             : rowRate;
         final = equipPUpValFloat(first);
     }
 
-    public int getBadOragneTrueIntByType(int type, float bad_rate) =>
-        type is StatKind.Attack or StatKind.Defence or StatKind.Health
-            ? StatGrowth.RoundUp(SizeOfSpread(bad_rate) * RowValue(type))
+    public int getBadOragneTrueIntByType(int stat, float spread) =>
+        stat is StatKind.Attack or StatKind.Defence or StatKind.Health
+            ? StatGrowth.RoundUp(SizeOfSpread(spread) * RowValue(stat))
             : 0;
 
-    public float getBadOragneTrueFloatByType(int type, float bad_rate)
+    public float getBadOragneTrueFloatByType(int stat, float spread)
     {
         float factor = (baseData.rarity, baseData.type) switch
         {
-            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, SizeOfSpread(bad_rate)),
-            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, SizeOfSpread(bad_rate)),
-            (Rarity.Red, _) => bad_rate,
+            (Rarity.Orange, ItemKind.Weapon) => OrangeRateFactor(Consts.weaponPro2Ref, SizeOfSpread(spread)),
+            (Rarity.Orange, ItemKind.Equipment) => OrangeRateFactor(Consts.equipPro2Ref, SizeOfSpread(spread)),
+            (Rarity.Red, _) => spread,
             _ => 1,
         };
-        return factor * RowRate(type);
+        return factor * RowRate(stat);
     }
 
     private static float SizeOfSpread(float spread) => spread == WithoutSpread ? 0 : MathF.Abs(spread);
@@ -115,18 +115,18 @@ public partial class CollectObj
             );
 
     /// <summary>Whether the piece has attack, defence or health of its own. Only then does a bonus on it count.</summary>
-    public bool HasStat(int type) => EquipRecord != null && RowValue(type) != 0;
+    public bool HasStat(int stat) => EquipRecord != null && RowValue(stat) != 0;
 
-    private int RowValue(int type) =>
-        type switch
+    private int RowValue(int stat) =>
+        stat switch
         {
             StatKind.Attack => EquipRecord!.atk,
             StatKind.Defence => EquipRecord!.def,
             _ => EquipRecord!.hp,
         };
 
-    private float RowRate(int type) =>
-        type switch
+    private float RowRate(int stat) =>
+        stat switch
         {
             StatKind.Critical => EquipRecord!.crticalRate_float,
             StatKind.CriticalDamage => EquipRecord!.crticalDamageRate_float,
@@ -136,38 +136,38 @@ public partial class CollectObj
         };
 
     /// <summary>A value with everything on the item that raises it.</summary>
-    public int equipPUpValInt(int val, int type, float breakRate)
+    public int equipPUpValInt(int value, int stat, float breakRate)
     {
         float rate =
-            AffixRate(Affix1, type)
-            + AffixRate(Affix2, type)
-            + AffixRate(Affix3, type)
-            + StoneRate(FirstStone, type)
-            + StoneRate(SecondStone, type);
+            AffixRate(Affix1, stat)
+            + AffixRate(Affix2, stat)
+            + AffixRate(Affix3, stat)
+            + StoneRate(FirstStone, stat)
+            + StoneRate(SecondStone, stat);
         for (int socket = 0; socket < Gems.Length; socket++)
-            rate += GemRate(socket, type);
+            rate += GemRate(socket, stat);
         rate =
-            rate + AddOnRate(AddOn1, type) + AddOnRate(AddOn2, type) + AddOnRate(AddOn3, type) + FittedMechRate(type);
-        if (baseData.type == ItemKind.Pet && baseData.valueType1 == type)
+            rate + AddOnRate(AddOn1, stat) + AddOnRate(AddOn2, stat) + AddOnRate(AddOn3, stat) + FittedMechRate(stat);
+        if (baseData.type == ItemKind.Pet && baseData.valueType1 == stat)
             rate += baseData.value1;
-        return val
-            + StatGrowth.RoundUp((rate + EntryOfStep(Consts.const_pet_star_up_rate_arr, pet_star) + breakRate) * val);
+        return value
+            + StatGrowth.RoundUp((rate + EntryOfStep(Consts.const_pet_star_up_rate_arr, pet_star) + breakRate) * value);
     }
 
     /// <param name="type">Changes nothing.</param>
-    public float equipPUpValFloat(float val, int type = 0) => val;
+    public float equipPUpValFloat(float value, int type = 0) => value;
 
-    private static float AffixRate(GDEEquipEpicRootData? affix, int type) =>
-        affix?.type == StatGrowth.Of(type).AffixType ? affix.value1_float : 0;
+    private static float AffixRate(GDEEquipEpicRootData? affix, int stat) =>
+        affix?.type == StatGrowth.Of(stat).AffixType ? affix.value1_float : 0;
 
-    private static float StoneRate(CollectObj? stone, int type) =>
-        stone?.StoneRecord is { } row && row.type == StatGrowth.Of(type).StoneType
+    private static float StoneRate(CollectObj? stone, int stat) =>
+        stone?.StoneRecord is { } row && row.type == StatGrowth.Of(stat).StoneType
             ? row.value1_float * (EntryOfStep(Consts.const_stone_break_rate_arr, stone.stone_break_lv) + 1)
             : 0;
 
-    private float GemRate(int socket, int type)
+    private float GemRate(int socket, int stat)
     {
-        if (Gems[socket] is not { } gem || gem.baseData.subType != StatGrowth.Of(type).GemType)
+        if (Gems[socket] is not { } gem || gem.baseData.subType != StatGrowth.Of(stat).GemType)
             return 0;
         float raised = 0;
         foreach (var affix in rockEpicList)
@@ -179,16 +179,16 @@ public partial class CollectObj
         return gem.baseData.value1 * (1 + raised);
     }
 
-    private static float AddOnRate(GDEJiJiaRootData? addOn, int type) =>
-        addOn?.type == StatGrowth.Of(type).AddOnType ? addOn.value1_float : 0;
+    private static float AddOnRate(GDEJiJiaRootData? addOn, int stat) =>
+        addOn?.type == StatGrowth.Of(stat).AddOnType ? addOn.value1_float : 0;
 
-    private float FittedMechRate(int type)
+    private float FittedMechRate(int stat)
     {
         if (baseData.type != ItemKind.MechPart || !IsInMech || Registry.Player?.Mech is not { } mech)
             return 0;
         return Math.Max(
             0,
-            type switch
+            stat switch
             {
                 StatKind.Attack => mech.PartsAttackBonus,
                 StatKind.Defence => mech.PartsDefenceBonus,
@@ -248,21 +248,21 @@ public partial class CollectObj
         };
 
     /// <summary>What one rarity more would add to attack, defence or health.</summary>
-    public int getBasePTrueIntByType(float upBaseRate, int type)
+    public int getBasePTrueIntByType(float upBaseRate, int stat)
     {
-        if (type is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
+        if (stat is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
             return 0;
         return StatGrowth.RoundUp(
-            StatGrowth.RoundUp(GainOfOneRarity(StatGrowth.Of(type).RarityFactors, RowValue(type))) * upBaseRate
+            StatGrowth.RoundUp(GainOfOneRarity(StatGrowth.Of(stat).RarityFactors, RowValue(stat))) * upBaseRate
         );
     }
 
     /// <summary>The same for a rate of a weapon or a piece of equipment.</summary>
-    public float getBasePTrueFloatByType(float upBaseRate, int type) =>
+    public float getBasePTrueFloatByType(float upBaseRate, int stat) =>
         baseData.type switch
         {
-            ItemKind.Weapon => GainOfOneRarity(Consts.weaponPro2Ref, RowRate(type)) * upBaseRate,
-            ItemKind.Equipment => GainOfOneRarity(Consts.equipPro2Ref, RowRate(type)) * upBaseRate,
+            ItemKind.Weapon => GainOfOneRarity(Consts.weaponPro2Ref, RowRate(stat)) * upBaseRate,
+            ItemKind.Equipment => GainOfOneRarity(Consts.equipPro2Ref, RowRate(stat)) * upBaseRate,
             _ => 0,
         };
 
@@ -274,8 +274,8 @@ public partial class CollectObj
         return (byRarity[rarity] - byRarity[rarity - 1]) * ShareOfRaise * (value / byRarity[rarity - 1]);
     }
 
-    public string getBasePTrueByType(int type) =>
-        type switch
+    public string getBasePTrueByType(int stat) =>
+        stat switch
         {
             StatKind.Attack => curAtk.ToString(CultureInfo.InvariantCulture),
             StatKind.Defence => curDef.ToString(CultureInfo.InvariantCulture),

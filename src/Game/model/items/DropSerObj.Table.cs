@@ -104,15 +104,15 @@ public partial class DropSerObj
     }
 
     /// <summary>The things of a category, each a weight and a key; null for nothing.</summary>
-    public string[]? getRateInside(int type)
+    public string[]? getRateInside(int dropBand)
     {
         var row = baseData!;
-        if (type == DropBand.Gear)
+        if (dropBand == DropBand.Gear)
         {
             GearRolls++;
             return GearInside();
         }
-        string? list = type switch
+        string? list = dropBand switch
         {
             DropBand.Healing => row.rate2_in,
             DropBand.Food => row.rate3_in,

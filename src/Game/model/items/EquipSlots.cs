@@ -39,8 +39,8 @@ public abstract class EquipSlots
     public ref int BladeSetStep => ref eqGroup_type_5_level;
 
     /// <summary>What is worn in the place of a piece.</summary>
-    /// <param name="type">An <see cref="EquipType"/> from <see cref="EquipType.Clothes"/> on.</param>
-    public ref EquipObj? Worn(int type) => ref equipArr[type - EquipType.Clothes];
+    /// <param name="slot">An <see cref="EquipType"/> from <see cref="EquipType.Clothes"/> on.</param>
+    public ref EquipObj? Worn(int slot) => ref equipArr[slot - EquipType.Clothes];
 
     protected void Load(string[] slots, List<CollectObj> bag)
     {
@@ -107,14 +107,14 @@ public abstract class EquipSlots
     }
 
     /// <summary>Switches a bonus of the combo on or off.</summary>
-    public void checkFireEqGroupEffect(int type, bool isOn, float share, bool isPlayer)
+    public void checkFireEqGroupEffect(int comboBonus, bool isOn, float share, bool isPlayer)
     {
         float rate = isOn ? share : 0;
-        if (type == ComboBonus.Attack)
+        if (comboBonus == ComboBonus.Attack)
             eqGroup_atk_up_rate = rate;
-        if (type == ComboBonus.Defence)
+        if (comboBonus == ComboBonus.Defence)
             eqGroup_def_up_rate = rate;
-        if (type == ComboBonus.Health)
+        if (comboBonus == ComboBonus.Health)
             eqGroup_hp_up_rate = rate;
         RefreshWearer(isPlayer);
     }

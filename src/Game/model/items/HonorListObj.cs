@@ -31,15 +31,15 @@ public partial class HonorListObj
         Load(Cores, SaveUtil.loadHonorCoreAbout());
     }
 
-    private HonorBook Book(int type) =>
-        type switch
+    private HonorBook Book(int book) =>
+        book switch
         {
             Pets => _pets,
             Stones => _stones,
             _ => _cores,
         };
 
-    private void Load(int type, string saved)
+    private void Load(int book, string saved)
     {
         foreach (string row in saved.Split('|'))
         {
@@ -53,21 +53,21 @@ public partial class HonorListObj
             }
             var states = new List<int>(HonorBook.Entries);
             for (int entry = 1; entry <= HonorBook.Entries; entry++)
-                addToList(states, entry, fields.Amount(entry), type, isStar);
-            Book(type).Rows[record] = states;
+                addToList(states, entry, fields.Amount(entry), book, isStar);
+            Book(book).Rows[record] = states;
         }
     }
 
     /// <summary>Appends one entry of a row and counts it.</summary>
     /// <param name="idx">The entry's number, from 1.</param>
-    /// <param name="type"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
-    public void addToList(List<int> tmpList, int idx, int status, int type, bool isStar)
+    /// <param name="book"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
+    public void addToList(List<int> tmpList, int idx, int status, int book, bool isStar)
     {
         tmpList.Add(status);
         if (status == HonorBook.Lit)
             allPoint += HonorBook.Points(idx, isStar);
         if (status == HonorBook.Got && HonorBook.CanBeLit(idx, isStar))
-            Book(type).Unlit++;
+            Book(book).Unlit++;
     }
 
     // What the player gets
@@ -84,18 +84,16 @@ public partial class HonorListObj
             _cores.NoteGained(newItem);
     }
 
-    /// <summary><paramref name="pb_key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
-    public void LightStarOfStone(string pb_key, int star, bool isTold = true) =>
-        checkFireStoneStar(pb_key, star, isTold);
+    /// <summary><paramref name="key"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
+    public void LightStarOfStone(string key, int star, bool isTold = true) => checkFireStoneStar(key, star, isTold);
 
-    public void checkFireStoneStar(string pb_key, int star, bool isTold = true) =>
-        _stones.NoteGainedStar(pb_key, star, isTold);
+    public void checkFireStoneStar(string key, int star, bool isTold = true) =>
+        _stones.NoteGainedStar(key, star, isTold);
 
     /// <summary>As for an accessory.</summary>
-    public void LightStarOfCore(string pb_key, int star, bool isTold = true) => checkFireCoreStar(pb_key, star, isTold);
+    public void LightStarOfCore(string key, int star, bool isTold = true) => checkFireCoreStar(key, star, isTold);
 
-    public void checkFireCoreStar(string pb_key, int star, bool isTold = true) =>
-        _cores.NoteGainedStar(pb_key, star, isTold);
+    public void checkFireCoreStar(string key, int star, bool isTold = true) => _cores.NoteGainedStar(key, star, isTold);
 
     // What the player lights in the book's window
 

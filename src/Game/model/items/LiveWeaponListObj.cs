@@ -13,7 +13,7 @@ public partial class LiveWeaponListObj : WeaponSlots
         Load(saved, Registry.Player!.SurvivalBag.itemList, inHand);
     }
 
-    public void LiveWeaponInitView(int curNum) => ShowSlots(curNum);
+    public void LiveWeaponInitView(int slot) => ShowSlots(slot);
 
     protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
         PlayerLiveItemListObj.ShowInBag(outgoing, cell);

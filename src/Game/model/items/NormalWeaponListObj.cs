@@ -12,7 +12,7 @@ public partial class NormalWeaponListObj : WeaponSlots
             SlotInHand = curNum_;
     }
 
-    public void weaponInitView(int curNum) => ShowSlots(curNum);
+    public void weaponInitView(int slot) => ShowSlots(slot);
 
     /// <summary>Puts a found weapon into an empty slot. The best ones wait for the player's own choice.</summary>
     public bool pickWeapon(CollectObj item) =>

@@ -74,10 +74,10 @@ public partial class PlayerItemListObj
     /// <summary>All entries of one key.</summary>
     public List<CollectObj> getItemsByOneKey(string key) => itemList.FindAll(i => i.data_key == key);
 
-    public List<CollectObj> getItemsByType(int type) => itemList.FindAll(i => i.baseData.type == type);
+    public List<CollectObj> getItemsByType(int itemKind) => itemList.FindAll(i => i.baseData.type == itemKind);
 
     /// <summary>The bag holds something of a kind (<see cref="ItemKind"/>).</summary>
-    public bool checkHasItemByType(int type) => itemList.Exists(i => i.baseData.type == type);
+    public bool checkHasItemByType(int itemKind) => itemList.Exists(i => i.baseData.type == itemKind);
 
     /// <summary>He owns a pet that isn't deployed.</summary>
     public bool HasSparePet() => checkHasNoUsePet();

@@ -182,6 +182,6 @@ public partial class PlayerItemListObj
             PassProgress(PassQuestKind.GetOrangePet);
     }
 
-    private static void PassProgress(int type, string what = Noted.None) =>
-        Registry.Account?.SeasonQuests?.CountDeed(type, count: 1, parameter: 0, what);
+    private static void PassProgress(int questKind, string what = Noted.None) =>
+        Registry.Account?.SeasonQuests?.CountDeed(questKind, count: 1, parameter: 0, what);
 }

@@ -200,9 +200,9 @@ public partial class PlayerItemListObj
     public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>
         getItemsByKR(rarity, besides?.local_key ?? "", kind);
 
-    /// <param name="lk">The key of the one that they are for, which isn't among them.</param>
+    /// <param name="besides">The key of the one that they are for, which isn't among them.</param>
     /// <param name="mainType">A <see cref="MergeKind"/>.</param>
-    public List<CollectObj> getItemsByKR(int rarity, string lk, int mainType)
+    public List<CollectObj> getItemsByKR(int rarity, string besides, int mainType)
     {
         int kind = mainType switch
         {
@@ -214,7 +214,7 @@ public partial class PlayerItemListObj
         return itemList.FindAll(i =>
             i.baseData.type == kind
             && i.baseData.rarity == rarity
-            && i.local_key != lk
+            && i.local_key != besides
             && !i.IsWorn
             && !i.isInStoreRoom
             && !i.IsCoreFitted

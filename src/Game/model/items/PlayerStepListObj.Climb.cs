@@ -4,11 +4,11 @@ namespace EmberWilds;
 public partial class PlayerStepListObj
 {
     /// <summary>Something has happened that ranks may ask for.</summary>
-    public void CountDeed(int type) => check_step_pro_for_type(type);
+    public void CountDeed(int rankRule) => check_step_pro_for_type(rankRule);
 
-    public void check_step_pro_for_type(int type)
+    public void check_step_pro_for_type(int rankRule)
     {
-        if (type == RankRule.BagHasChanged ? LookIntoBag() : Count(type))
+        if (rankRule == RankRule.BagHasChanged ? LookIntoBag() : Count(rankRule))
             SaveUtil.savePlayerStepAbout();
         if (Number >= Steps)
             return;
@@ -101,10 +101,10 @@ public partial class PlayerStepListObj
     }
 
     /// <summary>Whether he has what a rank asks for.</summary>
-    public bool check_one_rule(int rule_type, int rule_value)
+    public bool check_one_rule(int rankRule, int rule_value)
     {
         var player = Registry.Player!;
-        return rule_type switch
+        return rankRule switch
         {
             RankRule.None => true,
             RankRule.Chapter => player.Reached.Chapter >= rule_value || player.Reached.Difficulty > Difficulty.Normal,

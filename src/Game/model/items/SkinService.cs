@@ -88,15 +88,15 @@ public partial class SkinService
     public List<GDESkinRootData> getCurSkinBaseByGroup(int group) => curSkinBaseDict[group];
 
     /// <summary>The look that is worn has such a bonus.</summary>
-    public bool HasBonus(int group, int effect_type) => getCurSkinHasTypeByGroup(group, effect_type);
+    public bool HasBonus(int group, int bonusKind) => getCurSkinHasTypeByGroup(group, bonusKind);
 
-    public bool getCurSkinHasTypeByGroup(int group, int effect_type) => Bonus(group, effect_type) != null;
+    public bool getCurSkinHasTypeByGroup(int group, int bonusKind) => Bonus(group, bonusKind) != null;
 
     /// <summary>How large the bonus of the look that is worn is; 0 without one.</summary>
-    public float BonusOf(int group, int effect_type) => getCurSkinEffectValueByGroup(group, effect_type);
+    public float BonusOf(int group, int bonusKind) => getCurSkinEffectValueByGroup(group, bonusKind);
 
-    public float getCurSkinEffectValueByGroup(int group, int effect_type) =>
-        Bonus(group, effect_type)?.effect_value_float ?? 0;
+    public float getCurSkinEffectValueByGroup(int group, int bonusKind) =>
+        Bonus(group, bonusKind)?.effect_value_float ?? 0;
 
     /// <summary>What the craftsman's bench adds to the chance of finding weapons and equipment: only the first effect that it has counts.</summary>
     public (float Weapons, float Equipment) GearFinds
@@ -109,11 +109,11 @@ public partial class SkinService
         }
     }
 
-    private GDESkinRootData? Bonus(int group, int effect_type)
+    private GDESkinRootData? Bonus(int group, int bonusKind)
     {
         foreach (var record in getCurSkinBaseByGroup(group))
         {
-            if (record.effect_type == effect_type)
+            if (record.effect_type == bonusKind)
                 return record;
         }
         return null;

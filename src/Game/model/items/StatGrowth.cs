@@ -52,8 +52,8 @@ public sealed class StatGrowth
     /// <summary>Attack, defence or health, when the accessory raises one of them on its piece; else 0.</summary>
     public static int RaisedBy(int stoneKind) => 1 + Array.FindIndex(All, growth => growth.StoneType == stoneKind);
 
-    /// <summary><paramref name="type"/>: attack, defence or health.</summary>
-    public static StatGrowth Of(int type) => All[type - 1];
+    /// <summary><paramref name="stat"/>: attack, defence or health.</summary>
+    public static StatGrowth Of(int stat) => All[stat - 1];
 
     public int OfPet(int level, int rarity) => RoundUp(PetPerLevel * level * RarityFactors[rarity - 1]);
 

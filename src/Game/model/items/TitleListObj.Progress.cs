@@ -4,21 +4,21 @@ namespace EmberWilds;
 public partial class TitleListObj
 {
     /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
-    /// <param name="type">A <see cref="TitleKind"/>.</param>
+    /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
     /// <param name="deeds">1 when the deed is done, for titles that are given for one. Other titles look for themselves how far he is.</param>
-    public bool CountDeed(int type, int deeds = 0) => check_one_title_progress(type, deeds);
+    public bool CountDeed(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);
 
-    public bool check_one_title_progress(int type, int deeds = 0)
+    public bool check_one_title_progress(int titleKind, int deeds = 0)
     {
         bool isDeedDone = false;
-        if (!IsOpen(type))
+        if (!IsOpen(titleKind))
             return false;
         foreach (var title in allTitleList)
         {
-            if (title.IsEarned || title.baseData.type != type)
+            if (title.IsEarned || title.baseData.type != titleKind)
                 continue;
             int before = title.cur_progress;
-            if (IsDeed(type))
+            if (IsDeed(titleKind))
                 isDeedDone = DoDeed(title, deeds);
             else
                 Count(title, deeds);
@@ -118,18 +118,18 @@ public partial class TitleListObj
     }
 
     /// <summary>Worn weapons and equipment in red.</summary>
-    public void checkAllEquipRrarity(TitleObj t) =>
-        t.cur_progress = WornGear().Count(i => i.baseData.rarity >= Rarity.Red);
+    public void checkAllEquipRrarity(TitleObj title) =>
+        title.cur_progress = WornGear().Count(i => i.baseData.rarity >= Rarity.Red);
 
     /// <summary>Gems of orange and better in worn weapons and equipment.</summary>
-    public void checkAllRockRrarity(TitleObj t) =>
-        t.cur_progress = WornGear().Sum(i => i.Gems.Count(gem => gem?.baseData.rarity >= Rarity.Orange));
+    public void checkAllRockRrarity(TitleObj title) =>
+        title.cur_progress = WornGear().Sum(i => i.Gems.Count(gem => gem?.baseData.rarity >= Rarity.Orange));
 
     /// <summary>Parts of the mech in red.</summary>
-    public void checkAllJiJiaRrarity(TitleObj t) =>
-        t.cur_progress = Registry.Player!.Mech.getCurEqJiJiaCountForRarity(Rarity.Red);
+    public void checkAllJiJiaRrarity(TitleObj title) =>
+        title.cur_progress = Registry.Player!.Mech.getCurEqJiJiaCountForRarity(Rarity.Red);
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
-    public void checkAllBuildSkinRrarity(TitleObj t) =>
-        t.cur_progress = Registry.Account!.Skins.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
+    public void checkAllBuildSkinRrarity(TitleObj title) =>
+        title.cur_progress = Registry.Account!.Skins.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
 }

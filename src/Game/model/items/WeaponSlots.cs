@@ -48,17 +48,17 @@ public abstract class WeaponSlots
     }
 
     /// <summary>Takes the weapon of a slot in hand.</summary>
-    public void setCurWeapon(int curNum)
+    public void setCurWeapon(int slot)
     {
         if (weaponArr.All(w => w == null))
             return;
-        SlotInHand = curNum;
-        if (weaponArr.ElementAtOrDefault(curNum) is not { } weapon)
+        SlotInHand = slot;
+        if (weaponArr.ElementAtOrDefault(slot) is not { } weapon)
             return;
         curWeaponObj = weapon;
-        if (curNum != EquipType.Melee)
+        if (slot != EquipType.Melee)
             Announce.To(() => Registry.Hero?.updateCurShootPoint(LookOf(weapon)));
-        Announce.To(() => Registry.Hud?.setCurUseWeapon(curNum));
+        Announce.To(() => Registry.Hud?.setCurUseWeapon(slot));
         Registry.Player?.ComputeStats();
     }
 

@@ -80,13 +80,13 @@ public static partial class MyHttpUtil
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
         Ask("user.batchLikeFriend", fields: null, resultCallback).WhenFailed(() => TellAnd(failed));
 
-    /// <param name="type">A <see cref="VisitMark"/>.</param>
+    /// <param name="visitMark">A <see cref="VisitMark"/>.</param>
     /// <param name="rankName">The title of the ranking that a like comes from.</param>
-    public static void visitPlayer(string playerId, int type, string rankName) =>
+    public static void visitPlayer(string playerId, int visitMark, string rankName) =>
         LeaveMark(
             "user.visitPlayer",
             playerId,
-            type switch
+            visitMark switch
             {
                 VisitMark.Like => "###like",
                 VisitMark.LikeInRanking => "@@like" + rankName,

@@ -94,8 +94,8 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Sends one value of the player's profile.</summary>
-    public static void SendProfile(string col, string val) =>
-        Ask("user.savePlayerData", Fields(("keys", col), (col, val)));
+    public static void SendProfile(string column, string value) =>
+        Ask("user.savePlayerData", Fields(("keys", column), (column, value)));
 
-    public static void updatePlayerCol(string col, string val) => SendProfile(col, val);
+    public static void updatePlayerCol(string column, string value) => SendProfile(column, value);
 }

@@ -13,20 +13,20 @@ public static partial class MyHttpUtil
 
     /// <summary>The kind "re_gold" sends a gold line once more.</summary>
     /// <param name="key">The kind: most are the first letters of the Chinese words for what happens, as "tzkd" for 挑战矿洞.</param>
-    public static void updateLog(string key, string val)
+    public static void updateLog(string key, string text)
     {
-        LogLine?.Invoke(key, val);
-        if (key == "gold" && !goldUpdateErrLog.Contains(val))
-            goldUpdateErrLog.Add(val);
+        LogLine?.Invoke(key, text);
+        if (key == "gold" && !goldUpdateErrLog.Contains(text))
+            goldUpdateErrLog.Add(text);
         bool isAgain = key == "re_gold",
             isGold = isAgain || key == "gold";
         Ask(
             "user.operationlog",
-            Fields(("key", isGold ? "gold" : key), ("value", isAgain ? "断网重提:" + val : val)),
+            Fields(("key", isGold ? "gold" : key), ("value", isAgain ? "断网重提:" + text : text)),
             _ =>
             {
                 if (isGold)
-                    goldUpdateErrLog.Remove(val);
+                    goldUpdateErrLog.Remove(text);
             }
         );
     }
@@ -42,20 +42,20 @@ public static partial class MyHttpUtil
     public static void updateCoinLog(int change, string comeFrom, bool tellsCoinsHeld = true) =>
         updateLog("silver", MoneyLine(held: tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, change, comeFrom));
 
-    /// <param name="type">An <see cref="ItemFlow"/>.</param>
-    public static void updateItemLog(CollectObj item, string comeFrom, int type)
+    /// <param name="itemFlow">An <see cref="ItemFlow"/>.</param>
+    public static void updateItemLog(CollectObj item, string comeFrom, int itemFlow)
     {
         if (item.data_key == ItemKey.Gold)
             updateGoldLog(item.count, comeFrom);
         else if (item.data_key == ItemKey.Coins)
             updateCoinLog(item.count, comeFrom);
         else
-            LogItem(item, comeFrom, type);
+            LogItem(item, comeFrom, itemFlow);
     }
 
-    private static void LogItem(CollectObj item, string comeFrom, int type)
+    private static void LogItem(CollectObj item, string comeFrom, int itemFlow)
     {
-        int least = type switch
+        int least = itemFlow switch
         {
             ItemFlow.Gained => Consts.const_log_for_get_item_rarity,
             ItemFlow.Used => Consts.const_log_for_del_item_rarity,
@@ -66,7 +66,7 @@ public static partial class MyHttpUtil
         string what = $"{Util.ColourName(item.baseData.rarity)}_{item.baseData.name}_{item.data_key}x{item.count}";
         updateLog(
             "epic_item",
-            $"{Registry.Player!.curLevel}级_{comeFrom}{(type == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
+            $"{Registry.Player!.curLevel}级_{comeFrom}{(itemFlow == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
         );
     }
 

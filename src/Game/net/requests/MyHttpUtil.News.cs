@@ -132,28 +132,28 @@ public static partial class MyHttpUtil
             _ => "该激活码不存在或者已失效，领取失败",
         };
 
-    public static void submitVornNotice(CollectObj? thing, int type, string whatHappened) =>
-        TellEveryone(thing, type, whatHappened);
+    public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
+        TellEveryone(thing, noticeKind, whatHappened);
 
     /// <summary>Shows every player a line; the own ticker shows it at once.</summary>
     /// <param name="thing">The thing that the line is about, if there is one.</param>
-    /// <param name="type">A <see cref="NoticeKind"/>.</param>
+    /// <param name="noticeKind">A <see cref="NoticeKind"/>.</param>
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>
-    public static void TellEveryone(CollectObj? thing, int type, string whatHappened)
+    public static void TellEveryone(CollectObj? thing, int noticeKind, string whatHappened)
     {
         string name = Registry.Player!.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
         string record = thing == null ? Noted.None : SaveUtil.RecordOf(thing);
         string message =
-            $"{type}|{Registry.UserId}|{(isNameless ? "我" : name)}|{thing?.data_key ?? Noted.None}|{record}|{whatHappened}";
+            $"{noticeKind}|{Registry.UserId}|{(isNameless ? "我" : name)}|{thing?.data_key ?? Noted.None}|{record}|{whatHappened}";
         Registry.Ticker?.AddLocalOneNotice(
             new VornNotice
             {
-                data = new VornNoticeData { type = type, message = message },
+                data = new VornNoticeData { type = noticeKind, message = message },
             }
         );
         if (!isNameless)
-            Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(type))));
+            Ask("user.pushRollingNotification", Fields(("message", message), ("type", Text(noticeKind))));
     }
 
     public static void getVornNotice(Action<JsonElement>? resultCallback) =>

@@ -6,27 +6,27 @@ namespace EmberWilds;
 public static partial class MyHttpUtil
 {
     /// <summary>Tells the server that the player has come to some step. Those of the tutorial count only until the camp is open.</summary>
-    public static void ReportStep(string pointName, string val = "1") => savePoint(pointName, val);
+    public static void ReportStep(string pointName, string value = "1") => savePoint(pointName, value);
 
-    public static void savePoint(string pointName, string val = "1")
+    public static void savePoint(string pointName, string value = "1")
     {
         if (pointName.Contains("tut#", StringComparison.Ordinal) && Registry.Player?.KnowsCamp == true)
             return;
-        Ask("user.mark", Fields(("key", pointName), ("value", val)));
+        Ask("user.mark", Fields(("key", pointName), ("value", value)));
     }
 
     public static void updateAdultStatus(string adult) => Ask("user.updateAdultStatus", Fields(("adult", adult)));
 
     /// <summary>Tells the platform of the role.</summary>
-    /// <param name="type">One of the <see cref="RoleNews"/>.</param>
-    public static void sendPlayerInfo(int type)
+    /// <param name="news">One of the <see cref="RoleNews"/>.</param>
+    public static void sendPlayerInfo(int news)
     {
         var player = Registry.Player;
         VornSdk.Instance.EventReport(
             "SubmitExtraData",
             new JsonObject
             {
-                ["dataType"] = type,
+                ["dataType"] = news,
                 ["serverID"] = Registry.ZoneId,
                 ["serverName"] = Registry.ZoneId,
                 ["roleID"] = Registry.UserId,

@@ -43,8 +43,8 @@ public static partial class MyHttpUtil
 
     public static void updateLiveBossTimeForRank(int seconds) => ReportReverted("live_boss_time", seconds);
 
-    public static void updateChapterTimeForRank(int seconds, int dif, int chapter_id) =>
-        ReportReverted($"instance_time_{dif}_{chapter_id}", seconds);
+    public static void updateChapterTimeForRank(int seconds, int difficulty, int chapter_id) =>
+        ReportReverted($"instance_time_{difficulty}_{chapter_id}", seconds);
 
     public static void updateChapterRank(int diff, int mapId) => Report("chapter", $"{diff}_{mapId}");
 
@@ -60,10 +60,10 @@ public static partial class MyHttpUtil
 
     public static void updateFunRank(int score) => Report($"fun_rank_{Registry.Account!.OneDayContest.cur_id}", score);
 
-    public static void updateHuntingRank(int val)
+    public static void updateHuntingRank(int kills)
     {
         var hunt = Registry.Account!.HuntingContest;
-        Report($"hunting_rank_{hunt.cur_id}_{hunt.openDayIdx}", val);
+        Report($"hunting_rank_{hunt.cur_id}_{hunt.openDayIdx}", kills);
     }
 
     public static void updateHolidayCandyForRank(int rankScore, Action<JsonElement>? resultCallback) =>

@@ -10,12 +10,12 @@ public static partial class MyHttpUtil
     /// <summary>Waits for the answer.</summary>
     public static void BaseRequest(
         string url,
-        Dictionary<string, string>? param_data,
+        Dictionary<string, string>? parameters,
         Action<JsonElement>? succCallBack,
         Action? errorCallBack
     )
     {
-        string fields = string.Join('&', (param_data ?? []).Select(field => $"{field.Key}={field.Value}"));
+        string fields = string.Join('&', (parameters ?? []).Select(field => $"{field.Key}={field.Value}"));
         Log.Note(" 提交 " + Secrets.Hide(fields));
         JsonElement data;
         try

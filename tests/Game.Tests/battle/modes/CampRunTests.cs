@@ -89,7 +89,7 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 30 });
         Registry.IsVisiting = true;
-        Registry.Hud!.GoHome(type: HomeKind.Shelter, entersAnew: true);
+        Registry.Hud!.GoHome(homeKind: HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
         Assert.False(session.Player.OwnsShelter);
         if (quits)

@@ -51,7 +51,7 @@ public sealed class FollowerWindowTests
 
         static void BeginAnew(PlayerObj player)
         {
-            player.FollowerBreaks.curFFBreakObjList[0] = new(lv: 0, exp: 0, isSecond: false);
+            player.FollowerBreaks.curFFBreakObjList[0] = new(level: 0, exp: 0, isSecond: false);
             SaveUtil.saveFollowerFightBreakInfo();
             player.itemListObj.Gain(
                 new CollectObj(ItemKey.FollowerAdvance, 25),

@@ -29,11 +29,11 @@ public partial class V_Monster
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
     private float HealthShare => (float)monsterObj.curHp / monsterObj.maxHp;
 
-    /// <param name="type">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
+    /// <param name="monsterType">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
     /// <param name="level"><see cref="LevelOfArea"/>, or below 0 = so many below the player.</param>
     /// <param name="actsAtOnce">It begins to act at once.</param>
     public void setMonsterObj(
-        int type,
+        int monsterType,
         int level,
         string boss_key = Noted.Null,
         string special_drop_key = Noted.Null,
@@ -54,7 +54,7 @@ public partial class V_Monster
         curLevel = MonsterChoices.Level(level, map, player.curLevel, areaLevel: Util.getMonsterLevelByHard);
         monsterObj = new MonsterObj(
             "lv_" + curLevel,
-            type == 0 ? MonsterType.Ordinary : type,
+            monsterType == 0 ? MonsterType.Ordinary : monsterType,
             MonsterChoices.BossRecord(boss_key, prefab_Name),
             MonsterChoices.DropKey(Registry.AreaRecord, map, isLittleBoss(), isBigBoss()),
             special_drop_key

@@ -65,7 +65,7 @@ public partial class V_Monster
         Vector2 at,
         int level,
         bool isAwake = false,
-        int type = MonsterType.Spawned
+        int monsterType = MonsterType.Spawned
     )
     {
         if (UltimatePool.spawn(Util.getMonsterPb(kind)) is not { } made)
@@ -74,7 +74,7 @@ public partial class V_Monster
             made.SetParent(Object.Parent);
         made.Position = at;
         var young = made.Get<V_Monster>();
-        young.setMonsterObj(type, level, actsAtOnce: isAwake, isInRoom: isInRoom, isOffspring: true);
+        young.setMonsterObj(monsterType, level, actsAtOnce: isAwake, isInRoom: isInRoom, isOffspring: true);
         return young;
     }
 

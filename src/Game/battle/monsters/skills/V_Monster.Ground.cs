@@ -175,7 +175,7 @@ public partial class V_Monster
             );
     }
 
-    public void playBossSkill_lineBall_One(int skillId, Vector2 tarPos, bool isPlaySound, DamageObj? dj)
+    public void playBossSkill_lineBall_One(int skillId, Vector2 tarPos, bool isPlaySound, DamageObj? damage)
     {
         const float clawDegrees = 30;
         string sound = skillId switch
@@ -192,7 +192,7 @@ public partial class V_Monster
 
         void Strike(float turn)
         {
-            LayFlat(template, tarPos, dj, turn);
+            LayFlat(template, tarPos, damage, turn);
             if (isPlaySound)
                 Audio_Util.Play(sound, Object);
         }

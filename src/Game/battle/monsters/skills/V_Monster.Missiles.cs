@@ -103,12 +103,12 @@ public partial class V_Monster
         void Drop(Vector2 place) => skill_12_boom_one(damage, place);
     }
 
-    public void skill_12_boom_one(DamageObj? dj, Vector2 tarPos)
+    public void skill_12_boom_one(DamageObj? damage, Vector2 tarPos)
     {
         const float fallSeconds = 0.5f;
         Warnings.Circle(Registry.BurstingMissileBlast, tarPos, fallSeconds);
         if (Bursts.Play(Registry.BurstingMissile, tarPos + Sky, NoseDown) is { } missile)
-            Land(missile, tarPos, fallSeconds, Registry.BurstingMissileBlast, dj);
+            Land(missile, tarPos, fallSeconds, Registry.BurstingMissileBlast, damage);
     }
 
     // ---- barrage

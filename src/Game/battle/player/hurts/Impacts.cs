@@ -22,8 +22,8 @@ public static class Impacts
         FireSound = "fire_boom_1",
         IceSound = "ice_boom";
 
-    public static Touch OfBullet(int type) =>
-        type switch
+    public static Touch OfBullet(int bulletKind) =>
+        bulletKind switch
         {
             Shot.Acid => Bursting(HurtType.Monster, Registry.AcidHit, PoisonSound),
             Shot.Spores or Shot.Seed => Bursting(HurtType.Monster, Registry.SpitHit, PoisonSound),

@@ -68,14 +68,14 @@ public partial class V_Player_Follower_Normal
         checkOneSp(vMonsterJs, damageObj, profile.attack_sp_2, profile.attack_sp_value_2);
     }
 
-    public void checkOneSp(V_Monster vMonsterJs, DamageObj damageObj, string sp, string val)
+    public void checkOneSp(V_Monster vMonsterJs, DamageObj damageObj, string special, string value)
     {
-        if (sp.Contains("buff", StringComparison.Ordinal))
-            addBuff(new BuffObj(sp, BuffObj.SecondsOfRecord, damageObj.damage));
-        else if (sp == MonsterSpecial.DrainsHealth && !vMonsterJs.isDead)
+        if (special.Contains("buff", StringComparison.Ordinal))
+            addBuff(new BuffObj(special, BuffObj.SecondsOfRecord, damageObj.damage));
+        else if (special == MonsterSpecial.DrainsHealth && !vMonsterJs.isDead)
             vMonsterJs.suck_blood_now();
-        else if (sp == MonsterSpecial.DrainsRage)
-            ChangeRage(Impacts.Number(val));
+        else if (special == MonsterSpecial.DrainsRage)
+            ChangeRage(Impacts.Number(value));
     }
 
     /// <param name="brought">The damage of the weapon box. The player takes no less than the monster's plain hit.</param>

@@ -19,13 +19,13 @@ public partial class V_PlayerInput
     private ref int SlotInHand => ref Registry.IsInSurvival ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
     /// <summary>Asks for the weapon of a slot; the answer may be no. During a shot, or held by a blow, he does it when that is over.</summary>
-    public void changeCurUseWeapon(int num)
+    public void changeCurUseWeapon(int slot)
     {
-        _slotAskedFor = player.isShooting || V_Player.IsHeld ? num : null;
+        _slotAskedFor = player.isShooting || V_Player.IsHeld ? slot : null;
         var weapons = Registry.Player!.Weapons;
-        if (V_Player.IsHeld || player.IsMech || player.isShooting || num == SlotInHand)
+        if (V_Player.IsHeld || player.IsMech || player.isShooting || slot == SlotInHand)
             return;
-        if (weapons.weaponArr.ElementAtOrDefault(num) is not { } weapon)
+        if (weapons.weaponArr.ElementAtOrDefault(slot) is not { } weapon)
             return;
         if (Clock.Now <= ChangesAgainAt)
         {
@@ -38,9 +38,9 @@ public partial class V_PlayerInput
         try
         {
             PutWeaponAway();
-            SlotInHand = num;
-            weapons.setCurWeapon(num);
-            Draw(weapon, num);
+            SlotInHand = slot;
+            weapons.setCurWeapon(slot);
+            Draw(weapon, slot);
         }
         finally
         {

@@ -26,13 +26,13 @@ public partial class V_Player
     }
 
     /// <summary>Rage for one direct hit.</summary>
-    /// <param name="str"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
-    public void GainRageForHit(string str, int damageType) => v_getPower(str, damageType);
+    /// <param name="attack"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
+    public void GainRageForHit(string attack, int damageType) => v_getPower(attack, damageType);
 
-    public void v_getPower(string str, int damageType)
+    public void v_getPower(string attack, int damageType)
     {
         var record = Registry.Player!;
-        float gain = RageGain.OfHit(str, record.IsRaging, IsInChallenge);
+        float gain = RageGain.OfHit(attack, record.IsRaging, IsInChallenge);
         if (!Registry.IsInSurvival)
         {
             var talents = record.Talents;

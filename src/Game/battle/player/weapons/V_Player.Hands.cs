@@ -60,7 +60,7 @@ public partial class V_Player
             handAnim?.Play(animKey, start);
     }
 
-    public void setHandAnimSpeed(float val) => handAnim?.Speed = val;
+    public void setHandAnimSpeed(float speed) => handAnim?.Speed = speed;
 
     /// <summary>Who is frozen or dizzy stands still in the middle of his motion, unless it is his death.</summary>
     public void updateAnimForStatus()

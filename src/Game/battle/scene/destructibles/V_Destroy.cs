@@ -94,9 +94,9 @@ public partial class V_Destroy : Component
     }
 
     /// <summary>Shows how damaged it is: "smoke", "fire" or "dead".</summary>
-    public void playAnim(string type)
+    public void playAnim(string state)
     {
-        switch (type)
+        switch (state)
         {
             case "smoke":
                 fire2?.Active = true;

@@ -30,17 +30,17 @@ public class boss_skill_one_ball : Component
     public float skill_damage_rate;
 
     /// <summary>Before each use of a box. Its damage record and what it passes on stay as they were.</summary>
-    public void setCastAndSort(int cast_type)
+    public void setCastAndSort(int caster)
     {
         add_buff_obj_arr.Clear();
-        Caster = cast_type;
+        Caster = caster;
         bs_skill_id = 0;
     }
 
     /// <summary>Which skill of a boss hits here, and how hard.</summary>
-    public void setAdbSkill(int bs_skill_id, float skill_damage_rate = 1)
+    public void setAdbSkill(int boxKind, float skill_damage_rate = 1)
     {
-        this.HitBoxKind = bs_skill_id;
+        this.HitBoxKind = boxKind;
         this.skill_damage_rate = skill_damage_rate;
     }
 }

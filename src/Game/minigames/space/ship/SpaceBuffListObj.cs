@@ -48,13 +48,13 @@ public sealed class SpaceBuffListObj
         updateAllVer();
     }
 
-    public void delBuffByType(int type)
+    public void delBuffByType(int buffKind)
     {
-        if (getBuffByType(type) is { } held)
+        if (getBuffByType(buffKind) is { } held)
             mapBuffList.Remove(held);
     }
 
-    public MapBuffObj? getBuffByType(int type) => mapBuffList.Find(buff => buff.baseData.type == type);
+    public MapBuffObj? getBuffByType(int buffKind) => mapBuffList.Find(buff => buff.baseData.type == buffKind);
 
     public void clearAllBuff()
     {

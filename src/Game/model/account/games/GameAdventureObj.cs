@@ -91,10 +91,10 @@ public partial class GameAdventureObj
         return state == AdventureObj.Closed && (isOpenToAll || isItsDay) ? AdventureObj.Open : state;
     }
 
-    /// <param name="type"><see cref="AllStars"/> or those of one mode.</param>
-    public int getStarByType(int type) =>
+    /// <param name="stars"><see cref="AllStars"/> or those of one mode.</param>
+    public int getStarByType(int stars) =>
         mapAdventureObj.Sum(map =>
-            type switch
+            stars switch
             {
                 AllStars => Math.Max(0, map.simpleStar) + Math.Max(0, map.difficultStar),
                 SimpleStars => Math.Max(0, map.simpleStar),

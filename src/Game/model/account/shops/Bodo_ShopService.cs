@@ -70,9 +70,9 @@ public partial class Bodo_ShopService : ShopWithCharges
         SaveUtil.saveBodoShopRefreshTime(ClacUtil.timeToStr(curTime));
     }
 
-    public ShopItemObj getResultItem(string key, string item_str, string charge_key, DateTime zeroTime)
+    public ShopItemObj getResultItem(string key, string savedTerms, string charge_key, DateTime zeroTime)
     {
-        var terms = ShopTerms.Read(item_str);
+        var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
             DrawForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
             : terms.OtherPrice > TopCoinPrice || Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)

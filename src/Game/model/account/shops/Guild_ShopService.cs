@@ -54,9 +54,9 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    public ShopItemObj getResultItem(string key, string item_str, string charge_key)
+    public ShopItemObj getResultItem(string key, string savedTerms, string charge_key)
     {
-        var terms = ShopTerms.Read(item_str);
+        var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
             DrawForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)

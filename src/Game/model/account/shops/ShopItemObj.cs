@@ -92,11 +92,11 @@ public partial class ShopItemObj
     public bool IsWaitingForPlayer => hasBuy && price == NoPrice;
 
     /// <summary>Pays and puts the item into the bag; false when there isn't enough money or the offer is gone.</summary>
-    public bool buyThisItem(int type)
+    public bool buyThisItem(int shop)
     {
         if (hasBuy)
             return false;
-        string comeFrom = ShopNames.Purchase(type, Registry.IsVisiting);
+        string comeFrom = ShopNames.Purchase(shop, Registry.IsVisiting);
         var bag = Registry.Player!.itemListObj;
         if (
             !bag.useMoney(
@@ -113,8 +113,8 @@ public partial class ShopItemObj
         bag.Gain(collectObj, comeFrom);
         if (price == 0 && collectObj.baseData.rarity > Rarity.Blue)
             MyHttpUtil.TellEveryone(collectObj, NoticeKind.ItemGained, FreeFind());
-        ShowMoney(type);
-        if (type == ShopNames.Camp)
+        ShowMoney(shop);
+        if (shop == ShopNames.Camp)
             CountCampPurchase();
         collectObj = NewPiece(); // the sold one is the player's, and may change
         return true;
@@ -132,15 +132,15 @@ public partial class ShopItemObj
             : $"在商店以0{money}购得";
     }
 
-    private static void ShowMoney(int type)
+    private static void ShowMoney(int shop)
     {
         var hud = Registry.Hud;
-        if (type == ShopNames.Guild)
+        if (shop == ShopNames.Guild)
             Announce.To(() => hud?.v_Guild_Shop_UI?.updateShopMoneyCount());
-        else if (type == ShopNames.Bodo)
+        else if (shop == ShopNames.Bodo)
             Announce.To(() => hud?.v_Bodo_Shop_UI?.updateShopMoneyCount());
         else
-            Announce.To(() => Registry.ShelterWindows?.updateShopMoneyCount(type));
+            Announce.To(() => Registry.ShelterWindows?.updateShopMoneyCount(shop));
     }
 
     private static void CountCampPurchase()

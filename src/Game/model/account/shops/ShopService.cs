@@ -67,9 +67,9 @@ public partial class ShopService : Shop
             saveCurShopList();
     }
 
-    public ShopItemObj getResultItem(GDEShopRootData shopSet, string key, string item_str, int goldOffersSoFar)
+    public ShopItemObj getResultItem(GDEShopRootData shopSet, string key, string savedTerms, int goldOffersSoFar)
     {
-        var terms = ShopTerms.Read(item_str);
+        var terms = ShopTerms.Read(savedTerms);
         bool isGold = terms.IsForGold(goldOffersSoFar, GoldOffers);
         int price = isGold ? terms.GoldPrice : terms.OtherPrice;
         bool canBeFree = shopSet.charge_key != "no_free" && price <= (isGold ? TopFreeGold : TopFreeCoins);

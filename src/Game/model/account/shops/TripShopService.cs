@@ -40,9 +40,9 @@ public partial class TripShopService : Shop
             );
     }
 
-    public ShopItemObj getResultItem(string key, string item_str, int goldOffersSoFar)
+    public ShopItemObj getResultItem(string key, string savedTerms, int goldOffersSoFar)
     {
-        var terms = ShopTerms.Read(item_str);
+        var terms = ShopTerms.Read(savedTerms);
         bool isGold = terms.IsForGold(goldOffersSoFar, GoldOffers);
         return MakeOffer(
             key,

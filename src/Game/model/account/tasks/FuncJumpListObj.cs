@@ -69,9 +69,9 @@ public partial class FuncJumpListObj
         updateFuncList();
     }
 
-    private void AddTask(int type, int goal, string reward)
+    private void AddTask(int feature, int goal, string reward)
     {
-        func_type_arr.Add(type);
+        func_type_arr.Add(feature);
         func_count_arr.Add(goal);
         func_reward_arr.Add(reward);
     }
@@ -119,10 +119,10 @@ public partial class FuncJumpListObj
     /// <param name="feature">A <see cref="FeatureKind"/>.</param>
     public void CountUse(int feature) => pro_do_one_now(feature);
 
-    public void pro_do_one_now(int type)
+    public void pro_do_one_now(int feature)
     {
         BeginDay();
-        if (allFuncList.Find(t => t.type == type && t is { hasGet: 0, isOver: false }) is { } task)
+        if (allFuncList.Find(t => t.type == feature && t is { hasGet: 0, isOver: false }) is { } task)
         {
             task.curProgress++;
             if (task.checkHasOver())

@@ -34,8 +34,8 @@ public partial class FuncJumpObj
     /// <summary>It is done, and its reward waits.</summary>
     public bool canGetReward() => hasGet == 0 && isOver;
 
-    private static int OpenLevel(int type) =>
-        type switch
+    private static int OpenLevel(int feature) =>
+        feature switch
         {
             FeatureKind.SpecialQuests => Consts.SpecialQuestsOpenAt,
             FeatureKind.SecretRealm => Consts.RealmsOpenAt,

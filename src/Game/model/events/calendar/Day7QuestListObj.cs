@@ -145,25 +145,27 @@ public partial class Day7QuestListObj
         allDay7QuestList.Skip((day - 1) * QuestsOfDay + (group - 1) * QuestsOfGroup).Take(QuestsOfGroup);
 
     /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
-    public List<Day7QuestObj> getQuestListByType(int type) =>
-        allDay7QuestList.FindAll(q => q.baseData.type == type && !q.isOver && q.baseData.day <= Registry.ServerDay);
+    public List<Day7QuestObj> getQuestListByType(int questKind) =>
+        allDay7QuestList.FindAll(q =>
+            q.baseData.type == questKind && !q.isOver && q.baseData.day <= Registry.ServerDay
+        );
 
-    /// <param name="value_ps">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
-    public void CountDeed(int type, int count = 1, int value_ps = 0) =>
-        check_one_quest_progress_for_day7(type, count, value_ps);
+    /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
+    public void CountDeed(int questKind, int count = 1, int thing = 0) =>
+        check_one_quest_progress_for_day7(questKind, count, thing);
 
-    public void check_one_quest_progress_for_day7(int type, int count = 1, int value_ps = 0)
+    public void check_one_quest_progress_for_day7(int questKind, int count = 1, int thing = 0)
     {
         if (hasOver)
             return;
-        bool isBest = ServerDayQuest.IsBestOf(type) || type == EventQuestKind.Friends;
+        bool isBest = ServerDayQuest.IsBestOf(questKind) || questKind == EventQuestKind.Friends;
         bool isAnyChanged = false;
-        foreach (var quest in getQuestListByType(type))
+        foreach (var quest in getQuestListByType(questKind))
         {
-            if (type == EventQuestKind.FitBodyTool)
+            if (questKind == EventQuestKind.FitBodyTool)
                 checkType40Quest(quest);
             else
-                isAnyChanged |= quest.Take(count, value_ps, isBest);
+                isAnyChanged |= quest.Take(count, thing, isBest);
             quest.checkHasOver();
         }
         if (isAnyChanged)

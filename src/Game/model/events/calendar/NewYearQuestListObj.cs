@@ -120,20 +120,20 @@ public partial class NewYearQuestListObj
         }
     }
 
-    /// <summary>Null for a list that there isn't; with a <paramref name="sub_type"/> only the quests that ask for it.</summary>
-    public List<NewYearQuestObj>? getQuestListByType(int type, int sub_type)
+    /// <summary>Null for a list that there isn't; with a <paramref name="thing"/> only the quests that ask for it.</summary>
+    public List<NewYearQuestObj>? getQuestListByType(int questKind, int thing)
     {
-        var list = allNewYearQuestList.GetValueOrDefault(type);
-        return sub_type < 1 ? list : list?.FindAll(q => q.value2 == sub_type);
+        var list = allNewYearQuestList.GetValueOrDefault(questKind);
+        return thing < 1 ? list : list?.FindAll(q => q.value2 == thing);
     }
 
     /// <summary>Something has happened that quests of the festival may ask for.</summary>
-    public void CountDeed(int type, int sub_type = 0, int count = 1) =>
-        check_one_quest_progress_for_new_year(type, sub_type, count);
+    public void CountDeed(int questKind, int thing = 0, int count = 1) =>
+        check_one_quest_progress_for_new_year(questKind, thing, count);
 
-    public void check_one_quest_progress_for_new_year(int type, int sub_type = 0, int count = 1)
+    public void check_one_quest_progress_for_new_year(int questKind, int thing = 0, int count = 1)
     {
-        if (!isFire || getQuestListByType(type, sub_type) is not { } quests)
+        if (!isFire || getQuestListByType(questKind, thing) is not { } quests)
             return;
         bool isAnyChanged = false;
         foreach (var quest in quests)

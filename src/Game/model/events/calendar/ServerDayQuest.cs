@@ -17,29 +17,29 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
     }
 
     /// <summary>Takes in what was reported for the quest's kind; false when it changes nothing.</summary>
-    /// <param name="value_ps">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
+    /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
     /// <param name="isBest">The number is a level that was reached, not an amount.</param>
-    public bool Take(int num, int value_ps, bool isBest)
+    public bool Take(int count, int thing, bool isBest)
     {
         if (isBest)
-            return TakeBest(num);
-        if (AsksForThing(baseData.type) && value2 != value_ps)
+            return TakeBest(count);
+        if (AsksForThing(baseData.type) && value2 != thing)
             return false;
-        curProgress += num;
+        curProgress += count;
         return true;
     }
 
-    private bool TakeBest(int num)
+    private bool TakeBest(int count)
     {
-        if (num < value1 && num <= curProgress)
+        if (count < value1 && count <= curProgress)
             return false;
-        curProgress = Math.Min(num, value1);
+        curProgress = Math.Min(count, value1);
         return true;
     }
 
     /// <summary>Kinds that the events of a new server share and that go by the best result.</summary>
-    public static bool IsBestOf(int type) =>
-        type
+    public static bool IsBestOf(int questKind) =>
+        questKind
             is EventQuestKind.ClearGivenChapter
                 or EventQuestKind.AbyssFloor
                 or EventQuestKind.ShelterReaches
@@ -52,8 +52,8 @@ public abstract class ServerDayQuest : EventQuest<GDEQuestRootData>
                 or EventQuestKind.LumberMachineReaches
                 or EventQuestKind.ResearchReaches;
 
-    private static bool AsksForThing(int type) =>
-        type
+    private static bool AsksForThing(int questKind) =>
+        questKind
             is EventQuestKind.MergePet
                 or EventQuestKind.MergeStone
                 or EventQuestKind.BreakBodyTool

@@ -192,21 +192,21 @@ public partial class TwoDayQuestListObj
     public TwoDayShopObj? getChargeObjByKey(string data_key) =>
         allTwoDayChargeList.Find(g => g.baseData.Key == data_key);
 
-    public List<TwoDayQuestObj> getQuestListByType(int type) =>
-        [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.isOver && q.baseData.type == type)];
+    public List<TwoDayQuestObj> getQuestListByType(int questKind) =>
+        [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.isOver && q.baseData.type == questKind)];
 
-    /// <param name="value_ps">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
-    public void CountDeed(int type, int count = 1, int value_ps = 0) =>
-        check_one_quest_progress_for_two_day(type, count, value_ps);
+    /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
+    public void CountDeed(int questKind, int count = 1, int thing = 0) =>
+        check_one_quest_progress_for_two_day(questKind, count, thing);
 
-    public void check_one_quest_progress_for_two_day(int type, int count = 1, int value_ps = 0)
+    public void check_one_quest_progress_for_two_day(int questKind, int count = 1, int thing = 0)
     {
         if (!isFire)
             return;
         bool isAnyChanged = false;
-        foreach (var quest in getQuestListByType(type))
+        foreach (var quest in getQuestListByType(questKind))
         {
-            isAnyChanged |= quest.Take(count, value_ps, ServerDayQuest.IsBestOf(type));
+            isAnyChanged |= quest.Take(count, thing, ServerDayQuest.IsBestOf(questKind));
             quest.checkHasOver();
         }
         if (!isAnyChanged)

@@ -69,7 +69,7 @@ public partial class PassQuestListObj
     }
 
     /// <summary>Quests of the weeks that have begun, where all parameters fit, and daily ones.</summary>
-    public List<PassQuestObj> getQuestObjListByType(int type, int param_val_1, string param_val_2)
+    public List<PassQuestObj> getQuestObjListByType(int questKind, int value2, string value3)
     {
         var found = new List<PassQuestObj>();
         int weeks = Math.Min(weekPassQuestDict.Count, Registry.Account!.curSeasonWeek);
@@ -78,37 +78,37 @@ public partial class PassQuestListObj
             foreach (var quest in weekPassQuestDict[week])
             {
                 if (
-                    quest.baseData.type == type
-                    && quest.baseData.value2 == param_val_1
-                    && quest.baseData.value3 == param_val_2
+                    quest.baseData.type == questKind
+                    && quest.baseData.value2 == value2
+                    && quest.baseData.value3 == value3
                 )
                     found.Add(quest);
             }
         }
         foreach (var quest in dailyQuestList)
         {
-            if (quest.baseData.type == type)
+            if (quest.baseData.type == questKind)
                 found.Add(quest);
         }
         return found;
     }
 
     /// <summary>Something has happened that the pass's quests may ask for.</summary>
-    public void CountDeed(int type, int count = 1, int parameter = 0, string thing = Noted.None) =>
-        check_one_quest_progress(type, count, parameter, thing);
+    public void CountDeed(int questKind, int count = 1, int parameter = 0, string thing = Noted.None) =>
+        check_one_quest_progress(questKind, count, parameter, thing);
 
-    public void check_one_quest_progress(int type, int count = 1, int parameter = 0, string thing = Noted.None)
+    public void check_one_quest_progress(int questKind, int count = 1, int parameter = 0, string thing = Noted.None)
     {
-        Registry.HolidayEvent?.check_holiday_one_quest_progress(type, count);
-        Registry.VendingMachineEvent?.check_AutoSell_one_quest_progress(type, count);
+        Registry.HolidayEvent?.check_holiday_one_quest_progress(questKind, count);
+        Registry.VendingMachineEvent?.check_AutoSell_one_quest_progress(questKind, count);
         bool isSeasonOver = Registry.Account!.IsBetweenSeasons;
-        if (QuestKinds.LevelAsked(type) != null)
-            TellQuietly(type, lastWeek: isSeasonOver ? 0 : Registry.Account.curSeasonWeek);
+        if (QuestKinds.LevelAsked(questKind) != null)
+            TellQuietly(questKind, lastWeek: isSeasonOver ? 0 : Registry.Account.curSeasonWeek);
         if (isSeasonOver)
             return;
 
         bool isAnyChanged = false;
-        foreach (var quest in getQuestObjListByType(type, parameter, thing))
+        foreach (var quest in getQuestObjListByType(questKind, parameter, thing))
         {
             if (quest.isOver)
                 continue;
@@ -124,12 +124,12 @@ public partial class PassQuestListObj
     }
 
     /// <summary>Quests for a level know it in every week, as they do when the game starts; those after <paramref name="lastWeek"/> have nothing to announce.</summary>
-    private void TellQuietly(int type, int lastWeek)
+    private void TellQuietly(int questKind, int lastWeek)
     {
         foreach (var (week, quests) in weekPassQuestDict)
         {
             if (week > lastWeek)
-                quests.FindAll(quest => quest.baseData.type == type).ForEach(quest => quest.checkHasOver());
+                quests.FindAll(quest => quest.baseData.type == questKind).ForEach(quest => quest.checkHasOver());
         }
     }
 

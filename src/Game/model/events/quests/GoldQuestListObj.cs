@@ -78,17 +78,17 @@ public partial class GoldQuestListObj
     }
 
     /// <summary>Something has happened that quests of a kind count.</summary>
-    /// <param name="type">A <see cref="GoldQuestKind"/>.</param>
+    /// <param name="questKind">A <see cref="GoldQuestKind"/>.</param>
     /// <param name="paramVal">The chapter that was reached, the price that was paid, or the account's day. Other kinds just count one more.</param>
-    public void CountDeed(int type, int paramVal = 0, bool isSave = true) =>
-        check_one_quest_pro(type, paramVal, isSave);
+    public void CountDeed(int questKind, int paramVal = 0, bool isSave = true) =>
+        check_one_quest_pro(questKind, paramVal, isSave);
 
-    public void check_one_quest_pro(int type, int paramVal = 0, bool isSave = true)
+    public void check_one_quest_pro(int questKind, int paramVal = 0, bool isSave = true)
     {
         bool isAnyOver = false;
         foreach (var quest in proGoldQuestList)
         {
-            if (quest.baseData.type == type && !quest.isOver && IsOpen(quest.baseData.group))
+            if (quest.baseData.type == questKind && !quest.isOver && IsOpen(quest.baseData.group))
                 isAnyOver |= quest.Count(paramVal);
         }
         if (isAnyOver)

@@ -54,17 +54,18 @@ public partial class QuestListObj
         return list == rewardQuestList;
     }
 
-    public QuestObj? getQuestObjByType(int type) => progressQuestList.Find(q => q.baseData.type == type);
+    public QuestObj? getQuestObjByType(int questKind) => progressQuestList.Find(q => q.baseData.type == questKind);
 
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
     /// <param name="paramVal">The chapter that was passed; 0 for anything else.</param>
-    public void CountDeed(int type, int count = 1, int paramVal = 0) => check_one_quest_progress(type, count, paramVal);
+    public void CountDeed(int questKind, int count = 1, int paramVal = 0) =>
+        check_one_quest_progress(questKind, count, paramVal);
 
-    public void check_one_quest_progress(int type, int count = 1, int paramVal = 0)
+    public void check_one_quest_progress(int questKind, int count = 1, int paramVal = 0)
     {
-        if (!Registry.Player!.OwnsShelter || getQuestObjByType(type) is not { isOver: false } quest)
+        if (!Registry.Player!.OwnsShelter || getQuestObjByType(questKind) is not { isOver: false } quest)
             return;
-        if (type != DailyQuestKind.ClearGivenChapter)
+        if (questKind != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += count;
         if (quest.checkHasOver(paramVal))
             Finish(quest);

@@ -22,9 +22,9 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellFeedBackRedDot,
         autoSellDrawRedDot;
 
-    public void check_AutoSell_one_quest_progress(int type, int num)
+    public void check_AutoSell_one_quest_progress(int questKind, int count)
     {
-        if (!CountQuests(type, num))
+        if (!CountQuests(questKind, count))
             return;
         autoSellQuestRedDot = true;
         Announce.To(() => UpdatePanel(QuestPage));
@@ -61,11 +61,11 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellDrawRedDot = Registry.Player!.itemListObj.getItemCount(ItemKey.LotteryTicket) > 0;
     }
 
-    public override bool GetRodDotBuyType(int type, bool recounts)
+    public override bool GetRodDotBuyType(int dot, bool recounts)
     {
         if (recounts)
             checkAutoSellActivityRedDot();
-        return type switch
+        return dot switch
         {
             EventDot.Anywhere => autoSellGiftBagRedDot
                 || autoSellQuestRedDot

@@ -28,9 +28,9 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary>0 gifts for single purchases, 1 rewards for their total, -1 neither.</summary>
     public int chargeType = -1;
 
-    public void check_holiday_one_quest_progress(int type, int num)
+    public void check_holiday_one_quest_progress(int questKind, int count)
     {
-        if (!CountQuests(type, num))
+        if (!CountQuests(questKind, count))
             return;
         holidayQuestRedDot = true;
         Announce.To(() => UpdatePanel(QuestPage));
@@ -73,11 +73,11 @@ public partial class HolidayActivityObj : ShopEvent
         holidayQuestRedDot = HasQuestReward;
     }
 
-    public override bool GetRodDotBuyType(int type, bool recounts)
+    public override bool GetRodDotBuyType(int dot, bool recounts)
     {
         if (recounts)
             checkHolidayActivityRedDot();
-        return type switch
+        return dot switch
         {
             EventDot.Anywhere => holidayGiftBagRedDot || holidayQuestRedDot,
             EventDot.Gifts => holidayGiftBagRedDot,

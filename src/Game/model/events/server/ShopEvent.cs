@@ -20,9 +20,9 @@ public abstract class ShopEvent : ServerEvent
     public abstract int Score { get; }
 
     /// <summary>Whether something waits to be taken.</summary>
-    /// <param name="type">An <see cref="EventDot"/>.</param>
+    /// <param name="dot">An <see cref="EventDot"/>.</param>
     /// <param name="recounts">Looks first what has changed.</param>
-    public abstract bool GetRodDotBuyType(int type, bool recounts);
+    public abstract bool GetRodDotBuyType(int dot, bool recounts);
 
     protected abstract void BuildLists(JsonElement config);
     protected abstract void SavePacks();
@@ -139,7 +139,7 @@ public abstract class ShopEvent : ServerEvent
 
     // What happens in the game
 
-    protected bool CountQuests(int type, int num)
+    protected bool CountQuests(int questKind, int count)
     {
         if (!IsOpen)
             return false;
@@ -147,9 +147,9 @@ public abstract class ShopEvent : ServerEvent
             isAnyOver = false;
         foreach (var quest in EventQuests)
         {
-            if (quest.baseData.type != type || quest.isOver)
+            if (quest.baseData.type != questKind || quest.isOver)
                 continue;
-            quest.curProgress += num;
+            quest.curProgress += count;
             isAnyChanged = true;
             isAnyOver |= quest.checkHasOver();
         }

@@ -114,15 +114,15 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>While one is shown, another is dropped.</summary>
-    /// <param name="type">A <see cref="ResultBanner"/>.</param>
-    public void ShowResult(int type, string name, string curLevel = "") => showNormalLevelUp(type, name, curLevel);
+    /// <param name="banner">A <see cref="ResultBanner"/>.</param>
+    public void ShowResult(int banner, string name, string curLevel = "") => showNormalLevelUp(banner, name, curLevel);
 
-    public void showNormalLevelUp(int type, string name, string curLevel = "")
+    public void showNormalLevelUp(int banner, string name, string curLevel = "")
     {
         if (normalLevelUpBg.IsShown)
             return;
         Audio_Util.Play("get_achieve");
-        var result = ResultBanner.Of(type);
+        var result = ResultBanner.Of(banner);
         if (result.Title != null)
             normalLevelUpTxt1.Text = LangUtil.getStr(result.Title);
         normalLevelUpIcon.Art = result.Badge;

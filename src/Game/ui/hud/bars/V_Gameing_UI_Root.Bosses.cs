@@ -43,5 +43,5 @@ public partial class V_Gameing_UI_Root
         uiBossHpTxt.Text = Percents[(int)MathF.Ceiling(uiBossHpPro.Value * 100)];
     }
 
-    public void setBossBlockProVal(float val) => uiBossBlockPro.Value = val;
+    public void setBossBlockProVal(float share) => uiBossBlockPro.Value = share;
 }

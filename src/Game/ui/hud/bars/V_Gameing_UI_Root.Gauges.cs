@@ -58,9 +58,9 @@ public partial class V_Gameing_UI_Root
     private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
     private Gauge Water => field ??= new(waterPro, waterNum, waterAddNum);
 
-    /// <param name="type">The gauge that has changed by <paramref name="change"/>; 0 only redraws.</param>
+    /// <param name="gauge">The gauge that has changed by <paramref name="change"/>; 0 only redraws.</param>
     /// <param name="showsLoss">A number tells of a loss, too; of a gain it always does.</param>
-    public void updateBar(long change = 0, int type = 0, bool showsLoss = false)
+    public void updateBar(long change = 0, int gauge = 0, bool showsLoss = false)
     {
         Health.Show(Player.Health, Player.maxHp);
         HealthOverWindow.Show(Player.Health, Player.maxHp);
@@ -70,9 +70,9 @@ public partial class V_Gameing_UI_Root
             : 0;
         Food.Show(Player.curFood, Player.maxFood);
         Water.Show(Player.curWater, Player.maxWater);
-        if (type != 0 && (change > 0 || showsLoss))
-            GaugeOf(type).ShowChange(change);
-        if (type == HealthGauge && change != 0 && UI_HEALTH.Object.Active)
+        if (gauge != 0 && (change > 0 || showsLoss))
+            GaugeOf(gauge).ShowChange(change);
+        if (gauge == HealthGauge && change != 0 && UI_HEALTH.Object.Active)
             HealthOverWindow.ShowChange(change);
         WarnOfWant();
     }
@@ -137,8 +137,8 @@ public partial class V_Gameing_UI_Root
     private static bool IsSafeAtHome =>
         MapId.IsHub(Player.getCurMapId()) && Registry.ShelterRaid is not { is_battle_ing: true };
 
-    private Gauge GaugeOf(int type) =>
-        type switch
+    private Gauge GaugeOf(int gauge) =>
+        gauge switch
         {
             HealthGauge => Health,
             FoodGauge => Food,

@@ -24,10 +24,10 @@ public partial class V_Gameing_UI_Root
     private bool _isWayArrowHeld;
 
     /// <param name="hidesAfterSeconds">0 = it stays.</param>
-    public void showTopName(string str, float hidesAfterSeconds = 0)
+    public void showTopName(string text, float hidesAfterSeconds = 0)
     {
-        otherBaseCityName.Text = str;
-        otherBaseCityName.Object.Active = str.Length > 0; // or its dark ground would show
+        otherBaseCityName.Text = text;
+        otherBaseCityName.Object.Active = text.Length > 0; // or its dark ground would show
         if (hidesAfterSeconds != 0)
             Timeline.Plan(hidesAfterSeconds, hideTopName);
     }
@@ -39,11 +39,11 @@ public partial class V_Gameing_UI_Root
     public void hideOtherBaseCityName() => hideTopName();
 
     /// <summary>The line below the name of the place.</summary>
-    public void ShowTopWarning(string str) => showTopName_2(str);
+    public void ShowTopWarning(string text) => showTopName_2(text);
 
-    public void showTopName_2(string str)
+    public void showTopName_2(string text)
     {
-        topTxt2.Text = str;
+        topTxt2.Text = text;
         topTxt2.Object.Active = true;
     }
 
@@ -111,8 +111,8 @@ public partial class V_Gameing_UI_Root
             : 2;
         FitStepBand(lines);
 
-        string Rule(string text, int type, int value) =>
-            steps.check_one_rule(type, value) ? $"[8DF06A]{text}[-]" : text;
+        string Rule(string text, int rule, int value) =>
+            steps.check_one_rule(rule, value) ? $"[8DF06A]{text}[-]" : text;
     }
 
     /// <summary>The rank stays readable on bright ground.</summary>

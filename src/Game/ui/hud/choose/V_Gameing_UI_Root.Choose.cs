@@ -36,17 +36,17 @@ public partial class V_Gameing_UI_Root
     private Choice? _choice;
     private float _hearsFrom;
 
-    /// <param name="type">A <see cref="ChooseKind"/>, which says what the values mean.</param>
-    public void openChoose(int type, int value = 0, int value2 = 0, string value3 = "")
+    /// <param name="chooseKind">A <see cref="ChooseKind"/>, which says what the values mean.</param>
+    public void openChoose(int chooseKind, int value = 0, int value2 = 0, string value3 = "")
     {
         var choice =
-            Choices.Of(type, value, value2, value3)
-            ?? throw new ArgumentOutOfRangeException(nameof(type), type, "no such question");
+            Choices.Of(chooseKind, value, value2, value3)
+            ?? throw new ArgumentOutOfRangeException(nameof(chooseKind), chooseKind, "no such question");
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
         openWindow(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.Hero?.v_playerInput.stopMove();
-        Registry.OpenChoice = type;
+        Registry.OpenChoice = chooseKind;
         _choice = choice;
         chooseBgPanel.AppearsAfterSeconds =
             choice.IsAfterDeath && Registry.Hero is { isDead: true } ? SecondsToFall : 0;

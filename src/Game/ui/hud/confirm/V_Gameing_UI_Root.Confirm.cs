@@ -28,11 +28,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>He lacks the gold for that price: asks whether he wants to charge. The charge window will lie over the one that is open.</summary>
     public void OfferCharge(int price) => Confirm(ConfirmKind.GoldShort, Confirmations.ChargeOnTop, price);
 
-    /// <param name="type">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
-    public void Confirm(int type, int value = 0, int value2 = 0, string value3 = "") =>
-        openTwiceOk(type, value, value2, value3);
+    /// <param name="confirmKind">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
+    public void Confirm(int confirmKind, int value = 0, int value2 = 0, string value3 = "") =>
+        openTwiceOk(confirmKind, value, value2, value3);
 
-    public void openTwiceOk(int type, int value = 0, int value2 = 0, string value3 = "")
+    public void openTwiceOk(int confirmKind, int value = 0, int value2 = 0, string value3 = "")
     {
         if (_confirmation is { IsFinal: true })
             return;
@@ -42,8 +42,8 @@ public partial class V_Gameing_UI_Root
         twiceOk_tmp_value_2 = value2;
         twiceOkBgPanel.Depth = ConfirmDepth;
         OpenWindows.Add(closeTwiceOk);
-        if (Confirmations.Of(type, value3) is { } question)
-            Ask(type, question);
+        if (Confirmations.Of(confirmKind, value3) is { } question)
+            Ask(confirmKind, question);
         ConfirmWindow.Active = true;
         Util.PopUp(ConfirmWindow);
         Registry.Hero?.v_playerInput.stopMove();

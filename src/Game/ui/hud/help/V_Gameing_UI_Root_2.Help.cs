@@ -28,15 +28,15 @@ public partial class V_Gameing_UI_Root_2
     public Label uiNormalHelpText;
     public Button uiNormalHelpCloseBtn;
 
-    /// <param name="type">A <see cref="HelpTopic"/>.</param>
-    public void ShowHelp(int type) => openNormalHelp(type);
+    /// <param name="topic">A <see cref="HelpTopic"/>.</param>
+    public void ShowHelp(int topic) => openNormalHelp(topic);
 
-    public void openNormalHelp(int type)
+    public void openNormalHelp(int topic)
     {
         Audio_Util.Play("ui_alert");
         uiNormalHelpBg.Active = true;
         OpenWindows.Add(closeNormalHelp);
-        ShowRules(HelpTexts.Of(type).Split('\n'));
+        ShowRules(HelpTexts.Of(topic).Split('\n'));
         uiNormalHelpScrollView.ScrollToStart();
         Util.PopUp(uiNormalHelpTranform);
     }

@@ -99,35 +99,36 @@ public partial class V_Gameing_UI_Root
 
     public void useWaterKey() => EatByKey(Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
-    public void setCurUseWeapon(int num)
+    public void setCurUseWeapon(int slot)
     {
-        weapon_0_choose.Active = num == EquipType.Melee;
-        weapon_1_choose.Active = num == EquipType.Handgun;
-        weapon_2_choose.Active = num == EquipType.LongGun;
-        btnReload.Object.Active = num != EquipType.Melee;
+        weapon_0_choose.Active = slot == EquipType.Melee;
+        weapon_1_choose.Active = slot == EquipType.Handgun;
+        weapon_2_choose.Active = slot == EquipType.LongGun;
+        btnReload.Object.Active = slot != EquipType.Melee;
         float change = Consts.const_delay_change_weapon_cd;
         (timeCanUse1CdTip, timeCanUse2CdTip, timeCanUse3CdTip) = (
-            num == EquipType.Melee ? 0 : change,
-            num == EquipType.Handgun ? 0 : change,
-            num == EquipType.LongGun ? 0 : change
+            slot == EquipType.Melee ? 0 : change,
+            slot == EquipType.Handgun ? 0 : change,
+            slot == EquipType.LongGun ? 0 : change
         );
     }
 
-    public void updateOneWeaponBullet(int curNum, WeaponObj wp)
+    public void updateOneWeaponBullet(int slot, WeaponObj weapon)
     {
-        if (curNum != EquipType.Melee)
-            (curNum == EquipType.Handgun ? weapon_1_num : weapon_2_num).Text = $"{wp.RoundsInClip}/{wp.bulletCount}";
+        if (slot != EquipType.Melee)
+            (slot == EquipType.Handgun ? weapon_1_num : weapon_2_num).Text =
+                $"{weapon.RoundsInClip}/{weapon.bulletCount}";
     }
 
-    public void updateOneWeaponIcon(int curNum, WeaponObj wp)
+    public void updateOneWeaponIcon(int slot, WeaponObj weapon)
     {
-        weapon_0_OBJ.Active = WeaponKey(curNum).Active = true;
+        weapon_0_OBJ.Active = WeaponKey(slot).Active = true;
         var icon =
-            curNum == EquipType.Melee ? weapon_0_icon
-            : curNum == EquipType.Handgun ? weapon_1_icon
+            slot == EquipType.Melee ? weapon_0_icon
+            : slot == EquipType.Handgun ? weapon_1_icon
             : weapon_2_icon;
-        icon.Art = ItemPictures.Icon(wp.itemObj);
-        WeaponKey(curNum).Get<Image>().Art = ItemPictures.EquipFrame(wp.itemObj.baseData.rarity);
+        icon.Art = ItemPictures.Icon(weapon.itemObj);
+        WeaponKey(slot).Get<Image>().Art = ItemPictures.EquipFrame(weapon.itemObj.baseData.rarity);
     }
 
     public void hideKey(int idx) => WeaponKey(idx).Active = false;

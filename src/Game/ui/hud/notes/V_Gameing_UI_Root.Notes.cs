@@ -30,13 +30,13 @@ public partial class V_Gameing_UI_Root
     /// <summary>Also while he folds it: what he says about it comes next.</summary>
     public bool HoldsPaper => UI_PAPER_MSG.Active || UI_PAPER_MSG_2.Active;
 
-    /// <param name="msg">"@" is a line break, "#" a tab.</param>
+    /// <param name="text">"@" is a line break, "#" a tab.</param>
     /// <param name="wordsAfter">What the hero says when he has put it away, if anything.</param>
-    /// <param name="paper_type">One of the kinds above, such as <see cref="HandwrittenPaper"/>.</param>
-    public void openPaperMsg(string msg, string wordsAfter, float wordSeconds, int paper_type)
+    /// <param name="paperKind">One of the kinds above, such as <see cref="HandwrittenPaper"/>.</param>
+    public void openPaperMsg(string text, string wordsAfter, float wordSeconds, int paperKind)
     {
-        cur_paper_type = paper_type;
-        bool isPrinted = paper_type is PrintedPaper or PrintedOverWindow;
+        cur_paper_type = paperKind;
+        bool isPrinted = paperKind is PrintedPaper or PrintedOverWindow;
         if (isPrinted)
             OpenWindows.Add(closePaper2);
         else
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
             ? (UI_PAPER_MSG_2, paperMsgTxt_2, paperMsgTween_2)
             : (UI_PAPER_MSG, paperMsgTxt, paperMsgTween);
         paper.Get<Panel>().VeilComesFirst = false; // the last note may still be folding
-        label.Text = LangUtil.getStr(msg).Replace('@', '\n').Replace('#', '\t');
+        label.Text = LangUtil.getStr(text).Replace('@', '\n').Replace('#', '\t');
         tween.Restart();
         tween.PlayForward();
         (paperCloseSayMsg, paperCloseSayMsgTime) = (wordsAfter, wordSeconds);
@@ -65,15 +65,15 @@ public partial class V_Gameing_UI_Root
         closePaperMsg(PrintedPaper);
     }
 
-    /// <param name="paper_type"><see cref="HandwrittenPaper"/> or <see cref="PrintedPaper"/>.</param>
-    public void closePaperMsg(int paper_type)
+    /// <param name="paperKind"><see cref="HandwrittenPaper"/> or <see cref="PrintedPaper"/>.</param>
+    public void closePaperMsg(int paperKind)
     {
         bool isOverWindow =
             cur_paper_type == PrintedOverWindow || v_First_Charge_UI.first_charge_Main is { Active: true };
         if (!isOverWindow)
             closeWindow(returnsFoodAndWater: false, clicks: true);
         var (paper, tween) =
-            paper_type == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (UI_PAPER_MSG, paperMsgTween);
+            paperKind == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (UI_PAPER_MSG, paperMsgTween);
         tween.PlayBackward();
         paper.Get<Panel>().VeilComesFirst = true;
         _isPaperFolding = true;

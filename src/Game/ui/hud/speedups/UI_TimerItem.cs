@@ -20,9 +20,9 @@ public class UI_TimerItem : Component
     private Wait? ShownWait =>
         timer_type == Wait.Dispatch && Registry.MissionToSpeedUp?.surviorQuestObj == null ? null : Wait.Of(timer_type);
 
-    public void init(CollectObj collectObj, int timer_type)
+    public void init(CollectObj collectObj, int waitKind)
     {
-        (this.collectObj, this.timer_type) = (collectObj, timer_type);
+        (this.collectObj, this.timer_type) = (collectObj, waitKind);
         var item = collectObj.baseData;
         frame.Art = ItemPictures.BagFrame(item.rarity);
         icon.Art = ItemPictures.Icon(item.imgId);

@@ -24,11 +24,11 @@ public partial class V_Gameing_UI_Root
     public List<UI_TimerItem> uiTimerItemList = [];
 
     /// <summary>Opens over the window of the wait; asked again, it closes.</summary>
-    /// <param name="type">The <see cref="Wait"/>.</param>
+    /// <param name="waitKind">The <see cref="Wait"/>.</param>
     /// <param name="left">As the window of the wait tells it; it tells anew each second.</param>
-    public void OpenSpeedUps(int type, string left = "00:00:00") => openTimerItem(type, left);
+    public void OpenSpeedUps(int waitKind, string left = "00:00:00") => openTimerItem(waitKind, left);
 
-    public void openTimerItem(int type, string left = "00:00:00")
+    public void openTimerItem(int waitKind, string left = "00:00:00")
     {
         if (!MayOpenWindow)
             return;
@@ -40,17 +40,17 @@ public partial class V_Gameing_UI_Root
         uiTimerItemMain.Active = true;
         OpenWindows.Add(timerItemCloseBtnClick);
         timerShowCdTxt.Text = left;
-        curTimerUseType = type;
+        curTimerUseType = waitKind;
         foreach (var (i, scene) in waitScenes.Index())
-            scene.Active = i + Wait.Research == type;
+            scene.Active = i + Wait.Research == waitKind;
 
-        var (subType, title, none) = type is Wait.Shelter or Wait.Dispatch
+        var (subType, title, none) = waitKind is Wait.Shelter or Wait.Dispatch
             ? (Wait.BuildingItems, "加速器列表", "暂无加速器道具\n可以在每日任务和章节中获取")
             : (Wait.ResearchItems, "研发加速道具列表", "暂无科技加速道具\n可以在每日任务和章节中获取");
         var fitting = Player.itemListObj.getItemsByType(ItemKind.Money).FindAll(i => i.baseData.subType == subType);
         foreach (int picture in Consts.bagSortTimerBaseArr)
             if (fitting.Find(i => i.baseData.imgId == picture) is { } item)
-                addTimerItemPrefabToGrid(item, type);
+                addTimerItemPrefabToGrid(item, waitKind);
         SpreadShelf(subType == Wait.BuildingItems ? BuildingSizes : ResearchSizes);
         timerItemScrollView.ScrollToStart();
         timerItemNullTxt.Text = uiTimerItemList.Count == 0 ? LangUtil.getStr(none) : "";
@@ -60,10 +60,10 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_open_achieve");
     }
 
-    public void addTimerItemPrefabToGrid(CollectObj itemObj, int timer_type)
+    public void addTimerItemPrefabToGrid(CollectObj itemObj, int waitKind)
     {
         var row = timerItemPb.Clone(uiTimerItemGrid).Get<UI_TimerItem>();
-        row.init(itemObj, timer_type);
+        row.init(itemObj, waitKind);
         uiTimerItemList.Add(row);
     }
 

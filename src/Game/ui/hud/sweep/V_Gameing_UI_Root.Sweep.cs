@@ -33,20 +33,20 @@ public partial class V_Gameing_UI_Root
     public Image rushResultPlace,
         rushResultMotor;
 
-    /// <param name="type">A <see cref="SweepKind"/>; any other opens an empty report.</param>
-    public void ShowSweep(int type) => openRushResult(type);
+    /// <param name="sweepKind">A <see cref="SweepKind"/>; any other opens an empty report.</param>
+    public void ShowSweep(int sweepKind) => openRushResult(sweepKind);
 
-    public void openRushResult(int type)
+    public void openRushResult(int sweepKind)
     {
-        lastRushType = type;
+        lastRushType = sweepKind;
         curRushChapterBase = null;
         view_over_list.Clear();
-        ShowEmptyReport(type);
-        var run = BeginSweep(type);
+        ShowEmptyReport(sweepKind);
+        var run = BeginSweep(sweepKind);
         ShowSweptPlace();
         cur_rush_chapter_enemy_list = [.. run.Encounters];
         SaveSweep();
-        SweepProgress.Report(type, run, curRushChapterBase?.chapter_id ?? 0);
+        SweepProgress.Report(sweepKind, run, curRushChapterBase?.chapter_id ?? 0);
     }
 
     private void WireSweep() => rush_chapter_result_close_btn.OnClick(closeRushBtnClick);
@@ -59,11 +59,11 @@ public partial class V_Gameing_UI_Root
         ShelterLooks.StandWorn(rushResultMotor, SkinGroup.Motorcycle);
     }
 
-    private void ShowEmptyReport(int type)
+    private void ShowEmptyReport(int sweepKind)
     {
         Audio_Util.Play("ui_alert");
         // Each lies just above the window from which it is asked for
-        var (title, depth) = type switch
+        var (title, depth) = sweepKind switch
         {
             SweepKind.Chapter => ("快速探索", 781),
             SweepKind.ShelterRaid => ("战利品报告", 711),
@@ -83,9 +83,9 @@ public partial class V_Gameing_UI_Root
         SweepCells.LayOut();
     }
 
-    private SweptRun BeginSweep(int type)
+    private SweptRun BeginSweep(int sweepKind)
     {
-        switch (type)
+        switch (sweepKind)
         {
             case SweepKind.Chapter:
                 is_rush_chapter_ing = true;
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root
                 return BeginMineSweep();
             case SweepKind.SpecialQuest or SweepKind.Graveyard:
                 is_rush_ing = true;
-                return type == SweepKind.Graveyard ? SweptRun.Graveyard : SweptRun.SpecialQuest;
+                return sweepKind == SweepKind.Graveyard ? SweptRun.Graveyard : SweptRun.SpecialQuest;
             default:
                 return new();
         }

@@ -31,13 +31,13 @@ public partial class V_Gameing_UI_Root
         SetOut(NewModeNotice.Divert(PlaceFor(go_map_id), realmSeconds: 2), area_Id);
     }
 
-    /// <param name="type">A <see cref="HomeKind"/>.</param>
+    /// <param name="homeKind">A <see cref="HomeKind"/>.</param>
     /// <param name="entersAnew">Also when the player is there already.</param>
-    public void GoHome(int type, bool entersAnew = false) => goToBaseCity(type, entersAnew);
+    public void GoHome(int homeKind, bool entersAnew = false) => goToBaseCity(homeKind, entersAnew);
 
-    public void goToBaseCity(int type, bool entersAnew = false)
+    public void goToBaseCity(int homeKind, bool entersAnew = false)
     {
-        int hub = PlaceFor(type == HomeKind.Camp ? MapId.Camp : MapId.Shelter);
+        int hub = PlaceFor(homeKind == HomeKind.Camp ? MapId.Camp : MapId.Shelter);
         if (MapScenes.IsOn(hub) && !entersAnew)
         {
             Audio_Util.Play("ui_click");

@@ -24,19 +24,19 @@ public partial class V_Player_Follower_Normal
                 || Roll(cores.skill_floor_light_rate, CoreCast.FloorLightning, box.Position)
             );
 
-        bool Roll(float rate, int type, Vector2 at)
+        bool Roll(float rate, int coreCast, Vector2 at)
         {
             if (rate <= 0 || World.Chance.Next() >= rate)
                 return false;
-            play_core_cast_skill(type, at);
+            play_core_cast_skill(coreCast, at);
             return true;
         }
     }
 
-    /// <param name="type">A <see cref="CoreCast"/>.</param>
-    public void play_core_cast_skill(int type, Vector2 tarPos)
+    /// <param name="coreCast">A <see cref="CoreCast"/>.</param>
+    public void play_core_cast_skill(int coreCast, Vector2 tarPos)
     {
-        var (template, share, hitBox) = type switch
+        var (template, share, hitBox) = coreCast switch
         {
             CoreCast.Saw => (Registry.CoreSaw, 0.5f, AllyBox.Plain),
             CoreCast.Trap => (Registry.CoreTrap, 0.5f, AllyBox.Plain),
@@ -45,16 +45,16 @@ public partial class V_Player_Follower_Normal
             CoreCast.FloorLightning => (Registry.CoreLightning, 0.15f, AllyBox.Plain),
             _ => default,
         };
-        var from = type == CoreCast.Saw ? Middle.Position : tarPos;
+        var from = coreCast == CoreCast.Saw ? Middle.Position : tarPos;
         if (
             template == null
             || SkillCasts.Cast(template, from, caster: OwnId, SkillCasts.DamageOfShare(share, getCurAtk()), hitBox)
                 is not { } cast
         )
             return;
-        if (type == CoreCast.Saw)
+        if (coreCast == CoreCast.Saw)
             SkillCasts.Fly(cast.Object, Bursts.Toward(from, tarPos), CoreSawSeconds);
-        else if (type == CoreCast.Trap)
+        else if (coreCast == CoreCast.Trap)
             cast.add_buff_obj_arr.Add(new BuffObj(BuffKey.Stun, CoreTrapStunSeconds));
     }
 }

@@ -28,41 +28,42 @@ public partial class V_Player_Follower_Normal
         return left < most;
     }
 
-    /// <param name="type">A <see cref="BallKind"/>.</param>
+    /// <param name="ballKind">A <see cref="BallKind"/>.</param>
     /// <param name="ball_count">Swords choose their own number.</param>
-    public void playSkill_cast_ball(int type, int ball_count = 0)
+    public void playSkill_cast_ball(int ballKind, int ball_count = 0)
     {
-        if (BallKind.IsSword(type))
+        if (BallKind.IsSword(ballKind))
         {
             if (Clock.Now < next_guang_jian_cast)
                 return;
             next_guang_jian_cast = Clock.Now + SwordRestSeconds;
-            ball_count = type switch
+            ball_count = ballKind switch
             {
                 BallKind.WhiteSword => Util.rndInt(4, 6),
                 BallKind.YellowSword => 3,
                 _ => Util.rndInt(3, 5),
             };
         }
-        else if (type == BallKind.Lightning)
+        else if (ballKind == BallKind.Lightning)
             Audio_Util.Play("dian_cast_light_ball", Object);
-        ThrowAll(type, ball_count);
+        ThrowAll(ballKind, ball_count);
     }
 
-    private int RollBalls(int type, int stones, int most, float chance)
+    private int RollBalls(int ballKind, int stones, int most, float chance)
     {
         int count = Math.Min(most, Util.rndFireCount(stones, chance));
         if (count > 0)
-            ThrowSoon(type, count);
+            ThrowSoon(ballKind, count);
         return count;
     }
 
-    private void ThrowSoon(int type, int count) => After(VolleyDelaySeconds, () => playSkill_cast_ball(type, count));
+    private void ThrowSoon(int ballKind, int count) =>
+        After(VolleyDelaySeconds, () => playSkill_cast_ball(ballKind, count));
 
-    private void ThrowAll(int type, int count)
+    private void ThrowAll(int ballKind, int count)
     {
         var hero = Registry.Hero!;
-        var (template, id, share, bonus) = type switch
+        var (template, id, share, bonus) = ballKind switch
         {
             BallKind.Lightning => (
                 hero.player_light_ball_pb,

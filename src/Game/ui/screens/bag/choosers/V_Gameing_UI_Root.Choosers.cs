@@ -32,35 +32,38 @@ public partial class V_Gameing_UI_Root
     public int kitChooseWinType,
         bodyToolChooseWinType;
 
-    /// <param name="type"><see cref="ViewSlots"/> or <see cref="FitIntoSlot"/>.</param>
-    public void openChooseAddKit(int type)
+    /// <param name="choice"><see cref="ViewSlots"/> or <see cref="FitIntoSlot"/>.</param>
+    public void openChooseAddKit(int choice)
     {
-        kitChooseWinType = type;
+        kitChooseWinType = choice;
         foreach (var (bay, kit) in kitBays.Zip(Player.Kits.kitArr))
         {
             if (kit != null)
-                bay.Show(Kits.Rules, kit, isFitting: type == FitIntoSlot, canGrow: false);
+                bay.Show(Kits.Rules, kit, isFitting: choice == FitIntoSlot, canGrow: false);
             else
-                bay.Empty(isFitting: type == FitIntoSlot, lockedUntil: null);
+                bay.Empty(isFitting: choice == FitIntoSlot, lockedUntil: null);
         }
         TurnOffWhatClashes(kitBays, Player.Kits);
-        ShowChooser(uiBagChooseKitMain_Panel, type);
+        ShowChooser(uiBagChooseKitMain_Panel, choice);
     }
 
     /// <summary>Shows the bays for tools: to look at them, or to fit one.</summary>
-    public void openChooseAddBodyTool(int type)
+    public void openChooseAddBodyTool(int choice)
     {
-        bodyToolChooseWinType = type;
+        bodyToolChooseWinType = choice;
         var tools = Player.BodyTools.bodyToolArr;
         foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
         {
             if (tool != null)
-                bay.Show(BodyTools.Rules, tool, isFitting: type == FitIntoSlot, Registry.HasFoodForTools);
+                bay.Show(BodyTools.Rules, tool, isFitting: choice == FitIntoSlot, Registry.HasFoodForTools);
             else
-                bay.Empty(isFitting: type == FitIntoSlot, lockedUntil: Player.curLevel < openLevel ? openLevel : null);
+                bay.Empty(
+                    isFitting: choice == FitIntoSlot,
+                    lockedUntil: Player.curLevel < openLevel ? openLevel : null
+                );
         }
         TurnOffWhatClashes(bodyToolBays, Player.BodyTools);
-        ShowChooser(uiBagChooseBodyToolMain_Panel, type);
+        ShowChooser(uiBagChooseBodyToolMain_Panel, choice);
     }
 
     public void viewChooseKitInfo(int idx)
@@ -131,11 +134,11 @@ public partial class V_Gameing_UI_Root
             );
     }
 
-    private static void ShowChooser(Panel chooser, int type)
+    private static void ShowChooser(Panel chooser, int choice)
     {
-        chooser.Depth = type == ViewSlots ? DepthUnderCard : DepthOverCard;
+        chooser.Depth = choice == ViewSlots ? DepthUnderCard : DepthOverCard;
         chooser.Object.Active = true;
-        if (type != ViewSlots)
+        if (choice != ViewSlots)
             Audio_Util.Play("ui_alert");
     }
 

@@ -166,8 +166,8 @@ public partial class V_Gameing_UI_Root
                 cell.updateInfo();
     }
 
-    public void updateOneItemCountInBagByLk(string lk) =>
-        uiBagItemList.Find(cell => cell.collectObj.local_key == lk)?.updateCountNum();
+    public void updateOneItemCountInBagByLk(string localKey) =>
+        uiBagItemList.Find(cell => cell.collectObj.local_key == localKey)?.updateCountNum();
 
     public void updateBagItemNewIcon() => uiBagItemList.ForEach(cell => cell.checkShowNewIcon());
 

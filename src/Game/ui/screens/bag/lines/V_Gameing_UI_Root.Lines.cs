@@ -11,11 +11,11 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The number as a card tells it. A share is told in per cent, without the sign.</summary>
     /// <param name="valueType"><see cref="WholeNumber"/> or <see cref="Share"/>.</param>
-    public string valTxt(int valueType, float val) =>
+    public string valTxt(int valueType, float value) =>
         valueType switch
         {
-            WholeNumber => Math.Floor(val).ToString("F0", CultureInfo.InvariantCulture),
-            Share => (val * 100).ToString("0.#", CultureInfo.InvariantCulture),
+            WholeNumber => Math.Floor(value).ToString("F0", CultureInfo.InvariantCulture),
+            Share => (value * 100).ToString("0.#", CultureInfo.InvariantCulture),
             _ => "",
         };
 

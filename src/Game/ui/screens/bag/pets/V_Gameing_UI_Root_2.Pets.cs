@@ -40,12 +40,12 @@ public partial class V_Gameing_UI_Root_2
         WirePetChooser();
     }
 
-    /// <param name="type"><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</param>
-    public void openPetList(int type)
+    /// <param name="view"><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</param>
+    public void openPetList(int view)
     {
         if (uiPetListMain.Active)
             return;
-        openPetListType = type;
+        openPetListType = view;
         if (!PetDoor.Open())
             return;
         hideOrFightChooseShine();

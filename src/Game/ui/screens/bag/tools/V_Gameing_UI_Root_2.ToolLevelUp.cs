@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root_2
     public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
 
     /// <summary>True when it may rise to that level, or with <see cref="Gadgets.AnyLevel"/> rise at all; otherwise the player is told why not.</summary>
-    public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int s_lv) => BodyTools.Rules.MayRise(curOpItem, s_lv);
+    public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int level) => BodyTools.Rules.MayRise(curOpItem, level);
 
     public void updateOverBodyTool()
     {

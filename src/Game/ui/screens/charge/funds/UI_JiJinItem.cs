@@ -68,10 +68,10 @@ public class UI_JiJinItem : Component
 
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
-    public void init(int lv, int coin_count, int gold_count, int idx, int ji_jin_type)
+    public void init(int level, int coin_count, int gold_count, int idx, int ji_jin_type)
     {
         (getLv, this.coin_count, this.gold_count, reward_idx, this.ji_jin_type) = (
-            lv,
+            level,
             coin_count,
             gold_count,
             idx,

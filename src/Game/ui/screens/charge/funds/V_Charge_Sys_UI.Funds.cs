@@ -34,15 +34,15 @@ public partial class V_Charge_Sys_UI
         updateJiJinList(funds.OfLevels);
     }
 
-    /// <param name="type">The fund's number, from 1.</param>
-    public void updateJiJinList(int type)
+    /// <param name="fundKind">The fund's number, from 1.</param>
+    public void updateJiJinList(int fundKind)
     {
-        ji_jin_type = type;
-        var plan = FundPlan.Of(type);
+        ji_jin_type = fundKind;
+        var plan = FundPlan.Of(fundKind);
         ShowFundHead(plan);
         FundRows.Fill(
             Enumerable.Range(0, plan.Steps),
-            (row, step) => row.init(plan.Goals[step], plan.Coins[step], plan.Gold[step], step, type)
+            (row, step) => row.init(plan.Goals[step], plan.Coins[step], plan.Gold[step], step, fundKind)
         );
         ScrollToFirstClaim();
     }

@@ -61,19 +61,19 @@ public partial class V_Pack_Sell_UI
         ];
 
     /// <summary>For a window that opens: its keys show while today's packs of that kind last.</summary>
-    public void ShowKeys(int type) => checkShowBtn(type);
+    public void ShowKeys(int pack) => checkShowBtn(pack);
 
-    public void checkShowBtn(int type)
+    public void checkShowBtn(int pack)
     {
         const int FirstDayOfMarks = 2;
         hideNew();
-        int bought = SaveUtil.loadPackSellCount(type);
-        bool isOffered = bought < PacksADay && (type != FoodPacks || Registry.Player!.KnowsCamp);
+        int bought = SaveUtil.loadPackSellCount(pack);
+        bool isOffered = bought < PacksADay && (pack != FoodPacks || Registry.Player!.KnowsCamp);
         foreach (var (kind, key, _) in PackKeys)
-            key?.Active = isOffered && kind == type;
+            key?.Active = isOffered && kind == pack;
         if (!isOffered || bought > 0 || Registry.PlayerDay < FirstDayOfMarks)
             return;
-        SceneObject[] marks = type switch
+        SceneObject[] marks = pack switch
         {
             ShelterPacks => [btn_for_type_new_1, btn_for_type_new_3],
             SciencePacks => [btn_for_type_new_2],

@@ -29,17 +29,17 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
 
     private WindowDoor PackDoor => new(pack_sell_main, pack_sell_btn_close_click, Door.OpensOverAnother);
 
-    public void btn_for_type_click(int type) => openPackSellMain(type);
+    public void btn_for_type_click(int pack) => openPackSellMain(pack);
 
-    public void openPackSellMain(int type)
+    public void openPackSellMain(int pack)
     {
-        (curType, curCount) = (type, SaveUtil.loadPackSellCount(type));
+        (curType, curCount) = (pack, SaveUtil.loadPackSellCount(pack));
         if (curCount >= PacksADay)
             return;
-        packSellRoot = GdeRootUtil.Needed<GDEPackSellRootData>($"pack_sell_{type}_{curCount + 1}");
+        packSellRoot = GdeRootUtil.Needed<GDEPackSellRootData>($"pack_sell_{pack}_{curCount + 1}");
         ShowPack(packSellRoot);
         ShowCount();
-        ShowSupplier(Supplier.Of(type));
+        ShowSupplier(Supplier.Of(pack));
         time_txt.Text = $"每日{ClacUtil.getResetTimeStr()}重置";
         if (PackDoor.Open())
             Util.PopUp(bg);

@@ -66,10 +66,10 @@ public partial class V_Day_7_Sys
             ShowPadlocks();
     }
 
-    /// <param name="n">The key's day, 1 to 7, or the day of the server.</param>
-    public void day_ckick(int n)
+    /// <param name="day">The key's day, 1 to 7, or the day of the server.</param>
+    public void day_ckick(int day)
     {
-        int serverDay = n > DaysOfWeek ? Math.Min(n, DaysBefore + DaysOfWeek) : DaysBefore + n;
+        int serverDay = day > DaysOfWeek ? Math.Min(day, DaysBefore + DaysOfWeek) : DaysBefore + day;
         if (Today < serverDay)
         {
             Announce.Toast($"新服开启还未到第{serverDay}天，请稍作等待");
@@ -107,10 +107,10 @@ public partial class V_Day_7_Sys
         showTitleChoose(title);
     }
 
-    public void showTitleChoose(int k)
+    public void showTitleChoose(int tab)
     {
         foreach (var (i, mark) in tab1_title_btn_choose_arr.Index())
-            mark.Active = i + 1 == k;
+            mark.Active = i + 1 == tab;
     }
 
     public void clearTab1Grid()

@@ -27,12 +27,12 @@ public partial class V_Eq_Break_UI
 
     private WindowDoor SetDoor => new(eq_group_main, closeEqGroup, Door.ClosesOnBackKey);
 
-    /// <param name="type"><see cref="ItemView.Own"/>, also for a preview, or <see cref="ItemView.OtherPlayers"/>.</param>
-    public void openEqGroup(CollectObj item, int type)
+    /// <param name="view"><see cref="ItemView.Own"/>, also for a preview, or <see cref="ItemView.OtherPlayers"/>.</param>
+    public void openEqGroup(CollectObj item, int view)
     {
         if (item.GearSetRecord is not { } record || !SetDoor.Open())
             return;
-        bool isOwn = type == ItemView.Own;
+        bool isOwn = view == ItemView.Own;
         var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.ShelterWindows!.curOhterPlayerEqList);
         eq_group_power.Art = ItemPictures.SetPower(item.GearSet);
         eq_group_title.Text = record.name + "·套装属性:";

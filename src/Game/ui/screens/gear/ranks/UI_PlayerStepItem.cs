@@ -94,11 +94,11 @@ public class UI_PlayerStepItem : Component
         }
     }
 
-    private void ShowRule(Label label, string text, int type, int value)
+    private void ShowRule(Label label, string text, int rule, int value)
     {
-        label.Object.Active = !IsReached && type != RankRule.None;
+        label.Object.Active = !IsReached && rule != RankRule.None;
         if (label.Object.Active)
-            (label.Text, label.Tint) = (text, Steps.check_one_rule(type, value) ? Met : Unmet);
+            (label.Text, label.Tint) = (text, Steps.check_one_rule(rule, value) ? Met : Unmet);
     }
 
     private void ClaimRewards()

@@ -7,16 +7,16 @@ public partial class V_Gameing_UI_Root_3
         followerFaceMain2;
 
     /// <summary>Shows who the first follower is.</summary>
-    public void updateFollowerFightFace(FollowerFight_All_Pb name_pb)
+    public void updateFollowerFightFace(FollowerFight_All_Pb follower)
     {
-        followerFaceMain.Show(name_pb);
+        followerFaceMain.Show(follower);
         updateFollowerFightBreakTxt();
     }
 
     /// <summary>Shows who the second follower is.</summary>
-    public void updateFollowerFightFace2(FollowerFight_All_Pb name_pb)
+    public void updateFollowerFightFace2(FollowerFight_All_Pb follower)
     {
-        followerFaceMain2.Show(name_pb);
+        followerFaceMain2.Show(follower);
         updateFollowerFightBreakTxt2();
     }
 

@@ -60,15 +60,15 @@ public class V_Power_Up_UI : Component
 
     public void close_pwoer_up_btn_click(SceneObject? btn = null) => Entrance.Close(btn);
 
-    public void showList(int type)
+    public void showList(int tab)
     {
-        cur_pwoer_up_list_type = type;
-        Tabs.Show(type);
-        titleTxt.Text = Title(type);
+        cur_pwoer_up_list_type = tab;
+        Tabs.Show(tab);
+        titleTxt.Text = Title(tab);
         foreach (var (index, scene) in guide_scenes.Index())
-            scene.Active = index == type - 1;
+            scene.Active = index == tab - 1;
         Rows.Fill(
-            WaysOf(type),
+            WaysOf(tab),
             (row, way) =>
             {
                 way.updatePro();

@@ -139,7 +139,7 @@ public partial class V_UI_KIT_ROOT
     public int getKitLvMaxByRarity(int rarity) => Kits.Rules.HighestLevel(rarity);
 
     /// <summary>True when it may rise to that level; otherwise the player is told why not.</summary>
-    public bool checkKitHasMaxLv(CollectObj curOpItem, int s_lv) => Kits.Rules.MayRise(curOpItem, s_lv);
+    public bool checkKitHasMaxLv(CollectObj curOpItem, int level) => Kits.Rules.MayRise(curOpItem, level);
 
     public void updateOverKit()
     {

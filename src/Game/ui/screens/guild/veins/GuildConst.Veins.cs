@@ -15,18 +15,23 @@ public static partial class GuildConst
     };
 
     /// <summary>As it acts on the guild: a burden always raises the foes and slows the diggers.</summary>
-    public static string GetBuffInfo(int type, float value, BuffType buffType) =>
-        BuffInfo(type, value, raisesFoes: buffType == BuffType.Sub || value > 0, speedsUp: buffType == BuffType.Add);
+    public static string GetBuffInfo(int buffKind, float value, BuffType buffType) =>
+        BuffInfo(
+            buffKind,
+            value,
+            raisesFoes: buffType == BuffType.Sub || value > 0,
+            speedsUp: buffType == BuffType.Add
+        );
 
-    public static string GetBuffInfo(int type, float value) =>
-        BuffInfo(type, value, raisesFoes: value > 0, speedsUp: value > 0);
+    public static string GetBuffInfo(int buffKind, float value) =>
+        BuffInfo(buffKind, value, raisesFoes: value > 0, speedsUp: value > 0);
 
-    private static string BuffInfo(int type, float value, bool raisesFoes, bool speedsUp)
+    private static string BuffInfo(int buffKind, float value, bool raisesFoes, bool speedsUp)
     {
-        if (!BuffNames.TryGetValue(type, out string? name))
+        if (!BuffNames.TryGetValue(buffKind, out string? name))
             return "";
         string change =
-            type is RunBuffKind.MoveSpeed or RunBuffKind.Digging ? LangUtil.getStr(speedsUp ? "加快" : "减慢")
+            buffKind is RunBuffKind.MoveSpeed or RunBuffKind.Digging ? LangUtil.getStr(speedsUp ? "加快" : "减慢")
             : raisesFoes ? " +"
             : " -";
         return $"{LangUtil.getStr(name)}{change}{(MathF.Abs(value) * 100).ToString("G7", CultureInfo.InvariantCulture)}%";

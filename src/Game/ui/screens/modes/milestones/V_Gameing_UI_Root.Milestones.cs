@@ -41,17 +41,17 @@ public partial class V_Gameing_UI_Root
             Sound: "ui_alert"
         );
 
-    /// <param name="type">A <see cref="MilestoneKind"/>.</param>
-    /// <param name="val">Which of the jewels' rewards, from 1.</param>
-    public void OpenMilestones(int type, int val = 0) => openNormalReward(type, val);
+    /// <param name="milestoneKind">A <see cref="MilestoneKind"/>.</param>
+    /// <param name="value">Which of the jewels' rewards, from 1.</param>
+    public void OpenMilestones(int milestoneKind, int value = 0) => openNormalReward(milestoneKind, value);
 
-    public void openNormalReward(int type, int val = 0)
+    public void openNormalReward(int milestoneKind, int value = 0)
     {
         if (!MilestoneDoor.Open())
             return;
         Util.PopUp(normal_reward_bg);
-        curNormalRewardType = type;
-        _milestone = Milestone.Next(type, val);
+        curNormalRewardType = milestoneKind;
+        _milestone = Milestone.Next(milestoneKind, value);
         normalRewardList = _milestone?.Rewards ?? [];
         if (_milestone != null)
             normalRewardTitleTxt.Text = _milestone.Title;

@@ -56,12 +56,12 @@ public partial class V_Gameing_UI_MAP
             Hud.openWindow(showsFoodAndWater: true);
     }
 
-    public void openOtherPlayerList(int type)
+    public void openOtherPlayerList(int tab)
     {
-        curOhterPlayerTabType = type;
+        curOhterPlayerTabType = tab;
         updateOhterPlayerTab();
         clearOtherPlayerList();
-        if (type == Nearby)
+        if (tab == Nearby)
             partnerNote.Ask((hear, fail) => MyHttpUtil.getNearPlayer(hear, Lonely(fail)), getOtherPlayerListSucc);
         else
             partnerNote.Ask(

@@ -20,11 +20,11 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_RushOverItem> EstimatedThings =>
         field ??= new(rushViewOverItemPb, rushViewOverGrid, rushViewOverItemList);
 
-    public void openRushViewOver(int type)
+    public void openRushViewOver(int sweepKind)
     {
         if (!EstimateDoor.Open())
             return;
-        rush_view_over_type = type;
+        rush_view_over_type = sweepKind;
         var things = SweepEstimate.OfAbyss(Registry.Player!.AbyssFloor);
         EstimatedThings.Fill(things, (cell, thing) => cell.init(thing));
         rushViewOverScrollView.ScrollToStart();

@@ -35,12 +35,12 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
-    /// <param name="type">An <see cref="AdvertKind"/>; <paramref name="whenTaken"/> hears it, too.</param>
-    public void open_normal_ad(List<CollectObj> rewardList_, int type, Action<int>? whenTaken)
+    /// <param name="advertKind">An <see cref="AdvertKind"/>; <paramref name="whenTaken"/> hears it, too.</param>
+    public void open_normal_ad(List<CollectObj> rewardList_, int advertKind, Action<int>? whenTaken)
     {
         if (!GiftDoor.Open())
             return;
-        (rewardList, viewAdType, getAdRewardOverCB) = (rewardList_, type, whenTaken);
+        (rewardList, viewAdType, getAdRewardOverCB) = (rewardList_, advertKind, whenTaken);
         hasViewAD = hasGetAd = false;
         Shelf.Show(rewardList, areTaken: false);
         updateView();

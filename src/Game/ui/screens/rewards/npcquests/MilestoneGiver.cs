@@ -40,14 +40,14 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         [GiverKind.Survival] = new("生存区任务", "生存区任务{0}", Feature: 0, Steps: 6, Colour.Parse("B8BCD0")),
     };
 
-    public static MilestoneGiver? Of(int type) =>
-        All.GetValueOrDefault(type == GiverKind.AdventureStars ? GiverKind.Adventure : type);
+    public static MilestoneGiver? Of(int giverKind) =>
+        All.GetValueOrDefault(giverKind == GiverKind.AdventureStars ? GiverKind.Adventure : giverKind);
 
     /// <summary>The number of the next milestone to claim: they are claimed in their order.</summary>
-    public static ref int NextClaim(int type)
+    public static ref int NextClaim(int giverKind)
     {
         var account = Registry.Account!;
-        switch (type)
+        switch (giverKind)
         {
             case GiverKind.Archery:
                 return ref account.curBattleSpeedGetRewardIdx;
@@ -60,15 +60,15 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
             case GiverKind.Survival:
                 return ref account.curLiveQuestGetRewardIdx;
             default:
-                throw new ArgumentOutOfRangeException(nameof(type), type, "has no milestones in a row");
+                throw new ArgumentOutOfRangeException(nameof(giverKind), giverKind, "has no milestones in a row");
         }
     }
 
     /// <summary>In their own order.</summary>
-    public static IEnumerable<NpcQuestObj> Quests(int type)
+    public static IEnumerable<NpcQuestObj> Quests(int giverKind)
     {
-        if (type != GiverKind.Adventure)
-            return Enumerable.Range(1, Of(type)?.Steps ?? 0).Select(step => new NpcQuestObj(step, type));
+        if (giverKind != GiverKind.Adventure)
+            return Enumerable.Range(1, Of(giverKind)?.Steps ?? 0).Select(step => new NpcQuestObj(step, giverKind));
         return from level in new[] { Simple, Difficult }
             from map in Registry.Account!.AdventureGame.mapAdventureObj
             from kind in new[] { GiverKind.Adventure, GiverKind.AdventureStars }
@@ -76,10 +76,12 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     }
 
     /// <summary>A reward waits. Somebody on the map asks this again and again, so it looks at no more than it must.</summary>
-    public static bool HasReward(int type)
+    public static bool HasReward(int giverKind)
     {
-        if (type is GiverKind.Adventure or GiverKind.AdventureStars)
+        if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)
             return Registry.Account!.AdventureGame.mapAdventureObj.Exists(map => map.HasReward);
-        return Of(type) is { } giver && NextClaim(type) <= giver.Steps && new NpcQuestObj(NextClaim(type), type).isOver;
+        return Of(giverKind) is { } giver
+            && NextClaim(giverKind) <= giver.Steps
+            && new NpcQuestObj(NextClaim(giverKind), giverKind).isOver;
     }
 }

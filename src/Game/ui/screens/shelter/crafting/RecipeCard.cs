@@ -65,8 +65,8 @@ public class RecipeCard : Component
     public void Celebrate() => Cheer.Absorb(materialIcons, frame, burst);
 
     [PictureName]
-    private static string? KindPicture([Tried("1..7")] int type) =>
-        type switch
+    private static string? KindPicture([Tried("1..7")] int itemKind) =>
+        itemKind switch
         {
             ItemKind.Healing => "Res_Texture/ui/ui_mobile_bag_type_2",
             ItemKind.Food or ItemKind.Water => "Res_Texture/ui/ui_mobile_bag_type_3",

@@ -50,28 +50,28 @@ public partial class V_Gameing_UI_Root_3
         };
 
     /// <summary>Opens the window of a machine or a bench of the shelter.</summary>
-    public void OpenWorks(System_Name_All sys, SceneObject? repairTar = null, SceneObject? oldTar = null) =>
-        showMakeSys(sys, repairTar, oldTar);
+    public void OpenWorks(System_Name_All machine, SceneObject? repairTar = null, SceneObject? oldTar = null) =>
+        showMakeSys(machine, repairTar, oldTar);
 
-    public void showMakeSys(System_Name_All sys, SceneObject? repairTar = null, SceneObject? oldTar = null)
+    public void showMakeSys(System_Name_All machine, SceneObject? repairTar = null, SceneObject? oldTar = null)
     {
         var hud = Registry.Hud!;
         if (hud.isOpenAnyWindow)
             return;
-        if (sys == kuang_zuan_jing_ji)
+        if (machine == kuang_zuan_jing_ji)
             hud.v_Pack_Sell_UI.ShowKeys(V_Pack_Sell_UI.DrillPacks);
         else
             hud.v_Pack_Sell_UI.btn_for_type_5.Active = false; // the key to the drill's packs
         Audio_Util.Play("ui_alert");
-        if (MachineCardOf(sys) is not { } card)
+        if (MachineCardOf(machine) is not { } card)
         {
             Log.Note("无该制作信息");
             return;
         }
         if (!hud.openWindow(showsFoodAndWater: false))
             return;
-        (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, sys, repairTar, oldTar);
-        ShowMachineScene(sys);
+        (curMakeSysBase, _systemOnCard, this.repairTar, this.oldTar) = (card.Record, machine, repairTar, oldTar);
+        ShowMachineScene(machine);
         ShowMachineCard(card);
         OpenWindows.Add(closeMakeSys);
         makeSysMain.Active = true;
@@ -132,24 +132,24 @@ public partial class V_Gameing_UI_Root_3
         return true;
     }
 
-    private MachineCard? MachineCardOf(System_Name_All sys) =>
-        sys switch
+    private MachineCard? MachineCardOf(System_Name_All machine) =>
+        machine switch
         {
             motor_level_up => MachineCard.OfMotorcycle(SaveUtil.GetOneSysLevel(motor)),
             kuang_zuan_jing_ji => MachineCard.Of(Drill),
             fa_mu_ji => MachineCard.Of(LumberMachine),
-            _ => MachineCard.OfRepair(sys),
+            _ => MachineCard.OfRepair(machine),
         };
 
-    private void ShowMachineScene(System_Name_All sys)
+    private void ShowMachineScene(System_Name_All machine)
     {
-        makeSysMine.Active = sys == kuang_zuan_jing_ji;
-        makeSysForest.Active = sys == fa_mu_ji;
+        makeSysMine.Active = machine == kuang_zuan_jing_ji;
+        makeSysForest.Active = machine == fa_mu_ji;
         makeSysGarage.Active = MachineOnCard == null;
-        if (sys == motor_level_up)
+        if (machine == motor_level_up)
             ShelterLooks.StandWorn(makeSysFacility, SkinGroup.Motorcycle);
         else
-            ShelterLooks.Stand(makeSysFacility, sys == motor ? ShelterLooks.MotorWreck : ShelterLooks.ScienceWreck);
+            ShelterLooks.Stand(makeSysFacility, machine == motor ? ShelterLooks.MotorWreck : ShelterLooks.ScienceWreck);
     }
 
     private void ShowMachineCard(MachineCard card)

@@ -52,8 +52,8 @@ public static class ResearchTexts
         string Rate(int at) => ClacUtil.PercentOf(record.value1 * at);
     }
 
-    private static string? EffectName(int type) =>
-        type switch
+    private static string? EffectName(int scienceKind) =>
+        scienceKind switch
         {
             ScienceKind.Attack => "攻击提升",
             ScienceKind.Health => "生命提升",

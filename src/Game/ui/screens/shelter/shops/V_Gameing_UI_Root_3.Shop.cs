@@ -68,12 +68,12 @@ public partial class V_Gameing_UI_Root_3
     public void addShopItemPrefabToGrid(ShopItemObj offer) => ShopRows.Add().init(offer);
 
     /// <summary>The prices are drawn anew with the purse, since they turn red when it is too light.</summary>
-    /// <param name="type">One of <see cref="ShopNames"/>.</param>
-    public void updateShopMoneyCount(int type)
+    /// <param name="shop">One of <see cref="ShopNames"/>.</param>
+    public void updateShopMoneyCount(int shop)
     {
-        if (type == ShopNames.Travelling)
+        if (shop == ShopNames.Travelling)
             updateTripShopMoneyCount();
-        if (type != ShopNames.Camp)
+        if (shop != ShopNames.Camp)
             return;
         (shopGoldTxt.Text, shopCoinTxt.Text) = (Purse.Named(Currency.Gold), Purse.Named(Currency.Coins));
         uiShopItemJsList.ForEach(row => row.updateInfo());

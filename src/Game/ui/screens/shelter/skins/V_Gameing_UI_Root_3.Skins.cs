@@ -32,8 +32,8 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_SkinItem> SkinRows => field ??= new(skinItemPb, skinGrid, uiSkinItemJsList);
     private TabBar SkinTabs => new(skin_tab_arr, skin_tab_choose_arr) { List = skinGrid };
 
-    /// <param name="type">A <see cref="SkinGroup"/>.</param>
-    public void openSkin(int type)
+    /// <param name="skinGroup">A <see cref="SkinGroup"/>.</param>
+    public void openSkin(int skinGroup)
     {
         if (SkinDoor.IsOpen)
             skinCloseBtnClick();
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
         {
             ShowGateOfGemBench();
             checkSkinTabAlertPoint();
-            showSkinList(type);
+            showSkinList(skinGroup);
         }
     }
 
@@ -53,11 +53,11 @@ public partial class V_Gameing_UI_Root_3
         SkinRows.Clear();
     }
 
-    public void showSkinList(int type)
+    public void showSkinList(int skinGroup)
     {
-        cur_open_skin_type = type;
-        SkinTabs.Show(type);
-        addSkinListView(type);
+        cur_open_skin_type = skinGroup;
+        SkinTabs.Show(skinGroup);
+        addSkinListView(skinGroup);
         updateSkinMoneyCount();
         SkinRows.First?.Choose();
         Announce.To(() => Registry.Hud?.v_Gold_Quest_About.MarkRewards(GoldQuestGroup.Skins));
@@ -65,11 +65,11 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_open_achieve");
     }
 
-    public void addSkinListView(int type)
+    public void addSkinListView(int skinGroup)
     {
         RowList.ChooseNone(ref Registry.ChosenSkin);
         SkinRows.Clear();
-        Registry.Account!.Skins.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
+        Registry.Account!.Skins.getSkinListByGroup(skinGroup).ForEach(addSkinItemPrefabToGrid);
         SkinRows.LayOut();
     }
 

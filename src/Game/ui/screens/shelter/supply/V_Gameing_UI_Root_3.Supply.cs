@@ -100,16 +100,16 @@ public partial class V_Gameing_UI_Root_3
             updateBaseCityLevelUpView();
     }
 
-    /// <param name="type">A <see cref="SupplyTab"/>.</param>
-    public void supplyTabClick(int type)
+    /// <param name="tab">A <see cref="SupplyTab"/>.</param>
+    public void supplyTabClick(int tab)
     {
-        SupplyTabs.Show(type);
-        SupplyRows.Filter(row => row.supplyType == type);
+        SupplyTabs.Show(tab);
+        SupplyRows.Filter(row => row.supplyType == tab);
         supplyStore.Active =
-            type is SupplyTab.Materials or SupplyTab.Ammunition && SupplyNeed.Current.Exists(need => need.Tab == type);
+            tab is SupplyTab.Materials or SupplyTab.Ammunition && SupplyNeed.Current.Exists(need => need.Tab == tab);
         supplyPlaces.Active = !supplyStore.Active;
-        SupplyBoard.Show(supplyBoards, type);
-        updateSupplyInfoPro(SupplyTab.GroupOf(type));
+        SupplyBoard.Show(supplyBoards, tab);
+        updateSupplyInfoPro(SupplyTab.GroupOf(tab));
     }
 
     public void updateSupplyInfoPro(int groupType)

@@ -99,19 +99,19 @@ public sealed class V_Func_Jump_UI : Component
             ShowTab(cur_jump_list_type);
     }
 
-    /// <param name="type">The number of a tab.</param>
-    public void showList(int type)
+    /// <param name="tab">The number of a tab.</param>
+    public void showList(int tab)
     {
-        ShowTab(type);
+        ShowTab(tab);
         Audio_Util.Play("ui_open_achieve");
     }
 
-    private void ShowTab(int type)
+    private void ShowTab(int tab)
     {
-        cur_jump_list_type = type;
-        Tabs.Show(type);
-        tipTxt.Object.Active = type == TasksTab;
-        var (title, ways) = type switch
+        cur_jump_list_type = tab;
+        Tabs.Show(tab);
+        tipTxt.Object.Active = tab == TasksTab;
+        var (title, ways) = tab switch
         {
             TasksTab => ("玩法指引", Tasks()),
             2 => ("商店及抽奖", Ways(grow_dict)),
@@ -120,10 +120,10 @@ public sealed class V_Func_Jump_UI : Component
             _ => ("游戏厅", Ways(game_dict)),
         };
         titleTxt.Text = LangUtil.getStr(title);
-        jumpPage.Active = type == TasksTab;
-        placePage.Active = type is > TasksTab and < ArcadeTab;
-        arcadeHall.Active = type == ArcadeTab;
-        RowsOf(type).Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
+        jumpPage.Active = tab == TasksTab;
+        placePage.Active = tab is > TasksTab and < ArcadeTab;
+        arcadeHall.Active = tab == ArcadeTab;
+        RowsOf(tab).Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
         placeScroll.ScrollToStart();
     }
 

@@ -111,16 +111,16 @@ public partial class V_Friend_Sys_UI : Component
             showList(list);
     }
 
-    public void showList(int type)
+    public void showList(int shownList)
     {
-        curFriendListType = type;
+        curFriendListType = shownList;
         friendCountLbl.Text = "";
         ShowGiftKey(hasFriends: true);
-        titleTxt.Text = LangUtil.getStr(FriendList.Title(type));
+        titleTxt.Text = LangUtil.getStr(FriendList.Title(shownList));
         updateTab();
         clearList();
         friendNote.Forget();
-        switch (type)
+        switch (shownList)
         {
             case FriendList.Friends:
                 Ask((hear, fail) => MyHttpUtil.getFriendList(hear, random: false, FriendList.MostFriends, fail));

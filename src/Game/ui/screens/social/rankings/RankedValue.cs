@@ -8,8 +8,8 @@ public static class RankedValue
     private static readonly Colour Yellow = Colour.FromBytes(255, 231, 41);
 
     /// <param name="chapter">Only for rankings of chapters, whose <paramref name="value"/> is the difficulty.</param>
-    public static string Text(int type, int value, int chapter) =>
-        type switch
+    public static string Text(int rankType, int value, int chapter) =>
+        rankType switch
         {
             RankType.Shelter => LangUtil.getStr("避难所等级:") + " " + value,
             RankType.Season => LangUtil.getStr("赛季等级") + ": " + value,
@@ -31,8 +31,8 @@ public static class RankedValue
             _ => "",
         };
 
-    public static Colour Tint(int type, int value) =>
-        type switch
+    public static Colour Tint(int rankType, int value) =>
+        rankType switch
         {
             RankType.PowerOfAll => Yellow,
             RankType.Chapters or RankType.ChaptersOfAll => Util.getColorByDifficult(value),

@@ -58,15 +58,15 @@ public partial class V_Gameing_UI_Root
         rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = SaveUtil.getNewInviteList() != "";
     }
 
-    /// <param name="type"><see cref="Visitors"/> or <see cref="Invitations"/>.</param>
-    public void openVisitList(int type)
+    /// <param name="visits"><see cref="Visitors"/> or <see cref="Invitations"/>.</param>
+    public void openVisitList(int visits)
     {
         Audio_Util.Play("ui_alert");
         visitListMain.Active = true;
-        visitListTitle.Text = LangUtil.getStr(type == Visitors ? "访客列表" : "助战记录");
-        ShowGate(isInvitation: type == Invitations);
+        visitListTitle.Text = LangUtil.getStr(visits == Visitors ? "访客列表" : "助战记录");
+        ShowGate(isInvitation: visits == Invitations);
         // The list goes from the save together with what it pays.
-        SaveUtil.Together(() => visitListResultLabel.Text = type == Visitors ? TellVisitors() : TellInvitations());
+        SaveUtil.Together(() => visitListResultLabel.Text = visits == Visitors ? TellVisitors() : TellInvitations());
         ShowGuestBook();
     }
 

@@ -51,7 +51,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
 
     public int getJiJiaLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
-    public bool checkJiJiaHasMaxLv(CollectObj part, int s_lv) => Rules.MayRise(part, s_lv);
+    public bool checkJiJiaHasMaxLv(CollectObj part, int level) => Rules.MayRise(part, level);
 
     public void resetJiJiaEnhanceLevelUp()
     {

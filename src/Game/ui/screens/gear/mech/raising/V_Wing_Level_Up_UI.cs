@@ -53,7 +53,7 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     public int getwingLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
-    public bool checkwingHasMaxLv(CollectObj item, int s_lv) => Rules.MayRise(item, s_lv);
+    public bool checkwingHasMaxLv(CollectObj item, int level) => Rules.MayRise(item, level);
 
     public void resetwingEnhanceLevelUp()
     {
@@ -63,8 +63,8 @@ public class V_Wing_Level_Up_UI : MechGearPanel
 
     /// <param name="idx">The row, from 1.</param>
     /// <param name="levelTip">The levels that it would gain.</param>
-    public void update_p_lbl(int idx, int type, CollectObj item, int levelTip) =>
-        level_up_change_arr.ElementAtOrDefault(idx - 1)?.Show(Rules.Change(item, type, levelTip));
+    public void update_p_lbl(int idx, int stat, CollectObj item, int levelTip) =>
+        level_up_change_arr.ElementAtOrDefault(idx - 1)?.Show(Rules.Change(item, stat, levelTip));
 
     protected override void Awake()
     {
