@@ -17,7 +17,7 @@ public partial class PlayerItemListObj
         Registry.ServerDay = (Registry.ServerNow - Registry.ServerFirstDay).Days + 1;
         if (Registry.ServerDay <= lastDay)
             return false;
-        MyHttpUtil.updateLog("epic_item", text + item.count);
+        MyHttpUtil.updateLog(LogKind.Notable, text + item.count);
         return true;
     }
 

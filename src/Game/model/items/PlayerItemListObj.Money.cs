@@ -87,7 +87,7 @@ public partial class PlayerItemListObj
             return false;
         Registry.Player?.PurchaseGifts?.addCostCoint(count);
         if (count >= NotableCoins)
-            MyHttpUtil.updateLog("silver", $"{before}_-{count}_{silverCount}_{comeStr}");
+            MyHttpUtil.updateLog(LogKind.Coins, $"{before}_-{count}_{silverCount}_{comeStr}");
         return true;
     }
 }

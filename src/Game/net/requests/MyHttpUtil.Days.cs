@@ -36,7 +36,7 @@ public static partial class MyHttpUtil
             )
             .Unreached(() => Fail(Silence));
         foreach (string line in goldUpdateErrLog.ToList())
-            updateLog("re_gold", line);
+            updateLog(LogKind.GoldAgain, line);
     }
 
     /// <summary>Asks the server whether a saved time lies on another day; the answer comes with the server's time as text. A question too many is dropped, and so is an answer that finds the player on another map.</summary>

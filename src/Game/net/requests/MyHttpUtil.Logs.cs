@@ -11,18 +11,17 @@ public static partial class MyHttpUtil
     /// <summary>Hears every log line, its kind and its text.</summary>
     public static event Action<string, string>? LogLine;
 
-    /// <summary>The kind "re_gold" sends a gold line once more.</summary>
-    /// <param name="key">The kind: most are the first letters of the Chinese words for what happens, as "tzkd" for 挑战矿洞.</param>
-    public static void updateLog(string key, string text)
+    /// <param name="kind">A <see cref="LogKind"/>.</param>
+    public static void updateLog(string kind, string text)
     {
-        LogLine?.Invoke(key, text);
-        if (key == "gold" && !goldUpdateErrLog.Contains(text))
+        LogLine?.Invoke(kind, text);
+        if (kind == LogKind.Gold && !goldUpdateErrLog.Contains(text))
             goldUpdateErrLog.Add(text);
-        bool isAgain = key == "re_gold",
-            isGold = isAgain || key == "gold";
+        bool isAgain = kind == LogKind.GoldAgain,
+            isGold = isAgain || kind == LogKind.Gold;
         Ask(
             "user.operationlog",
-            Fields(("key", isGold ? "gold" : key), ("value", isAgain ? "断网重提:" + text : text)),
+            Fields(("key", isGold ? LogKind.Gold : kind), ("value", isAgain ? "断网重提:" + text : text)),
             _ =>
             {
                 if (isGold)
@@ -33,14 +32,14 @@ public static partial class MyHttpUtil
 
     /// <summary>A payment with vouchers, and how many are left.</summary>
     public static void update105Log(string comeFrom) =>
-        updateLog("reward_by_charge", $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{comeFrom}");
+        updateLog(LogKind.PaidRewards, $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{comeFrom}");
 
     /// <summary><paramref name="tellsGoldHeld"/>: the line begins with the gold held, else with 0.</summary>
     public static void updateGoldLog(int change, string comeFrom, bool tellsGoldHeld = true) =>
-        updateLog("gold", MoneyLine(held: tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, comeFrom));
+        updateLog(LogKind.Gold, MoneyLine(held: tellsGoldHeld ? Bag?.goldCount ?? 0 : 0, change, comeFrom));
 
     public static void updateCoinLog(int change, string comeFrom, bool tellsCoinsHeld = true) =>
-        updateLog("silver", MoneyLine(held: tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, change, comeFrom));
+        updateLog(LogKind.Coins, MoneyLine(held: tellsCoinsHeld ? Bag?.silverCount ?? 0 : 0, change, comeFrom));
 
     /// <param name="itemFlow">An <see cref="ItemFlow"/>.</param>
     public static void updateItemLog(CollectObj item, string comeFrom, int itemFlow)
@@ -65,7 +64,7 @@ public static partial class MyHttpUtil
             return;
         string what = $"{Util.ColourName(item.baseData.rarity)}_{item.baseData.name}_{item.data_key}x{item.count}";
         updateLog(
-            "epic_item",
+            LogKind.Notable,
             $"{Registry.Player!.curLevel}级_{comeFrom}{(itemFlow == ItemFlow.Gained ? "_获得_" : "_消耗_")}{what}"
         );
     }
@@ -85,7 +84,7 @@ public static partial class MyHttpUtil
         string list = string.Concat(
             notable.Select(i => $"{Util.ColourName(i.baseData.rarity)}#{i.baseData.name}x{i.count}|")
         );
-        updateLog("epic_item", $"{Registry.Player!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
+        updateLog(LogKind.Notable, $"{Registry.Player!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
     }
 
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>

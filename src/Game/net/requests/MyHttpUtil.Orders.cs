@@ -88,12 +88,12 @@ public static partial class MyHttpUtil
                 data =>
                 {
                     if (!Guard(Label("user.pullChargeResult"), () => resultCallback(data, order)))
-                        updateLog("epic_item", "出错订单:" + order[SaveUtil.IdInOrder]);
+                        updateLog(LogKind.Notable, "出错订单:" + order[SaveUtil.IdInOrder]);
                 },
                 error =>
                 {
                     ShowNetworkError(error);
-                    updateLog("epic_item", "出错订单:" + order[SaveUtil.IdInOrder]);
+                    updateLog(LogKind.Notable, "出错订单:" + order[SaveUtil.IdInOrder]);
                 }
             )
             .WhenFailed(failed);

@@ -188,7 +188,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.BossBattle);
         Registry.Player.OwnRank.CountDeed(RankRule.WorldBoss);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.WorldBoss);
-        MyHttpUtil.updateLog("boss", "挑战世界首领1次");
+        MyHttpUtil.updateLog(LogKind.WorldBoss, "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot

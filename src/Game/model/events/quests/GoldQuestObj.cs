@@ -94,7 +94,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
     {
         int held = Registry.Player!.itemListObj.getItemsByOneKey(item.data_key).Sum(i => i.count);
         MyHttpUtil.updateLog(
-            "reward_by_charge",
+            LogKind.PaidRewards,
             $"{held}_+{baseData.count_1}_{item.baseData.name}_{board}_{baseData.name}"
         );
     }

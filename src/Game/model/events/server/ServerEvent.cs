@@ -91,7 +91,7 @@ public abstract partial class ServerEvent
             return;
         string text = $"{Names.Name}回档:当前存档活动Id:{SavedId} 积分:{Score(SavedScore) ?? 0}";
         ForgetSave();
-        MyHttpUtil.updateLog("epic_item", text);
+        MyHttpUtil.updateLog(LogKind.Notable, text);
     }
 
     /// <summary>Whoever restores a save from the cloud leaves the id of its event under a key of its own.</summary>

@@ -97,7 +97,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         isFreeGacha = false;
         _freeFrom = Registry.LastServerTime.AddDays(1);
         lottery.FreeTime = ClacUtil.timeToStr(_freeFrom);
-        MyHttpUtil.updateLog("gacha", "每日免费_单抽" + lottery.Noun);
+        MyHttpUtil.updateLog(LogKind.Draws, "每日免费_单抽" + lottery.Noun);
         DrawOne();
     }
 
@@ -116,7 +116,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
                 return;
             draw();
             if (need > 1 || lottery.LogsSingleTickets)
-                MyHttpUtil.updateLog("gacha", $"券{held}_剩余{Tickets}_用券{word}{lottery.Noun}");
+                MyHttpUtil.updateLog(LogKind.Draws, $"券{held}_剩余{Tickets}_用券{word}{lottery.Noun}");
         });
     }
 

@@ -71,7 +71,7 @@ public abstract class EventGiftRow : EventRow
     /// <summary>Tells the server's log what a purchase has brought.</summary>
     protected void LogPurchase(string source) =>
         MyHttpUtil.updateLog(
-            "reward_by_charge",
+            LogKind.PaidRewards,
             string.Concat(Gift.rewards.Select(reward => reward.name + "|")) + "_" + source
         );
 }

@@ -143,7 +143,7 @@ public abstract class ExchangeRow : EventRow
         {
             var item = HolidayDataClass.GetCollect(reward);
             MyHttpUtil.updateLog(
-                "reward_by_activty",
+                LogKind.EventRewards,
                 $"{item.baseData.name}x{item.count}_{cost}x{Price}_{Names.TradeName}"
             );
             EventRewards.Give(item, Names.ItemsCameFrom);

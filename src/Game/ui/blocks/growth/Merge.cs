@@ -76,7 +76,7 @@ public static class Merge
             _ => null,
         };
         if (line != null)
-            MyHttpUtil.updateLog("epic_item", line);
+            MyHttpUtil.updateLog(LogKind.Notable, line);
     }
 
     /// <summary>The pieces as <see cref="Log"/> lists them.</summary>

@@ -90,13 +90,13 @@ public static partial class Choices
     private static void WatchForSpecialQuest()
     {
         Util.playAdNow(Hud.activeQuestAdPlayOver, AdvertKind.ExtraSpecialQuest);
-        MyHttpUtil.updateLog("tsrw", "特殊任务广告1次");
+        MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务广告1次");
     }
 
     private static void SweepSpecialQuest()
     {
         Hud.SweepSpecialQuest();
-        MyHttpUtil.updateLog("tsrw", "特殊任务广告1次");
+        MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务广告1次");
     }
 
     private static string TelevisionText() =>

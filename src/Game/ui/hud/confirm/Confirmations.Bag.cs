@@ -49,7 +49,7 @@ public static partial class Confirmations
                 ItemKind.Core => "分解核心_",
                 _ => "分解红装_",
             };
-            MyHttpUtil.updateLog("sell_equip", what + item.data_key);
+            MyHttpUtil.updateLog(LogKind.SoldGear, what + item.data_key);
         }
         Registry.ChosenCell?.resolveThisItem();
         Registry.ChosenCell = null;

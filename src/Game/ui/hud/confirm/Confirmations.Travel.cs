@@ -194,23 +194,23 @@ public static partial class Confirmations
     }
 
     private static void SweepRealmA() =>
-        SweepRealm(SweepKind.RealmA, EventQuestKind.SecretRealmA, "tfgw", "讨伐怪物扫荡1次");
+        SweepRealm(SweepKind.RealmA, EventQuestKind.SecretRealmA, LogKind.SecretRealmA, "讨伐怪物扫荡1次");
 
     private static void SweepRealmB()
     {
         if (!Bag.Spend(ItemKey.HeadquartersMap, 1))
             return;
         Account.RealmBFights++;
-        SweepRealm(SweepKind.RealmB, EventQuestKind.SecretRealmB, "tfzb", "讨伐总部扫荡1次");
+        SweepRealm(SweepKind.RealmB, EventQuestKind.SecretRealmB, LogKind.SecretRealmB, "讨伐总部扫荡1次");
     }
 
-    private static void SweepRealm(int sweep, int quest, string logKey, string logText)
+    private static void SweepRealm(int sweep, int quest, string logKind, string logText)
     {
         SaveUtil.SaveRealms();
         Stamina.Spend(Stamina.ChapterCost);
         Hud.ShowSweep(sweep);
         Player.NewServerEvent.CountDeed(quest);
         Player.ThemeDays.CountDeed(quest);
-        MyHttpUtil.updateLog(logKey, logText);
+        MyHttpUtil.updateLog(logKind, logText);
     }
 }

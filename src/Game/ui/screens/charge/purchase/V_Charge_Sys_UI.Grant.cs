@@ -41,7 +41,7 @@ public partial class V_Charge_Sys_UI
         Announce.To(ShowGoldAndTiers);
         MyHttpUtil.UploadSave();
         Hud.reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data;
-        MyHttpUtil.updateLog("epic_item", Summary(purchase.Yuan));
+        MyHttpUtil.updateLog(LogKind.Notable, Summary(purchase.Yuan));
     }
 
     /// <summary>One that fails keeps none of the others from hearing of it.</summary>

@@ -166,7 +166,7 @@ public partial class V_PET_SYS_UI
         CountSynthesis(offspring.baseData.rarity);
         Merge.Grant(offspring);
         if (PetSynthesis.LogLine(pets, offspring) is { } line)
-            MyHttpUtil.updateLog("sell_pet", line);
+            MyHttpUtil.updateLog(LogKind.MergedPets, line);
         Hatch(offspring);
         Announce.Toast("合成成功！", seconds: 3);
     }

@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Root_2
         FoodForFew = 5,
         FoodForMany = 10;
     private const string StarterBow = "ak2_10_4",
-        ArcheryLog = "ssss", // as the server knows its lines
         NoTryLeft = "次数不足，请等待明日恢复",
         NothingToSweep = "通关难度1后，可进行快速探索",
         NeedsBow = "必须佩戴弓弩类武器方可进入！",
@@ -97,7 +96,7 @@ public partial class V_Gameing_UI_Root_2
 
     private static void CountArchery(string log)
     {
-        MyHttpUtil.updateLog(ArcheryLog, log);
+        MyHttpUtil.updateLog(LogKind.Archery, log);
         Registry.Account!.FeatureTasks.CountUse(FeatureKind.Archery);
         Registry.Player!.NewServerEvent.CountDeed(EventQuestKind.Archery);
     }

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_MAP
         mapCloseBtnClick();
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
         Registry.Player!.OwnRank.CountDeed(RankRule.Graveyard);
-        MyHttpUtil.updateLog("mudi", "挑战墓地1次");
+        MyHttpUtil.updateLog(LogKind.Graveyard, "挑战墓地1次");
     }
 
     public void muDiRushBtnClick(SceneObject? button)
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_MAP
         });
         ShowVisits();
         Registry.Player!.OwnRank.CountDeed(RankRule.Graveyard);
-        MyHttpUtil.updateLog("mudi", "扫荡墓地1次");
+        MyHttpUtil.updateLog(LogKind.Graveyard, "扫荡墓地1次");
     }
 
     public void mapMuDiADBtnClick(SceneObject? button)

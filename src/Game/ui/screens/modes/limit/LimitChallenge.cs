@@ -85,6 +85,6 @@ public static class LimitChallenge
     private static void Count(string deed)
     {
         Player.OwnRank.CountDeed(RankRule.LimitChallenge);
-        MyHttpUtil.updateLog("jxtz", deed);
+        MyHttpUtil.updateLog(LogKind.LimitChallenge, deed);
     }
 }

@@ -59,7 +59,7 @@ public partial class UI_OtherPlayerItem
         Registry.IsInMine = true;
         Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
         Registry.Account!.FeatureTasks.CountUse(FeatureKind.Mine);
-        MyHttpUtil.updateLog("tzkd", log);
+        MyHttpUtil.updateLog(LogKind.Mine, log);
     }
 
     private static void EnterForest()
@@ -74,7 +74,7 @@ public partial class UI_OtherPlayerItem
         Hud.goToMap(ForestOf(Registry.ForestDay), Player_in_area_id.area0);
         Registry.Player!.OwnRank.CountDeed(RankRule.Forest);
         Registry.Account.FeatureTasks.CountUse(FeatureKind.Forest);
-        MyHttpUtil.updateLog("tzld", "挑战伐木场");
+        MyHttpUtil.updateLog(LogKind.Forest, "挑战伐木场");
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
 

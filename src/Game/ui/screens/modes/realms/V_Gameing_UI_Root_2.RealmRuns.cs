@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_2
 
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = true;
         Registry.Hud!.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
-        MyHttpUtil.updateLog("tfgw", "讨伐怪物挑战1次");
+        MyHttpUtil.updateLog(LogKind.SecretRealmA, "讨伐怪物挑战1次");
     }
 
     private void EnterHeadquarters(SysObj account, int floor)
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_2
         hud.goToMap(DrawRealm(account.RealmALevel), Player_in_area_id.area0);
 
         CountForEvents(EventQuestKind.SecretRealmB);
-        MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");
+        MyHttpUtil.updateLog(LogKind.SecretRealmB, "讨伐总部挑战1次");
         Registry.Player!.OwnRank.CountDeed(RankRule.Headquarters);
     }
 

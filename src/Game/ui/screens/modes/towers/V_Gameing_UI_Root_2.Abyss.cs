@@ -143,7 +143,7 @@ public partial class V_Gameing_UI_Root_2
         deepHole1000CloseBtnClick();
         Registry.Hud!.goToMap(MapId.Abyss, (Player_in_area_id)area);
         if (!IsNightmareAbyss)
-            MyHttpUtil.updateLog("wjsy", "挑战无尽深渊");
+            MyHttpUtil.updateLog(LogKind.Abyss, "挑战无尽深渊");
     }
 
     private void WireAbyss()

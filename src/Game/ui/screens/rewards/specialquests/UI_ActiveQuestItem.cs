@@ -128,13 +128,13 @@ public class UI_ActiveQuestItem : Component
             hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);
             Registry.RewardWindows!.activeQuestCloseClick();
             Registry.Player.OwnRank.CountDeed(RankRule.SpecialQuest);
-            MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
+            MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务挑战1次");
             return;
         }
         if (tries == LastPaid)
         {
             hud.ShowSweep(SweepKind.SpecialQuest);
-            MyHttpUtil.updateLog("tsrw", "特殊任务扫荡1次");
+            MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务扫荡1次");
         }
         else
             hud.openChoose(ChooseKind.ExtraSpecialQuest);
