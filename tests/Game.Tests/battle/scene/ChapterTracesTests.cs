@@ -42,6 +42,19 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
+    public void What_falls_while_he_arrives_lies_there_once()
+    {
+        long before = Player.itemListObj.getItemCount(ItemKey.FirstAidKit);
+        Registry.MainScene!.loadMainMap(MapId.Resume);
+        Session.RunUntil(() => !Registry.ComesByJourney);
+        var loot = new DropSerObj(key: null);
+        loot.dropList.Add(new(ItemKey.FirstAidKit, 3));
+        Util.dropItem(Registry.HeroObject!, loot);
+        Session.Run(5);
+        Assert.Equal(before + 3, Player.itemListObj.getItemCount(ItemKey.FirstAidKit));
+    }
+
+    [Fact]
     public void Damaged_loot_costs_only_itself_and_bars_no_way()
     {
         const string damaged = "stone1_0_3*1*20990101#1*nosuch";
@@ -83,6 +96,19 @@ public class ChapterTracesTests : ModeMap
         Assert.False(Waiting().Active);
 
         SceneObject Waiting() => Map.AllBelow<M_Can_Talk>().First(talk => talk.story_id == story).Object;
+    }
+
+    [Fact]
+    public void Who_goes_straight_on_after_a_win_finds_the_same_survivor_later_and_is_timed()
+    {
+        Registry.MapOfSureSurvivor = MapId.Chinatown;
+        Registry.IsFightSuspended = true;
+        Travel(MapId.Chinatown);
+        Assert.True(ChapterTraces.CountOf(V_MapService_Main.WaitingSurvivor) > 0);
+        GoOn();
+        Session.Frame();
+        Assert.Single(Registry.CurrentMap!.survivor_arr, survivor => survivor.Active);
+        Assert.True(Registry.TimedFightSince > 0);
     }
 
     [Fact]

@@ -103,6 +103,7 @@ public sealed class FirstChapterTests : IDisposable
     public void A_window_closed_in_the_middle_of_a_fight_costs_nothing()
     {
         _tester.PlayUntil(() => Player.curLevel >= 2 && TestPlayer.Living.Count() > 2);
+        V_Collect.TakeAllDrops(); // or they come to him after the restart
         string before = Belongings;
         Restart();
         Assert.Equal(before, Belongings);

@@ -30,7 +30,8 @@ public static class ChapterTraces
     /// <summary>Once the chapter is won, his save stands before the next one, or before this one again.</summary>
     private static bool AreKept => Registry.IsInChapter && !Registry.IsFightSuspended && !IsInTutorial;
 
-    public static bool HasAny => OfThisChapter != Chapter;
+    /// <param name="what">Something that is counted, and says nothing of what he has done.</param>
+    public static bool HasAnyBut(string what) => Without(what) != Chapter;
 
     /// <summary>He begins a chapter at its start: everything is there.</summary>
     public static void Clear() => SaveUtil.SaveChapterTraces("");

@@ -51,7 +51,8 @@ public partial class EnterAreaSetNormal : PlayerZone
     private int Number => NumberOf(myAreaId);
 
     /// <summary>He has quit and goes on; what he had won by then would shorten his time.</summary>
-    private static bool HasBegunBefore => Registry.ComesByJourney && ChapterTraces.HasAny;
+    private static bool HasBegunBefore =>
+        Registry.ComesByJourney && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
 
     private int PetPlacement => isShowPet ? WhoComesAlong.All : WhoComesAlong.Nobody;
 
@@ -77,6 +78,8 @@ public partial class EnterAreaSetNormal : PlayerZone
         ReadyHero();
         RestoreSavePoint(comesOnFoot);
         resetCurEventArr();
+        if (Registry.IsInChapter && Registry.ComesByJourney)
+            FloorLoot.LayOut(); // before anything new falls, which would lie there twice
         Registry.ComesByJourney = false;
         Land();
         ShowWay();

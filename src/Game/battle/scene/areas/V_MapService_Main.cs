@@ -10,7 +10,7 @@ public class V_MapService_Main : Component
     private const string ShelterSeen = "is_view_baseCity";
 
     /// <summary>Among the <see cref="ChapterTraces"/>: his number, from 1.</summary>
-    private const string WaitingSurvivor = "survivor";
+    public const string WaitingSurvivor = "survivor";
     private static readonly Vector2 Parking = new(-20000);
 
     /// <summary>The map's ordinary monsters.</summary>
@@ -105,6 +105,7 @@ public class V_MapService_Main : Component
         Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
+        Registry.IsFightSuspended = false; // the last chapter's win, after which nothing is noted
         initRelivePoint(isEntering: true);
         Array.ForEach(cur_map_audio_key_arr, EventSounds.LoadBank);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
@@ -220,8 +221,6 @@ public class V_MapService_Main : Component
             return;
         Hud.ShowStick();
         Registry.IsSceneChanging = false;
-        if (Registry.IsInChapter)
-            FloorLoot.LayOut();
     }
 
     /// <summary>Who has quit and goes on finds the one who waited there, unless he has come along.</summary>
