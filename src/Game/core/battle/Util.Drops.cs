@@ -27,11 +27,10 @@ public static partial class Util
             : Registry.IsInChapter && !ChapterTraces.IsInTutorial ? LootList.OnFloor
             : null;
         if (items.Count > 0)
-            list?.Add(items.Where(item => !dropSerObj.onceKeys.ContainsKey(item))); // the others are found again another time
+            list?.Add(items);
         for (int i = 0; i < items.Count; i++)
         {
             var (item, idx) = (items[i], i);
-            string onceKey = dropSerObj.onceKeys.GetValueOrDefault(item, "");
             if (item.baseData is { rarity: > Rarity.Gold, type: ItemKind.Equipment or ItemKind.Weapon })
                 Audio_Util.Play("drop_epic", dropper);
             Timeline.Plan(
@@ -39,7 +38,7 @@ public static partial class Util
                 () =>
                 {
                     if (dropper.IsAlive)
-                        dropOneItem(dropper, item, idx, onceKey, onceKey.Length == 0 ? list : null);
+                        dropOneItem(dropper, item, idx, list);
                 }
             );
         }
@@ -55,22 +54,15 @@ public static partial class Util
         SaveUtil.WriteRecord(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <param name="onceKey">The save remembers by this name that it was taken.</param>
     /// <param name="list">Counts it until it is picked up.</param>
-    public static void dropOneItem(
-        SceneObject dropper,
-        CollectObj item,
-        int idx = 0,
-        string onceKey = "",
-        LootList? list = null
-    )
+    public static void dropOneItem(SceneObject dropper, CollectObj item, int idx = 0, LootList? list = null)
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
         if (UltimatePool.spawn(template, asker: item.baseData.pb_key) is not { } laid)
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
-        (pickup.lifeCanPickOnceKey, pickup.ListedIn) = (onceKey, list);
+        pickup.ListedIn = list;
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.data_key, laid));

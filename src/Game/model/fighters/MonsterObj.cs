@@ -178,7 +178,7 @@ public partial class MonsterObj
 
     /// <summary>Rolls what the monster will leave.</summary>
     public void genDropObj() =>
-        dropSerObj = new DropSerObj(dropKey, Registry.Player!.getCurDifficult(), speicalDropKey, waitsOnFloor: true);
+        dropSerObj = new DropSerObj(dropKey, Registry.Player!.getCurDifficult(), speicalDropKey);
 
     /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
     public bool addBuff(BuffObj obj)

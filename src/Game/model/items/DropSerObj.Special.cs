@@ -39,27 +39,16 @@ public partial class DropSerObj
     private void DropEntry(string key, int count, bool isReplacing, bool isFirstReplacing)
     {
         bool isOnce = key.StartsWith(Once, StringComparison.Ordinal);
-        if (isOnce && !IsStillToCome(key, most: 1))
+        if (isOnce && !FallsNow(key, most: 1))
             return;
         if (isOnce ? isReplacing : isFirstReplacing)
             dropList.Clear();
-        if (isOnce)
-            AddOnce(key, count);
-        else
-            AddFirst(key, count);
+        AddFirst(isOnce ? OnceItem(key) : key, count);
     }
 
-    private bool IsStillToCome(string text, int most) =>
-        Util.getLifeOnceTip(OnceKey(text), most, countsAsUse: !_waitsOnFloor);
-
-    private void AddOnce(string text, int count)
-    {
-        AddFirst(OnceItem(text), count);
-        if (_waitsOnFloor)
-            onceKeys[dropList[0]] = OnceKey(text);
-    }
-
-    private static string OnceKey(string text) => text.Substring(Once.Length, OnceKeyLength);
+    /// <summary>It counts as fallen from now on. Only elites and bosses have such things, and what they leave comes home however he leaves.</summary>
+    private static bool FallsNow(string text, int most) =>
+        Util.getLifeOnceTip(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);
 
     private static string OnceItem(string text) => text[(Once.Length + OnceKeyLength + 1)..];
 
@@ -119,8 +108,8 @@ public partial class DropSerObj
         if (key.Contains("drop_once"))
         {
             int most = Registry.BossDeathsLeft >= 1 ? 2 : 1; // who dies twice may leave it twice
-            if (IsStillToCome(key, most))
-                AddOnce(key, CountOf(number));
+            if (FallsNow(key, most))
+                AddFirst(OnceItem(key), CountOf(number));
             return;
         }
         int count = fixedCount == 0 ? CountOf(number) : fixedCount;

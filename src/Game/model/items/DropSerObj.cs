@@ -23,20 +23,8 @@ public partial class DropSerObj
     /// <summary>The difficulty, <see cref="WithoutMap"/>, or the level of a mode that goes by levels.</summary>
     public int difficult;
 
-    /// <summary>What falls once in a life and waits on the floor, with the name by which the save will remember it.</summary>
-    public readonly Dictionary<CollectObj, string> onceKeys = [];
-
-    private readonly bool _waitsOnFloor;
-
-    /// <param name="waitsOnFloor">What falls once in a life counts when it is taken. Who dies, quits or has a full bag finds it another time.</param>
-    public DropSerObj(
-        string? key,
-        int difficult = Difficulty.Normal,
-        string? specialKey = Noted.Null,
-        bool waitsOnFloor = false
-    )
+    public DropSerObj(string? key, int difficult = Difficulty.Normal, string? specialKey = Noted.Null)
     {
-        _waitsOnFloor = waitsOnFloor;
         key = key is null or "" or Noted.Null ? "drop_null" : key;
         this.difficult = difficult;
         this.speical_key = specialKey ?? Noted.Null;

@@ -42,6 +42,19 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
+    public void An_elites_record_comes_home_with_who_quits_before_he_takes_it()
+    {
+        const string record = "mp3_2";
+        var elite = new Arena(Session).ReleaseBoss("little_boss_dog_1");
+        elite.monsterObj.dropKey = "h1m1_gb_little_boss";
+        Blow.Fells(elite);
+        Assert.Null(Player.itemListObj.getItem(record));
+        GoOn();
+        Assert.NotNull(Player.itemListObj.getItem(record));
+        Assert.DoesNotContain(new DropSerObj(elite.monsterObj.dropKey).dropList, thing => thing.data_key == record);
+    }
+
+    [Fact]
     public void What_falls_while_he_arrives_lies_there_once()
     {
         long before = Player.itemListObj.getItemCount(ItemKey.FirstAidKit);

@@ -30,26 +30,6 @@ public class ThingTests : ModeMap
         Assert.Empty(Map.AllBelow<V_Collect>());
     }
 
-    /// <summary>Whoever died, quit or had a full bag had lost it for good.</summary>
-    [Fact]
-    public void What_falls_once_in_a_life_falls_again_until_it_is_taken()
-    {
-        const string Record = "mp3_2";
-        Player.setCurDifficult(Difficulty.Normal);
-        var boss = new MonsterObj("lv_1", MonsterType.LittleBoss, boss_key: "null", "h1m1_gb_little_boss");
-        Assert.True(Falls() && Falls());
-        Util.dropItem(Registry.HeroObject!, boss.dropSerObj!);
-        Tester.WalksOn = false;
-        Tester.PlayUntil(() => Player.itemListObj.getItem(Record) != null);
-        Assert.False(Falls());
-
-        bool Falls()
-        {
-            boss.genDropObj();
-            return boss.dropSerObj!.dropList.Exists(thing => thing.data_key == Record);
-        }
-    }
-
     [Fact]
     public void A_dead_player_picks_up_nothing_on_which_he_falls()
     {
