@@ -152,6 +152,17 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
+    public void Nor_do_those_upstairs_in_a_house()
+    {
+        Enter(Chapter, "ways");
+        Tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isInRoom));
+        Blow.Fells(TestPlayer.Living.Single(monster => monster.isInRoom));
+        Session.Run(0.3f);
+        GoOn();
+        Assert.True(The<SpawnArea>().IsOver);
+    }
+
+    [Fact]
     public void What_he_had_collected_counts_and_is_paid_once()
     {
         var quests = Player.mapQuestObj;

@@ -23,7 +23,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>The next wave comes when the last is dead; else the fight ends there.</summary>
     public bool isWaitDead = true;
 
-    /// <summary>A room, to which the monsters belong. They come at once, and nobody counts them.</summary>
+    /// <summary>A room, to which the monsters belong. They come at once.</summary>
     public SceneObject? spawnParent;
 
     /// <summary>Its monsters count as made by others: their kills give nothing.</summary>
@@ -55,9 +55,9 @@ public partial class SpawnArea : PlayerZone
 
     /// <summary>Not all have come yet, be it in this wave or in the next.</summary>
     public bool BringsMore =>
-        isLive
-        && Registry.PlayersRoom == null
-        && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
+        isLive && IsWherePlayerIs && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
+
+    private bool IsWherePlayerIs => Registry.PlayersRoom == spawnParent;
 
     /// <summary>It was fought to its end.</summary>
     public bool IsOver { get; private set; }
@@ -120,8 +120,7 @@ public partial class SpawnArea : PlayerZone
         _fallen = _fellBefore = ChapterTraces.CountOf(Object);
         Registry.CurrentMap?.Fight.Begin(this);
         startSpawnMonster();
-        if (spawnParent == null)
-            startCheck();
+        startCheck();
     }
 
     public void startCheck()
@@ -134,8 +133,8 @@ public partial class SpawnArea : PlayerZone
 
     public void checkUpdate()
     {
-        // While the player is dead the fight only waits: he may relive on the spot, behind its gate. So it does while he is in a house
-        if (!isLive || Registry.IsPlayerDead || Registry.PlayersRoom != null)
+        // While the player is dead the fight only waits: he may relive on the spot, behind its gate. So it does while he is in a house, or has left its room
+        if (!isLive || Registry.IsPlayerDead || !IsWherePlayerIs)
             return;
         if (!checkAllDead())
             SpawnWhenDue();
