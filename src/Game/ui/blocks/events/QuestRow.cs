@@ -23,6 +23,10 @@ public abstract class QuestRow : Component
     /// <summary>Why the player can't go there yet.</summary>
     protected virtual string? Obstacle => Util.ObstacleTo(Feature);
 
+    /// <summary>The same for a quest of an event, all of which begin at the shelter.</summary>
+    protected string? ObstacleOnEvent =>
+        Registry.Player!.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
+
     /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
     public string? Wait => State == ClaimState.Going && Leads ? Obstacle : null;
 

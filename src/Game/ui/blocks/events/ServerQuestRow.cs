@@ -24,8 +24,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
 
     protected sealed override ClaimState State => Claim.StateOf(quest.isOver, isClaimed: quest.hasGet != 0);
     protected sealed override int Feature => quest.baseData.jump_type;
-    protected sealed override string? Obstacle =>
-        Registry.Player!.OwnsShelter ? base.Obstacle : "抵达避难所后可进行[前往]操作";
+    protected sealed override string? Obstacle => ObstacleOnEvent;
     protected bool IsSimple => quest.baseData.imgId == PictureOfSimple;
 
     /// <summary>What quests are called here: "收集任务".</summary>

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A quest of the season: of a week or of the day, for everybody or for who has the pass.</summary>
-public sealed class UI_PassQuestItem : Component
+public sealed class UI_PassQuestItem : QuestRow
 {
     private const int AsksForNothing = 0;
     private static readonly Colour EliteTint = Colour.FromBytes(243, 255, 30),
@@ -16,30 +16,24 @@ public sealed class UI_PassQuestItem : Component
     public SceneObject title_icon_2;
     public Image rairty_img,
         quest_icon;
-    public Label quest_name_txt,
-        quest_info_txt,
-        progress_txt,
+    public Label progress_txt,
         exp_txt,
-        point_txt,
-        ui_get_btn_txt;
-
-    /// <summary>The stamp of a claimed quest.</summary>
-    public SceneObject hasOverTip;
+        point_txt;
 
     /// <summary>Says of one that is under way that it is, or why its key leads nowhere yet.</summary>
     public SceneObject doingTip;
-    public Button ui_get_btn,
-        ui_buy_btn;
-    public SceneObject ui_get_btn_alert_point;
+    public Button ui_buy_btn;
 
-    private static V_Gameing_UI_Root Hud => Registry.Hud!;
-    private static V_Gameing_UI_Pass_Sys Window => Hud.v_gameing_ui_pass_sys;
+    protected override ClaimState State => Claim.StateOf(passQuestObj.isOver, isClaimed: passQuestObj.hasGet == 1);
+    protected override int Feature => Row.jump_type;
+    protected override string? Obstacle => ObstacleOnEvent;
+
+    private static V_Gameing_UI_Pass_Sys Window => Registry.Hud!.v_gameing_ui_pass_sys;
     private GDEPassQuestRootData Row => passQuestObj.baseData;
     private bool IsDaily => Row.week == 0;
 
-    /// <summary>Why the player can't go there yet.</summary>
-    private string? Obstacle =>
-        Registry.Player!.OwnsShelter ? Util.ObstacleTo(Row.jump_type) : "抵达避难所后可进行[前往]操作";
+    /// <summary>An elite quest pays only who has bought the pass.</summary>
+    private bool IsPayable => passQuestObj.IsWaiting(Registry.Account!.HasSeasonPass);
 
     public void init(PassQuestObj quest)
     {
@@ -49,20 +43,12 @@ public sealed class UI_PassQuestItem : Component
 
     public void updateInfo()
     {
-        bool isTaken = passQuestObj.hasGet == 1,
-            isOver = passQuestObj.isOver,
-            leads = Row.jump_type >= 1,
-            needsPass = passQuestObj.IsElite && !Registry.Account!.HasSeasonPass;
-        hasOverTip.Active = isTaken;
-        doingTip.Active = !isOver && !isTaken;
-        bool waits = !isOver && leads && Obstacle != null;
-        doingTip.Get<Label>().Text = waits ? Util.ObstacleTo(Row.jump_type) ?? "请先抵达避难所" : "进行中";
-        ui_buy_btn.Object.Active = needsPass && isOver && !isTaken;
-        ui_get_btn.Object.Active = !isTaken && !ui_buy_btn.Object.Active;
-        ui_get_btn.Usable = isOver || leads;
-        ui_get_btn.Refuses = waits;
-        ui_get_btn_txt.Text = !isOver && leads ? "前往" : "领取";
-        ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(Registry.Account!.HasSeasonPass);
+        var state = State;
+        ShowKey();
+        doingTip.Active = state == ClaimState.Going;
+        doingTip.Get<Label>().Text = ShortWait ?? "进行中";
+        ui_buy_btn.Object.Active = state == ClaimState.Ready && !IsPayable;
+        ui_get_btn.Object.Active &= !ui_buy_btn.Object.Active;
         title_icon_1.Active = Row.rariry <= Rarity.White;
         title_icon_2.Active = !title_icon_1.Active;
         rairty_img.Art = ItemPictures.BagFrame(Row.rariry);
@@ -80,31 +66,21 @@ public sealed class UI_PassQuestItem : Component
             : ("普通-周任务", Colour.White);
     }
 
-    public void clickGetBtn(SceneObject? btn = null)
-    {
-        if (!Hud.MayOpenWindow)
-            return;
-        Audio_Util.Play("ui_click");
-        if (passQuestObj.hasGet == 1)
-            return;
-        if (!passQuestObj.isOver)
-            GoThere();
-        else if (!passQuestObj.IsWaiting(Registry.Account!.HasSeasonPass))
-            Announce.Toast("激活通行证后可领取");
-        else
-            Take();
-    }
-
     public void clickBuyBtn(SceneObject? btn) => Window.buy_pass_btn_Click();
 
     protected override void Awake()
     {
-        ui_get_btn.OnClick(clickGetBtn);
+        base.Awake();
         ui_buy_btn.OnClick(clickBuyBtn);
     }
 
-    private void Take()
+    protected override void TakeReward()
     {
+        if (!IsPayable)
+        {
+            Announce.Toast("激活通行证后可领取");
+            return;
+        }
         Claim.MarkAndGrant(
             ClaimState.Ready,
             MarkTaken,
@@ -133,13 +109,8 @@ public sealed class UI_PassQuestItem : Component
     [PictureName]
     private static string Badge([Tried("PassQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
 
-    private void GoThere()
+    protected override void GoThere()
     {
-        if (Obstacle is { } reason)
-        {
-            Announce.Toast(reason);
-            return;
-        }
         Window.passMainCloseBtnClick();
         Util.GoToFeature(Row.jump_type);
     }
