@@ -142,8 +142,8 @@ public abstract partial class ShopEventWindow : Component
 
     public void updateShopMoneyCount()
     {
-        shopGoldCountLbl.Text = Purse.Named(Currency.Gold);
-        shopSilverCountLbl.Text = Purse.Named(Currency.Coins);
+        Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);
+        Purse.ShowNamed(shopSilverCountLbl, Currency.Coins);
         ShowMoney(ShownTab);
     }
 

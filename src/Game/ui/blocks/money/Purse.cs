@@ -24,8 +24,9 @@ public static class Purse
 
     public static void Show(Label label, [ItemKey] string key) => label.Text = $"{Held(key)}";
 
-    /// <summary>"120 金币": the amount held of gold or coins.</summary>
-    public static string Named(int currency) => $"{Held(currency)} {NameOf(currency)}";
+    /// <summary>"120 金币": the amount held of gold or coins, from now on.</summary>
+    public static void ShowNamed(Label label, int currency) =>
+        (label.Object.Find<HeldCount>() ?? label.Object.Add<HeldCount>()).Follow(currency);
 
     public static string NameOf(int currency) => LangUtil.getStr(currency == Currency.Gold ? "金币" : "硬币");
 

@@ -116,8 +116,8 @@ public sealed class V_Bodo_Shop_UI : Component
 
     public void updateShopMoneyCount()
     {
-        shopGoldCountLbl.Text = Purse.Named(Currency.Gold);
-        shopSilverCountLbl.Text = Purse.Named(Currency.Coins);
+        Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);
+        Purse.ShowNamed(shopSilverCountLbl, Currency.Coins);
         uiBodoShopItemJsList.ForEach(row => row.updatePrice());
     }
 

@@ -59,5 +59,5 @@ public sealed class V_Guild_Recycling_UI : Component
         );
     }
 
-    public void updateShopMoneyCount() => recyclingGoldCountLbl.Text = Purse.Named(Currency.Coins);
+    public void updateShopMoneyCount() => Purse.ShowNamed(recyclingGoldCountLbl, Currency.Coins);
 }

@@ -87,7 +87,7 @@ public sealed class V_Guild_Shop_UI : Component
 
     public void updateShopMoneyCount()
     {
-        shopGoldCountLbl.Text = Purse.Named(Currency.Gold);
+        Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);
         shopPointCountLbl.Text = LangUtil.getStr("{0} 贡献点", SaveUtil.loadGuildContributionValue());
         uiShopItemJsList.ForEach(row => row.updatePrice());
     }

@@ -75,7 +75,8 @@ public partial class V_Gameing_UI_Root_3
             updateTripShopMoneyCount();
         if (shop != ShopNames.Camp)
             return;
-        (shopGoldTxt.Text, shopCoinTxt.Text) = (Purse.Named(Currency.Gold), Purse.Named(Currency.Coins));
+        Purse.ShowNamed(shopGoldTxt, Currency.Gold);
+        Purse.ShowNamed(shopCoinTxt, Currency.Coins);
         uiShopItemJsList.ForEach(row => row.updateInfo());
     }
 

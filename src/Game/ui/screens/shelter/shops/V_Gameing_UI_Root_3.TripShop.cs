@@ -50,7 +50,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateTripShopMoneyCount()
     {
-        (tripShopGoldTxt.Text, tripShopCoinTxt.Text) = (Purse.Named(Currency.Gold), Purse.Named(Currency.Coins));
+        Purse.ShowNamed(tripShopGoldTxt, Currency.Gold);
+        Purse.ShowNamed(tripShopCoinTxt, Currency.Coins);
         uiTripShopItemJsList.ForEach(row => row.updateInfo());
     }
 }

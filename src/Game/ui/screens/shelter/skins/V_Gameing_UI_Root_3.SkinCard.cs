@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The price is drawn anew with the purse, since it turns red when that is too light.</summary>
     public void updateSkinMoneyCount()
     {
-        skinGoldTxt.Text = Purse.Named(Currency.Gold);
+        Purse.ShowNamed(skinGoldTxt, Currency.Gold);
         if (Registry.ChosenSkin is { } chosen)
             showSkinInfo(chosen);
     }

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>Keeps a count of gold or coins true while its window is open: more may come from a window above, as after a charge.</summary>
+public sealed class HeldCount : Component
+{
+    private const float RestSeconds = 0.2f;
+
+    private int _currency,
+        _shown;
+    private float _nextLook;
+
+    public void Follow(int currency)
+    {
+        _currency = currency;
+        Show();
+    }
+
+    protected override void Update()
+    {
+        if (Clock.RealNow < _nextLook || Registry.Player == null) // a window can be looked at before anybody plays
+            return;
+        _nextLook = Clock.RealNow + RestSeconds;
+        if (Purse.Held(_currency) != _shown)
+            Show();
+    }
+
+    private void Show()
+    {
+        _shown = Purse.Held(_currency);
+        Object.Get<Label>().Text = $"{_shown} {Purse.NameOf(_currency)}";
+    }
+}
