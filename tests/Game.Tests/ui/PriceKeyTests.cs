@@ -16,10 +16,7 @@ public sealed class PriceKeyTests
         string price
     )
     {
-        var way = Ways.Find(window)!;
-        using var session = new Session(way.Setup with { Account = Account.Mid });
-        way.ComeToItsBeginning(session);
-        way.Walk(session);
+        using var session = In(window);
         var key = session.Find(name).Get<Button>();
         Assert.False(key.Refuses);
         var bag = session.Player.itemListObj;
@@ -30,5 +27,39 @@ public sealed class PriceKeyTests
         session.Tap(key);
         session.Run(0.5f);
         Assert.StartsWith("金币不足", session.Find("twiceOkTxt").Get<Label>().Text);
+    }
+
+    [Fact]
+    public void A_price_in_season_points_turns_with_its_key_however_they_go()
+    {
+        using var session = In("pass.exchange");
+        var offer = Registry.Hud!.v_gameing_ui_pass_sys.uiPointChangeItemJsList[0];
+        Assert.Equal((false, Colour.White), (offer.buyBtn.Refuses, offer.priceLabel.Tint));
+        Registry.Account!.curSeasonPoint = 0;
+        session.Run(0.5f);
+        Assert.True(offer.buyBtn.Refuses && offer.priceLabel.Tint != Colour.White);
+    }
+
+    /// <summary>As after a charge, whose window opens above.</summary>
+    [Theory]
+    [InlineData("holiday.shop", "shopGoldCountLbl")]
+    [InlineData("vending.shop", "shopGoldCountLbl")]
+    [InlineData("bodo", "shopGoldCountLbl")]
+    public void Gold_that_comes_while_a_shop_is_open_is_counted_there(string window, string count)
+    {
+        using var session = In(window);
+        var bag = session.Player.itemListObj;
+        bag.Gain(new(ItemKey.Gold, 60), PlayerItemListObj.NoLog);
+        session.Run(0.5f);
+        Assert.Equal($"{bag.goldCount} 金币", session.Find(count).Get<Label>().Text);
+    }
+
+    private static Session In(string window)
+    {
+        var way = Ways.Find(window)!;
+        var session = new Session(way.Setup with { Account = Account.Mid });
+        way.ComeToItsBeginning(session);
+        way.Walk(session);
+        return session;
     }
 }

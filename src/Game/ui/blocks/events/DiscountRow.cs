@@ -34,18 +34,17 @@ public abstract class DiscountRow : Component
     public virtual void updateInfo()
     {
         var (offer, item) = (Offer, Offer.collectObj!);
-        var price = new Price(offer.price2, offer.price_type);
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
         ItemTitles.Describe(itemDesc, item, Colour.White);
         price_1_icon.Art = price_2_icon.Art = Purse.Icon(offer.price_type);
         price_1_txt.Text = $"{offer.price1}";
-        price_2_txt.Text = price.Text;
+        price_2_txt.Text = offer.Price.Text;
         shopItem_line.Width = StrikeOfDigit * $"{offer.price1}".Length;
         offTxt.Text = $"[i]{offer.baseData.off}折[i]";
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.TimesLeft}");
         buyBtn.Usable = !offer.IsSoldOut;
-        buyBtn.RefusesWhile(() => !price.IsAffordable, updateInfo);
+        buyBtn.RefusesWhile(() => !offer.Price.IsAffordable, updateInfo);
         buyBtnAlertPoint.Active = offer == _first && offer.Calls;
     }
 
@@ -85,7 +84,7 @@ public abstract class DiscountRow : Component
 
     private bool Buy()
     {
-        var (offer, price) = (Offer, new Price(Offer.price2, Offer.price_type));
+        var (offer, price) = (Offer, Offer.Price);
         if (offer.IsSoldOut || !Admits(price))
             return false;
         bool isPaid = false;

@@ -83,6 +83,7 @@ public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Labe
         SoldStamp?.Active = state == OfferState.SoldOut;
         BuyKey.Active = state != OfferState.SoldOut;
         BuyKey.Get<Button>().Usable = state != OfferState.Locked;
-        BuyKey.RefusesWhile(() => !offer.Price.IsAffordable);
+        var (price, currency) = (Price, CurrencyIcon);
+        BuyKey.RefusesWhile(() => !offer.Price.IsAffordable, () => offer.Price.Show(price, currency));
     }
 }

@@ -22,7 +22,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
     public void init(string itemKey, int price)
     {
         (changeItem, this.price) = (new(itemKey, count: 1), price);
-        buyBtn.RefusesWhile(() => !IsPayable);
+        buyBtn.RefusesWhile(() => !IsPayable, updateInfo);
         updateInfo();
     }
 
@@ -31,10 +31,9 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         ItemSlot.Show(rairty_img, item_icon, countLabel, changeItem);
         ItemSlot.Name(itemName, changeItem);
         priceLabel.Text = LangUtil.getStr("需要: {0}", $"{price}");
+        Purse.TintPrice(priceLabel, price, Bag.getItemCount(ItemKey.ThanksPoints));
         goldIcon.Active = true;
     }
-
-    public void ShowWhetherPayable(int points) => Purse.TintPrice(priceLabel, price, points);
 
     public void OnClick()
     {

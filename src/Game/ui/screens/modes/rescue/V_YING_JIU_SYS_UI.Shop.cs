@@ -64,10 +64,8 @@ public sealed partial class V_YING_JIU_SYS_UI
 
     public void updateYingJiuShopMoneyCount()
     {
-        int points = Purse.Held(ItemKey.ThanksPoints);
-        yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{points}");
-        foreach (var row in uiYingJiuShopItemJsList)
-            row.ShowWhetherPayable(points);
+        yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{Purse.Held(ItemKey.ThanksPoints)}");
+        uiYingJiuShopItemJsList.ForEach(row => row.updateInfo());
     }
 
     public void yingJiuShopCloseBtnClick(SceneObject? btn = null)
