@@ -62,7 +62,7 @@ public partial class PlayerItemListObj
                 Announce.Toast("赛季点数 x" + item.count, seconds: 3);
                 break;
             case ItemKey.Survivor:
-                Registry.Account!.addOneSurvivor();
+                Registry.Account!.addOneSurvivor(isTold: false);
                 Announce.Toast("获得1个幸存者", seconds: 3);
                 break;
             case ItemKey.Stamina:

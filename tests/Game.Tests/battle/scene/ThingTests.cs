@@ -31,6 +31,16 @@ public class ThingTests : ModeMap
     }
 
     [Fact]
+    public void A_survivor_who_comes_as_a_reward_is_told_once_and_holds_no_other_news_up()
+    {
+        const string news = "一条新消息";
+        Player.itemListObj.Gain(new(ItemKey.Survivor, 1), PlayerItemListObj.NoLog);
+        Assert.Equal("获得1个幸存者", Toast);
+        Hud.TellNews(news);
+        Assert.Equal(news, Toast);
+    }
+
+    [Fact]
     public void A_dead_player_picks_up_nothing_on_which_he_falls()
     {
         long before = Player.itemListObj.getItemCount(ItemKey.Bandage);
