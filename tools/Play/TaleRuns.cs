@@ -81,9 +81,9 @@ internal sealed partial class Tale
         if (chapter == MapId.FirstChapter && player.curDifficult == Difficulty.Normal)
             return;
         foreach (string key in TextTable.Of("barks").Keys.Where(key => key.StartsWith("player_say_")))
-            HasHeard(key);
-        HasHeard("first_memory");
-        HasHeard("m999_arrived");
+            Util.MarkAsHappened(key);
+        Util.MarkAsHappened("first_memory");
+        Util.MarkAsHappened("m999_arrived");
         if (player.curDifficult != Util.FirstDifficultyWith(chapter))
             MeetItsPeople();
         session.Restart(); // somebody may have begun to talk already
@@ -98,10 +98,8 @@ internal sealed partial class Tale
         foreach (var friend in map.AllBelow<LaterWords>())
             friend.Remember();
         foreach (string key in map.AllBelow<Hail>().Select(hail => hail.key).Concat(HeardElsewhere))
-            HasHeard(key);
+            Util.MarkAsHappened(key);
     }
-
-    private static void HasHeard(string key) => Util.MarkAsHappened(key);
 
     private static void Arrive(Trial trial)
     {

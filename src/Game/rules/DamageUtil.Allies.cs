@@ -31,7 +31,7 @@ public static partial class DamageUtil
                 );
         }
         if (vMonsterJs.SmokeClouds > 0)
-            damage = Share(Util.rndFloat(1.2f, 1.6f), damage);
+            damage = RoundUp.LongShare(Util.rndFloat(1.2f, 1.6f), damage);
         if (kind == HitKind.Critical)
             GiveCriticalBuff(follower);
         return new DamageObj(kind, damage);
@@ -59,12 +59,12 @@ public static partial class DamageUtil
                 );
         }
         if (vMonsterJs.SmokeClouds > 0)
-            damage = Share(Util.rndFloat(1.4f, 1.8f), damage);
+            damage = RoundUp.LongShare(Util.rndFloat(1.4f, 1.8f), damage);
         if (Registry.IsDriving)
             (damage, kind) = (RunOver(vMonsterJs.monsterObj), HitKind.Critical);
         // The tutorial leaves something to do
         if (Registry.IsWithFirstHelper)
-            damage = Share(Util.rndFloat(0.2f, 0.4f), damage);
+            damage = RoundUp.LongShare(Util.rndFloat(0.2f, 0.4f), damage);
         return new DamageObj(kind, damage);
     }
 

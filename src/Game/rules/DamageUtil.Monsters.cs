@@ -50,7 +50,7 @@ public static partial class DamageUtil
         if (critical <= 0 && Happens(monster.baseData.crticalRate))
             critical = CriticalFactor;
         if (critical > 0)
-            (damage, kind) = (Share(critical, damage), HitKind.Critical);
+            (damage, kind) = (RoundUp.LongShare(critical, damage), HitKind.Critical);
 
         if (monster.isLowAtk) // a trait of its own
             damage = Lower(damage, byShare: 0.25f);
@@ -92,7 +92,7 @@ public static partial class DamageUtil
         var player = Registry.Player!;
         float rate = effect_rate == 0 ? monsterJs.RateOfPresentAttack() : effect_rate;
         long blow = clacMonsterAtkPlayer(monsterJs, isByBoss: true).damage;
-        long damage = Math.Max(Share(rate, player.maxHp), (long)(rate * blow / usualShare));
+        long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / usualShare));
         damage = Lower(damage, player.curDownBySkillDamageRate);
         return new DamageObj(HitKind.Plain, damage < 1 ? Util.rndInt(2, 5) : damage, rate);
     }

@@ -45,7 +45,7 @@ public static partial class DamageUtil
 
         if (vMonsterJs.SmokeClouds > 0)
             rate += Util.rndFloat(0.4f, 0.8f);
-        long damage = Share(rate, player.Attack);
+        long damage = RoundUp.LongShare(rate, player.Attack);
         bool isCritical = RollCritical(
             player,
             CriticalChance(player, monster, health: isOrdinary ? health : 1),

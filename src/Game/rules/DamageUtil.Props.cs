@@ -58,12 +58,12 @@ public static partial class DamageUtil
 
     /// <summary>What a skill of the player does to things.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
-        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(shareOfAttack, Registry.Player!.Attack))));
+        new(HitKind.Skill, Math.Max(0, oneTenRnd(RoundUp.LongShare(shareOfAttack, Registry.Player!.Attack))));
 
     /// <summary>What a follower's skill does to things.</summary>
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj followerFightObj_) =>
-        new(HitKind.Skill, Share(shareOfAttack, followerFightObj_.curAtk));
+        new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, followerFightObj_.curAtk));
 
     public static DamageObj clacOtherPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, Share(damageScale, Registry.OtherPlayer!.curAtk));
+        new(HitKind.Skill, RoundUp.LongShare(damageScale, Registry.OtherPlayer!.curAtk));
 }

@@ -19,14 +19,12 @@ public static partial class DamageUtil
     {
         if (!Registry.Player!.IsRaging)
             return damage;
-        return damage + Math.Max(3, Share(Consts.const_player_power_up_add_atk_rate, damage));
+        return damage + Math.Max(3, RoundUp.LongShare(Consts.const_player_power_up_add_atk_rate, damage));
     }
 
-    private static long Share(float rate, long of) => (long)MathF.Ceiling(rate * of);
+    private static long Raise(long damage, float byShare) => damage + RoundUp.LongShare(byShare, damage);
 
-    private static long Raise(long damage, float byShare) => damage + Share(byShare, damage);
-
-    private static long Lower(long damage, float byShare) => damage - Share(byShare, damage);
+    private static long Lower(long damage, float byShare) => damage - RoundUp.LongShare(byShare, damage);
 
     private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
 

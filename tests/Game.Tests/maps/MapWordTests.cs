@@ -62,10 +62,7 @@ public sealed class MapWordTests
         using var session = InChinatown();
         Map.Child("normal_map/map11_event_1")!.Get<ShowAlertMsg>().Speak();
         Map.Child("normal_map/boss/talk")!.Get<ShowAlertMsg>().Speak();
-        session.RunUntil(() => IsWaitedFor("它堵着路呢，大娘。"));
-        session.RunUntil(() => IsWaitedFor("谁也没撒手吧？"));
-
-        static bool IsWaitedFor(string said) =>
-            Registry.CurrentMap!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
+        session.RunUntil(() => StoryTests.IsWaitedFor("它堵着路呢，大娘。"));
+        session.RunUntil(() => StoryTests.IsWaitedFor("谁也没撒手吧？"));
     }
 }

@@ -55,10 +55,10 @@ public class Map_5_area1_hill_event : ChapterEvent
     {
         _isComing = true;
         Cutscene.Begin();
-        Hero.blackMainForChangeMap.PlayForward();
+        Hero.TravelCover.PlayForward();
         yield return FadeSeconds;
         Hero.setPlayerPos(Position, WhoComesAlong.All);
-        Hero.blackMainForChangeMap.PlayBackward();
+        Hero.TravelCover.PlayBackward();
         yield return FadeSeconds;
         startEvent();
     }

@@ -42,10 +42,11 @@ public sealed class Interruptions(SceneObject map)
     private bool MayRead(float now)
     {
         const float Gap = 0.5f;
-        if (!IsNoteNear || now > _askedAt + Gap)
+        bool isNear = IsNoteNear;
+        if (!isNear || now > _askedAt + Gap)
             _nearNoteSince = now;
         _askedAt = now;
-        return IsNoteNear && now < _nearNoteSince + SecondsToRead;
+        return isNear && now < _nearNoteSince + SecondsToRead;
     }
 
     private bool IsNoteNear

@@ -30,7 +30,7 @@ public partial class M_Can_Talk
         Facility switch
         {
             motor => MotorCharges.Left(Account) > 0,
-            mail => HasMail,
+            mail => Reminders.HasMail,
             active_quest => PlayerLevel >= Consts.SpecialQuestsOpenAt
                 && Account.SpecialQuestsLeft is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
@@ -53,7 +53,7 @@ public partial class M_Can_Talk
         Facility switch
         {
             baseCiryInfo => Registry.IsPlayerNameless,
-            survior_quest => !Registry.HasMissionReward && Player.SurvivorMissions.unuseQuestList.Count > 0,
+            survior_quest => !Registry.HasMissionReward && Reminders.HasDispatch,
             active_quest => Registry.AreSpecialQuestsNew,
             Mi_Jing => Registry.AreSecretRealmsNew,
             Ji_Xian => Registry.IsLimitChallengeNew,
@@ -62,8 +62,6 @@ public partial class M_Can_Talk
             rock_level_up => Registry.IsGemBenchNew,
             _ => null,
         };
-
-    private static bool HasMail => Registry.HasUnreadMail || SaveUtil.checkHasMail();
 
     private static bool HasSurvivalReward => Account.curLiveRewardDay < Registry.PlayerDay && Account.LastIslandWon > 0;
 
@@ -111,7 +109,7 @@ public partial class M_Can_Talk
             case motor:
                 showTalkIcon(true);
                 break;
-            case mail when !HasMail:
+            case mail when !Reminders.HasMail:
                 Announce.To(() => Registry.RewardWindows?.hideMailMini());
                 break;
             case mail when Player.KnowsCamp:

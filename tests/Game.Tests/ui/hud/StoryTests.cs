@@ -175,7 +175,8 @@ public sealed class StoryTests
         session.RunUntil(() => IsWaitedFor(said), mostSeconds: 20);
     }
 
-    private static bool IsWaitedFor(string said) =>
+    /// <summary>It is on the screen, and who speaks next hears it out.</summary>
+    internal static bool IsWaitedFor(string said) =>
         Registry.CurrentMap!.Words.StillSpeak() && Hud.storyTxt.Text.Contains(said);
 
     [Fact]
@@ -272,7 +273,7 @@ public sealed class StoryTests
         Assert.Equal((isPlot, !isPlot), (words.AreHeard, words.IsIdle));
 
         isOutOfSight = false;
-        walker.destroyMy();
+        walker.RemoveFromMap();
         session.RunUntil(() => words.AreHeard, mostSeconds: 4);
     }
 

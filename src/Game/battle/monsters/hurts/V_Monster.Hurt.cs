@@ -97,7 +97,7 @@ public partial class V_Monster
             Toast(IsShieldedByMech ? "机甲已开启防御护盾，需用近战武器击破！" : "怪物皮肤已硬化，需用近战武器击破！");
         }
         float bonus = Fighters.Stats(hit.Attacker)?.curAtkBlockDamageUpRate ?? 0;
-        damage.damage += (long)MathF.Ceiling(bonus * damage.damage);
+        damage.damage += RoundUp.LongShare(bonus, damage.damage);
         if (damage.damage > 0 && monsterObj.changeBlockHp(-damage.damage) < 1)
             BreakShield();
         ShowShield();
@@ -145,7 +145,7 @@ public partial class V_Monster
         float rate = Registry.MechBattleDefenceBonus;
         if (rate <= 0)
             return;
-        damage.damage -= (long)MathF.Ceiling(rate * damage.damage);
+        damage.damage -= RoundUp.LongShare(rate, damage.damage);
         if (damage.damage > 0)
             return;
         damage.damage = 1;

@@ -42,7 +42,7 @@ public class carRace : ChapterEvent
         After(seconds: 7, Cutscene.End);
         (isStart, curFlyCarIdx) = (true, 0);
         if (Util.MarkFirstTime("tut9"))
-            MyHttpUtil.savePoint(TutorialStep.RunsThroughTraffic);
+            MyHttpUtil.ReportStep(TutorialStep.RunsThroughTraffic);
     }
 
     public void eventOver() => lockEnd.Active = isGameOver = true;

@@ -155,19 +155,12 @@ public partial class FuncJumpListObj
         ShowDots(red: isRewardWaiting, blue: !isRewardWaiting && IsSomethingLeft());
     }
 
-    private bool IsSomethingLeft()
-    {
-        var account = Registry.Account!;
-        var player = Registry.Player!;
-        return allFuncList.Exists(t => !t.isOver && player.curLevel >= t.unLocakLevel)
-            || checkShowGameAlert()
-            || player.SurvivorMissions?.unuseQuestList.Count > 0
-            || SaveUtil.checkHasMail()
-            || Registry.HasUnreadMail
-            || MotorCharges.Left(account) >= 1
-            || account.TelevisionAdvertsLeft >= 1
-            || account.curHasChangeCoinCount < Features.FreeCoinsADay;
-    }
+    private bool IsSomethingLeft() =>
+        allFuncList.Exists(t => !t.isOver && Registry.Player!.curLevel >= t.unLocakLevel)
+        || checkShowGameAlert()
+        || Reminders.HasDispatch
+        || Reminders.HasMail
+        || Reminders.HasFreeUse;
 
     /// <summary>A mini-game that the player has open waits to be opened today.</summary>
     public bool checkShowGameAlert()

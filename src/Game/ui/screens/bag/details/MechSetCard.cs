@@ -28,12 +28,9 @@ public sealed class MechSetCard : Component
         (gain.Text, gain.Tint) = (set.Gain, SetColours.Of(set.IsActive));
         state.Text = set.IsActive ? LangUtil.getStr("（已激活）") : $"{set.Worn}/{set.Need}";
         state.Tint = gain.Tint;
-        foreach (var (number, part) in parts.Index())
-        {
-            part.Object.Active = number < set.Need;
+        foreach (var part in parts)
             part.Tint = colour;
-        }
-        Tally.Show(parts[..set.Need], set.Worn, set.Need);
+        Tally.ShowSteps(parts, set.Worn, set.Need);
     }
 
     /// <param name="chosen">From 0.</param>

@@ -140,7 +140,7 @@ public static class Features
             case FeatureKind.DailyQuests:
                 return new("每日任务", "完成每日任务获取奖励");
             case FeatureKind.Dispatch:
-                bool hasQuests = FeatureStatus.HasDispatch;
+                bool hasQuests = Reminders.HasDispatch;
                 return new("幸存者派遣", "定期派遣幸存者完成任务获取奖励")
                 {
                     Status = hasQuests ? "[40DFFF]当前有可派遣的任务！[-]" : "",
@@ -151,8 +151,8 @@ public static class Features
             case FeatureKind.Mail:
                 return new("邮箱", "邮箱中有机会收到福利")
                 {
-                    Status = FeatureStatus.HasMail ? "[3FFF26]有新邮件！[-]" : "",
-                    Calls = FeatureStatus.HasMail,
+                    Status = Reminders.HasMail ? "[3FFF26]有新邮件！[-]" : "",
+                    Calls = Reminders.HasMail,
                 };
             case FeatureKind.FollowerCamp:
                 return new("切换追随者", "可在营地复活、切换追随者");
