@@ -11,9 +11,9 @@ public partial class V_Guild_Buff_UI : Component
     public SceneObject buff_choose_main,
         buff_choose_close_btn;
 
-    /// <summary>The ribbon behind the title, for the own guild and for another.</summary>
-    public SceneObject buff_ribbon_of_help,
-        buff_ribbon_of_harm;
+    /// <summary>The ribbon behind the title and the light in the mine: for the own guild, and for another.</summary>
+    public SceneObject[] signsOfHelp,
+        signsOfHarm;
     public Label buff_title_txt,
         buff_choose_tip_txt,
         buff_have_count_txt;
@@ -84,7 +84,10 @@ public partial class V_Guild_Buff_UI : Component
         for (int i = 0; i < Offers; i++)
             Offer(i, curBuffChooseRootList[i]);
         buff_title_txt.Text = LangUtil.getStr(isOwn ? "增益选择" : "减益选择");
-        (buff_ribbon_of_help.Active, buff_ribbon_of_harm.Active) = (isOwn, !isOwn);
+        foreach (var sign in signsOfHelp)
+            sign.Active = isOwn;
+        foreach (var sign in signsOfHarm)
+            sign.Active = !isOwn;
         buff_choose_tip_txt.Text = LangUtil.getStr(
             isOwn ? "选择一项，所有联盟成员都可以享受该增益" : "选择并赋予给指定联盟，使其受到减益效果"
         );
