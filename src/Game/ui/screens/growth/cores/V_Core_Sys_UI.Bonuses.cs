@@ -23,6 +23,12 @@ public partial class V_Core_Sys_UI
     public Image[] coreSumClothes;
     public Label coreSumWearer;
 
+    public Image coreSetBody;
+
+    [Count(5)]
+    public Image[] coreSetClothes;
+    public Label coreSetWearer;
+
     [Count(18)]
     public CoreSetCard[] epicTxtList;
     public Label Core_Epic_fitted,
@@ -52,6 +58,7 @@ public partial class V_Core_Sys_UI
     public void openCoreEpic(SceneObject? btn)
     {
         SetDoor.Open();
+        ShowWearer(new(coreSetBody, coreSetClothes), coreSetWearer);
         CoreSet[] sets = [.. epicTxtList.Select((_, index) => CoreBonuses.Set(ShownSlots, index + 1))];
         foreach (var (card, set) in epicTxtList.Zip(sets))
             card.Show(set);

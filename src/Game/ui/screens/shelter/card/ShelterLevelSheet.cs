@@ -7,12 +7,16 @@ public class ShelterLevelSheet : Component
 
     public Label title;
 
+    /// <summary>The shelter in the look that it has.</summary>
+    public Image house;
+
     [Count(4)]
     public Label[] lines;
 
     public void Show(int level, bool isNext)
     {
         bool isBeyondTop = level > ShelterUpgrade.TopLevel;
+        ShelterLooks.StandWorn(house, SkinGroup.Shelter);
         title.Text = isBeyondTop ? LangUtil.getStr("已满级") : ItemSlot.Level(level);
         string[] allowed = isBeyondTop
             ? ShelterUpgrade.Allows(ShelterUpgrade.TopLevel, isNext: false)
