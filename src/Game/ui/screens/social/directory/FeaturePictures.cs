@@ -32,4 +32,28 @@ public static class FeaturePictures
             FeatureKind.HuntTomorrow => "Res_Texture/achieve/1207",
             _ => null,
         };
+
+    /// <summary>What stands on the map where a task of the day is done.</summary>
+    [PictureName]
+    public static string PlaceOf([Tried("1..16,21,999")] int task) =>
+        task switch
+        {
+            FeatureKind.Archery => "kit#m_target",
+            FeatureKind.SpecialQuests => "machines#notice",
+            FeatureKind.SecretRealm => "road-office#ministry_door",
+            FeatureKind.Abyss => "mine-abyss#endless_lift",
+            FeatureKind.Visits => "kit#m_house",
+            FeatureKind.LimitChallenge => "modes#roadblock",
+            FeatureKind.Graveyard => "kit#m_grave",
+            FeatureKind.WorldBoss => "kit#m_giant",
+            FeatureKind.Mine => "kit#m_mine",
+            FeatureKind.Forest => "kit#m_tree",
+            FeatureKind.Rescue => "kit#m_medic",
+            FeatureKind.CoreBattle => "kit#m_lab",
+            FeatureKind.MechBattle => "kit#m_mech",
+            FeatureKind.Lighthouse => "kit#m_raft",
+            FeatureKind.GuildChapters or FeatureKind.GuildBosses => "guild#standard",
+            FeatureKind.HuntTomorrow => "shelter-terminus#score_board",
+            _ => "shelter-terminus#watchtower",
+        };
 }

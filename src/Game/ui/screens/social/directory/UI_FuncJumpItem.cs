@@ -19,6 +19,9 @@ public sealed class UI_FuncJumpItem : Component
 
     public Image func_icon,
         func_rarity;
+
+    /// <summary>Where a task leads; only the row of a task has it.</summary>
+    public Image? func_place;
     public Label func_name,
         tip_1,
         tip_2,
@@ -60,6 +63,8 @@ public sealed class UI_FuncJumpItem : Component
         tip_3.Text = Registry.Player!.curLevel < opensAt ? $"{opensAt}级开启" : "";
         goBtn.Refuses = Refusal != null;
         func_icon.Tint = IsShut ? Dark : Colour.White;
+        if (func_place != null)
+            (func_place.Art, func_place.Tint) = (FeaturePictures.PlaceOf(type), func_icon.Tint);
         ShowTask(calls: feature?.Calls ?? false);
     }
 
