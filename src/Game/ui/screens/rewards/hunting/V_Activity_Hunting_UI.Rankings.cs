@@ -25,7 +25,10 @@ public partial class V_Activity_Hunting_UI
     public ServerListNote personalNote,
         guildNote,
         teamNote;
-    public SceneObject tab_1_my_posion_btn;
+    public SceneObject tab_1_my_posion_btn,
+        personalPlaces,
+        guildPlaces,
+        teamPlaces;
     public List<UI_Power_Rank_Item> uiPersonalRankList = [];
     public List<UI_HuntingGuildRankItem> uiGuildRankList = [];
     public List<UI_HuntingTeamItem> uiTeamRankList = [];
@@ -35,21 +38,21 @@ public partial class V_Activity_Hunting_UI
 
     private RankPage<UI_Power_Rank_Item> Players =>
         field ??= new(
-            new(personalRankItemPb, personal_grid_rank, uiPersonalRankList),
+            new(personalRankItemPb, personal_grid_rank, uiPersonalRankList) { Vacancies = personalPlaces },
             new(personalRewardItemPb, personal_grid_reward, shown: []),
             personalNote
         );
 
     private RankPage<UI_HuntingGuildRankItem> Guilds =>
         field ??= new(
-            new(guildRankItemPb, guild_grid_rank, uiGuildRankList),
+            new(guildRankItemPb, guild_grid_rank, uiGuildRankList) { Vacancies = guildPlaces },
             new(guildRewardItemPb, guild_grid_reward, shown: []),
             guildNote
         );
 
     private RankPage<UI_HuntingTeamItem> Group =>
         field ??= new(
-            new(teamRankItemPb, team_grid_rank, uiTeamRankList),
+            new(teamRankItemPb, team_grid_rank, uiTeamRankList) { Vacancies = teamPlaces },
             new(teamRewardItemPb, team_grid_reward, shown: []),
             teamNote
         );
