@@ -9,6 +9,9 @@ public sealed class GadgetBay : Component
     public Button fitKey,
         raiseKey;
 
+    /// <summary>Stands below an empty bay; closed while the bay is locked.</summary>
+    public Image chest;
+
     /// <summary>Its lamp, which burns while the bay is filled.</summary>
     public SceneObject light;
 
@@ -33,6 +36,7 @@ public sealed class GadgetBay : Component
         ItemSlot.Write(title, isOpen ? "" : lockedUntil + LangUtil.getStr("级解锁"), Rarity.Green);
         effect.Text = isOpen && !isFitting ? LangUtil.getStr("空位。在背包里选一件，就能装上。") : "";
         fitKey.Text = LangUtil.getStr("安装");
+        chest.Art = isOpen ? "stores#toolchest_open" : "stores#toolchest";
         ShowKeys(fits: isFitting && isOpen, raises: false);
         light.Active = false;
     }
@@ -45,5 +49,9 @@ public sealed class GadgetBay : Component
             effect.Text = reason;
     }
 
-    private void ShowKeys(bool fits, bool raises) => (fitKey.Object.Active, raiseKey.Object.Active) = (fits, raises);
+    private void ShowKeys(bool fits, bool raises)
+    {
+        (fitKey.Object.Active, raiseKey.Object.Active) = (fits, raises);
+        chest.Object.Active = !fits && !raises;
+    }
 }
