@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root
         const int AboveWindows = 4000;
         foreach (
             var (gauge, leftOverWindow, topOnMap) in (ReadOnlySpan<(Widget, float, float)>)
-                [(UI_FOOD, 94, 74), (UI_WATER, 230, 94)]
+                [(UI_FOOD, 94, 74), (UI_WATER, 242, 94)]
         )
         {
             gauge.Place = gauge.Place! with

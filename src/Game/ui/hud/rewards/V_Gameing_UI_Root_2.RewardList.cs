@@ -3,10 +3,12 @@ namespace EmberWilds;
 // Several things that were gained at once. The list only shows them: they are in the bag already
 public partial class V_Gameing_UI_Root_2
 {
-    private const int MostRewardColumns = 6;
+    /// <summary>More than these, and the cards are smaller: three rows of eight fit then.</summary>
+    private const int MostLargeRewards = 12;
+    private const float SmallRewards = 0.8f;
 
-    /// <summary>A third row peeps in, to show that the list goes on.</summary>
-    private const float MostRewardRows = 2.2f;
+    /// <summary>Half of the next row shows that the list goes on.</summary>
+    private const float MostRewardRows = 2.5f;
 
     public SceneObject getRewardShowMain,
         uiGetRewardShowGrid,
@@ -56,11 +58,14 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The view is only as large as its cards, in rows that are about equally full.</summary>
     private void CentreRewards(int count)
     {
-        int rows = (count + MostRewardColumns - 1) / MostRewardColumns,
+        bool areSmall = count > MostLargeRewards;
+        int mostColumns = areSmall ? 8 : 6,
+            rows = (count + mostColumns - 1) / mostColumns,
             columns = (count + rows - 1) / rows;
+        getRewardShowScrollView.Object.LocalScale = new(areSmall ? SmallRewards : 1);
         getRewardShowGrid.Columns = columns;
         getRewardShowScrollView.Width = columns * getRewardShowGrid.Cell.X;
-        getRewardShowScrollView.Height = Math.Min(rows, MostRewardRows) * getRewardShowGrid.Cell.Y;
+        getRewardShowScrollView.Height = (rows > 3 ? MostRewardRows : rows) * getRewardShowGrid.Cell.Y;
         getRewardShowGrid.Reposition();
         getRewardShowScrollView.ScrollToStart();
     }
