@@ -166,7 +166,9 @@ internal sealed partial class Tale
     {
         var place = Registry
             .CurrentMap?.Object.AllBelow<ShowAlertMsg>()
-            .FirstOrDefault(place => TextsAgain.Of("map_events", place.eventKey).Any(row => row["text"] == said));
+            .FirstOrDefault(place =>
+                TextsAgain.Of(table: "map_events", place.eventKey).Any(row => row["text"] == said)
+            );
         return place == null ? 0 : Vector2.Distance(place.Position, Registry.Hero!.getFootPos());
     }
 

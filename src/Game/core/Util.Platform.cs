@@ -22,18 +22,18 @@ public static partial class Util
     };
 
     /// <summary><paramref name="callback"/> hears whether the player has earned the reward.</summary>
-    public static void playAdNow(Action<bool> callback, int ad_type)
+    public static void playAdNow(Action<bool> callback, int adType)
     {
         if (!Registry.HasAdverts)
         {
-            Registry.Hud?.ui_AD_SHOW_TMP.showAdNow(callback, movesHudAside: ad_type == AdvertKind.Revival);
+            Registry.Hud?.ui_AD_SHOW_TMP.showAdNow(callback, movesHudAside: adType == AdvertKind.Revival);
             return;
         }
         MobileAdsTool.OnCustomAdGetReward = callback;
-        if (AdvertNames.TryGetValue(ad_type, out string? name))
+        if (AdvertNames.TryGetValue(adType, out string? name))
             MobileAdsTool.Load(Registry.AdvertCode ?? "", name);
         else
-            Engine.Log.Warn($"no advert is known for {ad_type}");
+            Engine.Log.Warn($"no advert is known for {adType}");
     }
 
     public static void QuitApp() => VornSdk.Instance.ExecuteSDK("Quit", param: "");

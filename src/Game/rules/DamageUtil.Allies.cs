@@ -7,10 +7,10 @@ public static partial class DamageUtil
     public static DamageObj clacFollowerAtkMonster(
         V_Monster vMonsterJs,
         V_Bullet? shot,
-        FollowerFightObj followerFightObj_
+        FollowerFightObj followerFightObj
     )
     {
-        var follower = followerFightObj_;
+        var follower = followerFightObj;
         if (Registry.Player!.BodyTools.EventMakesHimMiss() || Dodges(vMonsterJs, follower))
             return new DamageObj(HitKind.Miss, damage: 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.Who != FollowerFight_All_Pb.Farmer);

@@ -13,12 +13,12 @@ public static partial class DamageUtil
     }
 
     /// <summary>What a monster does to a follower.</summary>
-    public static DamageObj clacMonsterAtkFollowerFight(V_Monster monsterJs, FollowerFightObj followerFightObj_) =>
+    public static DamageObj clacMonsterAtkFollowerFight(V_Monster monsterJs, FollowerFightObj followerFightObj) =>
         Strike(
             monsterJs,
-            followerFightObj_,
-            followerFightObj_.curDef,
-            followerFightObj_.buffListObj,
+            followerFightObj,
+            followerFightObj.curDef,
+            followerFightObj.buffListObj,
             Registry.Player!.BodyTools,
             isByBoss: false,
             scratch: (2, 4)
@@ -85,12 +85,12 @@ public static partial class DamageUtil
         };
 
     /// <summary>A boss's skill takes a share of the player's health, or more when the boss is strong.</summary>
-    /// <param name="effect_rate">0: that of the boss's present attack.</param>
-    public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float effect_rate)
+    /// <param name="effectRate">0: that of the boss's present attack.</param>
+    public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float effectRate)
     {
         const float usualShare = 0.04f;
         var player = Registry.Player!;
-        float rate = effect_rate == 0 ? monsterJs.RateOfPresentAttack() : effect_rate;
+        float rate = effectRate == 0 ? monsterJs.RateOfPresentAttack() : effectRate;
         long blow = clacMonsterAtkPlayer(monsterJs, isByBoss: true).damage;
         long damage = Math.Max(RoundUp.LongShare(rate, player.maxHp), (long)(rate * blow / usualShare));
         damage = Lower(damage, player.curDownBySkillDamageRate);

@@ -30,20 +30,20 @@ public static partial class DamageUtil
     public static DamageObj clacFollowerAtkDestroy(
         DestroyObj destroyObj,
         V_Bullet? shot,
-        FollowerFightObj followerFightObj_
+        FollowerFightObj followerFightObj
     )
     {
-        long damage = AllyOnProp(followerFightObj_, shot, out bool isCritical);
-        if (Util.checkFireWpEpicForFollowerFight(SuperAffix.Wrecker, followerFightObj_) != null)
+        long damage = AllyOnProp(followerFightObj, shot, out bool isCritical);
+        if (Util.checkFireWpEpicForFollowerFight(SuperAffix.Wrecker, followerFightObj) != null)
             return new DamageObj(HitKind.ByAffix, Ruin(destroyObj));
         if (isCritical)
-            GiveCriticalBuff(followerFightObj_);
+            GiveCriticalBuff(followerFightObj);
         return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage);
     }
 
-    /// <param name="v_bullet">Changes nothing.</param>
+    /// <param name="bullet">Changes nothing.</param>
     /// <param name="destroyObj">Changes nothing.</param>
-    public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet = null)
+    public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? bullet = null)
     {
         long damage = AllyOnProp(Registry.OtherPlayer!, shot: null, out bool isCritical);
         return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage);

@@ -84,9 +84,9 @@ public static partial class DropUtil
     }
 
     /// <summary>Some goods of a shop are boxes that are opened as they are sold; any other key comes back as it is.</summary>
-    public static string shopCheckKey(string item_key)
+    public static string shopCheckKey(string itemKey)
     {
-        int box = item_key switch
+        int box = itemKey switch
         {
             ItemKey.RedCoreBox => BoxKind.RedCore,
             ItemKey.OrangeCoreBox => BoxKind.OrangeCore,
@@ -102,6 +102,6 @@ public static partial class DropUtil
             ItemKey.PurplePetBox => BoxKind.PurplePet,
             _ => 0,
         };
-        return box == 0 ? item_key : openBoxKey(box);
+        return box == 0 ? itemKey : openBoxKey(box);
     }
 }

@@ -90,7 +90,7 @@ public static class Gen_Drop_Pool
 
     public static string gen_next_pool_for_coreLevelUp(int rarity) => Batch(5, () => DropUtil.AnyCoreOf(rarity));
 
-    public static string gen_next_pool_for_Box(int box_sub_type) => Batch(6, () => DropUtil.openBoxKey(box_sub_type));
+    public static string gen_next_pool_for_Box(int boxSubType) => Batch(6, () => DropUtil.openBoxKey(boxSubType));
 
     /// <summary>The better the pet, the more it may know; red ones know two things, pink ones three.</summary>
     public static string gen_next_pool_for_petSkill(int rarity) =>

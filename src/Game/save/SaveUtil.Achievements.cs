@@ -85,15 +85,15 @@ public static partial class SaveUtil
     public static string loadAchieveGroupEquipAbout() => Load(MadeSetsKey);
 
     /// <summary>Marks a made piece of an equipment set. Returns the set's key and a flag for each of its pieces.</summary>
-    public static string[] saveAchieveGroupEquipAbout(CollectObj item, string group_key)
+    public static string[] saveAchieveGroupEquipAbout(CollectObj item, string groupKey)
     {
         var sets = Load(MadeSetsKey)
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(set => set.Split('_'))
             .ToList();
-        string[]? made = sets.FindLast(set => set[0] == group_key);
+        string[]? made = sets.FindLast(set => set[0] == groupKey);
         if (made == null)
-            sets.Add(made = [group_key, .. Enumerable.Repeat(Noted.No, PiecesOfSet)]);
+            sets.Add(made = [groupKey, .. Enumerable.Repeat(Noted.No, PiecesOfSet)]);
         int piece = item.EquipRecord!.type - EquipType.Clothes + 1;
         if (piece > 0 && piece < made.Length)
             made[piece] = Noted.Yes;
@@ -118,9 +118,9 @@ public static partial class SaveUtil
     // Survivors of the story that the player has met
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);
 
-    public static bool saveSSurvivorAbout(string survivor_name)
+    public static bool saveSSurvivorAbout(string survivorName)
     {
-        if (!AddOnce(SurvivorsKey, survivor_name))
+        if (!AddOnce(SurvivorsKey, survivorName))
             return false;
         Registry.OwnSurvivors = loadSSurvivorAbout();
         return true;

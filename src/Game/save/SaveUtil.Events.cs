@@ -13,15 +13,11 @@ public static partial class SaveUtil
     public static string LoadDay7StatusInfo() => Saved("day_7_status_about", whenEmpty: "0|0|0|3");
 
     public static void saveDay7StatusInfo(
-        int day7_rank_reward_has_get,
-        int day7_over_to_day14,
-        int day14_rank_reward_has_get,
-        int like_count
-    ) =>
-        Save(
-            "day_7_status_about",
-            Row(day7_rank_reward_has_get, day7_over_to_day14, day14_rank_reward_has_get, like_count)
-        );
+        int day7RankRewardHasGet,
+        int day7OverToDay14,
+        int day14RankRewardHasGet,
+        int likeCount
+    ) => Save("day_7_status_about", Row(day7RankRewardHasGet, day7OverToDay14, day14RankRewardHasGet, likeCount));
 
     public static void clearDay7About() =>
         Clear("Day_7_Quest_About", "Day_7_Shop_About", "Day_7_Charge_About", "Day_7_Score_Reward_About");
@@ -74,8 +70,8 @@ public static partial class SaveUtil
     /// <summary>The theme, and the server day on which it ends.</summary>
     public static string loadTwoDayAbout() => Saved("Two_Day_About", whenEmpty: "0|0");
 
-    public static void saveTwoDayAbout(int cur_event_type, int endDay) =>
-        Save("Two_Day_About", Row(cur_event_type, endDay));
+    public static void saveTwoDayAbout(int curEventType, int endDay) =>
+        Save("Two_Day_About", Row(curEventType, endDay));
 
     public static void clearTwoDayAbout() =>
         Clear("Two_Day_Quest_About", "Two_Day_Quest_About_2", "Two_Day_Shop_About", "Two_Day_Charge_About");

@@ -47,24 +47,24 @@ public static partial class SaveUtil
             );
 
     /// <summary>The follower in the first slot.</summary>
-    public static void SaveFollower(string follower_fight_key) => saveCurFollowerFightId(follower_fight_key);
+    public static void SaveFollower(string followerKey) => saveCurFollowerFightId(followerKey);
 
-    public static void saveCurFollowerFightId(string follower_fight_key)
+    public static void saveCurFollowerFightId(string followerKey)
     {
         if (Load(FirstSlotKey).Length > 0)
-            Save(FirstSlotKey, $"{follower_fight_key}|{getAllFollowerFightId()}");
+            Save(FirstSlotKey, $"{followerKey}|{getAllFollowerFightId()}");
     }
 
     /// <summary>He has unlocked a follower.</summary>
-    public static void saveNewFollowerFight(string follower_fight_key)
+    public static void saveNewFollowerFight(string followerKey)
     {
         if (Load(FirstSlotKey).Length > 0)
-            Save(FirstSlotKey, $"{FirstFollower}|{getAllFollowerFightId()},{follower_fight_key}");
+            Save(FirstSlotKey, $"{FirstFollower}|{getAllFollowerFightId()},{followerKey}");
     }
 
     /// <summary>He has unlocked this follower.</summary>
-    public static bool loadFollowerFightHasOpen(string follower_fight_key) =>
-        getAllFollowerFightId().Split(',').Contains(follower_fight_key);
+    public static bool loadFollowerFightHasOpen(string followerKey) =>
+        getAllFollowerFightId().Split(',').Contains(followerKey);
 
     /// <summary>The key of the follower in the second slot, or "".</summary>
     public static string LoadSecondFollower() => loadCurFollowerFightId2();
@@ -72,9 +72,9 @@ public static partial class SaveUtil
     public static string loadCurFollowerFightId2() => Load(SecondSlotKey);
 
     /// <summary>The follower in the second slot.</summary>
-    public static void SaveSecondFollower(string follower_fight_key) => saveCurFollowerFightId2(follower_fight_key);
+    public static void SaveSecondFollower(string followerKey) => saveCurFollowerFightId2(followerKey);
 
-    public static void saveCurFollowerFightId2(string follower_fight_key) => Save(SecondSlotKey, follower_fight_key);
+    public static void saveCurFollowerFightId2(string followerKey) => Save(SecondSlotKey, followerKey);
 
     public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, whenEmpty: "0,0|0,0");
 

@@ -35,9 +35,9 @@ public static partial class SaveUtil
         return buffs;
     }
 
-    public static void SavePlayerTalentList(Dictionary<string, List<TalentObj>> talent_arr, int col)
+    public static void SavePlayerTalentList(Dictionary<string, List<TalentObj>> talentArr, int col)
     {
-        var rows = Enumerable.Range(0, talent_arr.Count).Select(row => talent_arr["row_" + row]);
+        var rows = Enumerable.Range(0, talentArr.Count).Select(row => talentArr["row_" + row]);
         Save(
             "talent_col_" + col,
             string.Concat(rows.Select(pair => $"{pair[0].curLevel},{(pair.Count > 1 ? pair[1].curLevel : 0)}|"))

@@ -288,10 +288,10 @@ public static partial class SaveUtil
     private const int LastChapter = 100;
 
     /// <summary>Where he can go on with a chapter that he leaves.</summary>
-    public static void saveLastChapterProgress(int difficult, int mapId, Player_in_area_id area_Id, int save_point)
+    public static void saveLastChapterProgress(int difficult, int mapId, Player_in_area_id areaId, int savePoint)
     {
         if (mapId <= LastChapter)
-            Save(CheckpointKey, $"{difficult}_{mapId}_{area_Id}_{save_point}");
+            Save(CheckpointKey, $"{difficult}_{mapId}_{areaId}_{savePoint}");
     }
 
     /// <summary>Difficulty, map, area and save point; null when there is nothing to go on with, or it is damaged.</summary>

@@ -10,10 +10,10 @@ public static partial class SaveUtil
 
     /// <summary>The first page comes with the game and is no news.</summary>
     /// <param name="isNoNews">Testers get many pages at once: no mark calls for them.</param>
-    public static void saveNewDiary(string diary_id, bool isNoNews = false)
+    public static void saveNewDiary(string diaryId, bool isNoNews = false)
     {
-        Append(DiaryKey, '|', diary_id);
-        if (diary_id == StoryCues.FirstDiary || isNoNews)
+        Append(DiaryKey, '|', diaryId);
+        if (diaryId == StoryCues.FirstDiary || isNoNews)
             return;
         NoteUnseen(Unseen.Diary, isThere: true);
         Announce.To(() => Registry.RewardWindows?.openNewDiaryPoint());

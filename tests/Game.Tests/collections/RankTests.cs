@@ -94,7 +94,7 @@ public sealed class RankTests : AccountGame
         );
         Assert.Equal(
             (true, false),
-            (Rank.check_one_rule(RankRule.Visit, rule_value: 6), Rank.check_one_rule(RankRule.Visit, rule_value: 7))
+            (Rank.check_one_rule(RankRule.Visit, ruleValue: 6), Rank.check_one_rule(RankRule.Visit, ruleValue: 7))
         );
     }
 
@@ -114,7 +114,7 @@ public sealed class RankTests : AccountGame
         Rank.CountDeed(RankRule.BagHasChanged);
         int[] unseen = [RankRule.TwoRedStones, RankRule.ThreePinkGems, RankRule.FourPinkPets];
         for (int rule = RankRule.TwoOrangePets; rule <= RankRule.FourPinkPets; rule++)
-            Assert.Equal((rule, !unseen.Contains(rule)), (rule, Rank.check_one_rule(rule, rule_value: 1)));
+            Assert.Equal((rule, !unseen.Contains(rule)), (rule, Rank.check_one_rule(rule, ruleValue: 1)));
     }
 
     [Fact]

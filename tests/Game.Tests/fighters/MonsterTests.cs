@@ -4,7 +4,7 @@ public sealed class MonsterTests : FighterGame
 {
     private static MonsterObj Monster(long health = 1000, int attack = 100, string boss = Noted.Null)
     {
-        var monster = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, boss, drop_key: "");
+        var monster = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, boss, dropKey: "");
         (monster.curHp, monster.maxHp, monster.curAtk) = (health, health, attack);
         return monster;
     }
@@ -21,7 +21,7 @@ public sealed class MonsterTests : FighterGame
             isHighAtk,
             isLowAtk: false,
             isHighDef: false,
-            pb_name: template
+            template: template
         );
 
     [Fact]
@@ -32,14 +32,14 @@ public sealed class MonsterTests : FighterGame
         var row = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_10")!;
         Assert.Equal(
             [row.atk_1, row.atk_1, row.atk_8, row.atk_9, 0],
-            tiers.Select(tier => new MonsterObj("lv_10", tier, boss_key: "null", drop_key: "").curAtk)
+            tiers.Select(tier => new MonsterObj("lv_10", tier, bossKey: "null", dropKey: "").curAtk)
         );
         Assert.Equal(
             long.Parse(row.hp_9),
-            new MonsterObj("lv_10", monsterType: MonsterType.LittleBoss, boss_key: "null", drop_key: "").maxHp
+            new MonsterObj("lv_10", monsterType: MonsterType.LittleBoss, bossKey: "null", dropKey: "").maxHp
         );
         Registry.IsInChapter = true;
-        var ofGroup = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, boss_key: "null", drop_key: "");
+        var ofGroup = new MonsterObj("lv_10", monsterType: MonsterType.Ordinary, bossKey: "null", dropKey: "");
         Assert.Equal((row.atk_map, long.Parse(row.hp_map)), (ofGroup.curAtk, ofGroup.maxHp));
         Registry.IsInChapter = false;
     }

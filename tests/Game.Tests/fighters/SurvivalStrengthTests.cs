@@ -26,7 +26,7 @@ public class SurvivalStrengthTests
             foreach (string cloth in Clothes)
                 player.SurvivalGear.changeOneEquip(Find(cloth, gear), isOnlyPickedUp: false);
             Registry.SurvivalIsland = island;
-            var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, boss_key: "null", drop_key: "null");
+            var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, bossKey: "null", dropKey: "null");
             Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30); // blows until he falls
             Assert.InRange(foe.maxHp / player.curAtk, 10, 60); // and until the foe does
         }

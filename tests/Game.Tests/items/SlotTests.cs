@@ -33,7 +33,7 @@ public sealed class SlotTests : IDisposable
         );
         _player.UsualWeapons = new NormalWeaponListObj(
             SaveUtil.loadWeaponList().Split('|'),
-            curNum_: EquipType.Melee,
+            curNum: EquipType.Melee,
             isForPlayer: true
         );
         _player.Pets = new PetListObj();

@@ -33,7 +33,7 @@ public sealed class ApiTests : IDisposable
         new()
         {
             {
-                () => MyHttpUtil.updateChapterTimeForRank(seconds: 95, Difficulty.Hard, chapter_id: 7),
+                () => MyHttpUtil.updateChapterTimeForRank(seconds: 95, Difficulty.Hard, chapterId: 7),
                 "user.updateRank",
                 "rankName=instance_time_2_7&rankValue=95&revert=1"
             },

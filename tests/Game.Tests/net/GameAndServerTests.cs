@@ -145,7 +145,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
         Assert.Equal(before + coinsOfCode, _game.Player.itemListObj.getItemCount(ItemKey.Coins));
         Assert.Equal("1", Hear(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
         bool isClaimed = false;
-        MyHttpUtil.getMailReward(mail_id: 1, () => isClaimed = true);
+        MyHttpUtil.getMailReward(mailId: 1, () => isClaimed = true);
         _game.World.Frame(realSeconds: 0);
         Assert.True(isClaimed);
 

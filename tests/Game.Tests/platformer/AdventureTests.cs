@@ -134,7 +134,7 @@ public sealed class AdventureTests
         session.Run(1.5f); // to the first step, and down into the hole behind it
         session.Press(Key.Space, seconds: 0.1f);
         session.RunUntil(() => GameManager.Instance.player!.isDead, mostSeconds: 20);
-        session.Press(Key.Escape, 0.05f); // too late for a pause, and for a new try from there
+        session.Press(Key.Escape, seconds: 0.05f); // too late for a pause, and for a new try from there
         session.RunUntil(() => Registry.AdventureGameWindow!.result_main.Active);
         session.World.Input.Release(Key.D);
         Assert.Equal((false, false), (Registry.AdventureGameWindow!.isWinThisGame, PauseManager.IsGamePaused()));

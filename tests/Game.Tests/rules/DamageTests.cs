@@ -28,8 +28,8 @@ public sealed class DamageTests : FighterGame
         _monster.monsterObj = new MonsterObj(
             "lv_1",
             monsterType: MonsterType.Ordinary,
-            boss_key: "null",
-            drop_key: "null"
+            bossKey: "null",
+            dropKey: "null"
         )
         {
             curHp = 1000,

@@ -14,7 +14,7 @@ public sealed class RecordTests : AccountGame
                         Difficulty.Hard,
                         mapId: MapId.DarkMaze,
                         Player_in_area_id.area3,
-                        save_point: 1
+                        savePoint: 1
                     )
             },
             {
@@ -25,7 +25,7 @@ public sealed class RecordTests : AccountGame
                         Difficulty.Hard,
                         mapId: 101, // no chapter
                         Player_in_area_id.area3,
-                        save_point: 1
+                        savePoint: 1
                     )
             },
             {

@@ -26,7 +26,7 @@ public sealed class CareerTests : FighterGame
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
         _hat.MarkWorn(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
-        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(lv: 2, exp: 30); // the weapons' breaks come first
+        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(level: 2, exp: 30); // the weapons' breaks come first
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
@@ -34,7 +34,7 @@ public sealed class CareerTests : FighterGame
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
         (pet.baseData.valueType1, pet.baseData.value1, pet.pet_star, pet.IsWorn) = (StatKind.Attack, 0.1f, 3, true);
         Player.Pets.petArr[0] = pet;
-        (Player.Pets.petLevelArr[0], Player.Pets.petBreakArr[0]) = (12, new PetBreakObj(lv: 1, exp: 10));
+        (Player.Pets.petLevelArr[0], Player.Pets.petBreakArr[0]) = (12, new PetBreakObj(level: 1, exp: 10));
         Reach(level: 32, atk: 130, def: 10, hp: 530);
         Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 

@@ -125,7 +125,7 @@ public static class SDK_CallBack
         Registry.Hud?.v_Charge_Sys_UI.HearOfPayment();
     }
 
-    public static void GetChargePriceCallBack(int device_Type, string data) { }
+    public static void GetChargePriceCallBack(int deviceType, string data) { }
 
     public static void ReCheckChargeOrderCallBack(string data) => Log.Note(" data = " + data);
 

@@ -45,11 +45,11 @@ public partial class XLuaManager : Component
         luaEnv.AllowSimpleNames(XLuaHelperExporter.ScriptCallsNative);
     }
 
-    /// <summary>Runs the scripts' own start. <paramref name="login_ok"/> follows when they call <see cref="OnLoginOk"/>.</summary>
+    /// <summary>Runs the scripts' own start. <paramref name="loginOk"/> follows when they call <see cref="OnLoginOk"/>.</summary>
     /// <exception cref="ScriptException">They have no function Init.</exception>
-    public void StartLogin(Action login_ok)
+    public void StartLogin(Action loginOk)
     {
-        onLoginOk = login_ok;
+        onLoginOk = loginOk;
         Constant._packageVersion = FileUtils.ReadAllTextFromStreamingPath("Version.txt") ?? Constant._packageVersion;
         LoadScript("main");
         var init = luaEnv?.Function("Init") ?? throw new ScriptException("the module main has no function Init");
@@ -76,7 +76,7 @@ public partial class XLuaManager : Component
 
     public void LoadScript(string scriptName) => SafeDoString($"require('{scriptName}')", Chunk);
 
-    public void LoadOutsideFile(string file_path) => SafeDoString(File.ReadAllText(file_path), Chunk);
+    public void LoadOutsideFile(string filePath) => SafeDoString(File.ReadAllText(filePath), Chunk);
 
     public void SafeDoString(string scriptContent, string chunkName) =>
         Safely(() => luaEnv?.Run(scriptContent, chunkName));

@@ -244,8 +244,8 @@ public partial class MainGame_1
     }
 
     /// <summary>The player can try again at once, or choose another server.</summary>
-    /// <param name="err_code">Changes nothing.</param>
-    public void loginToServerErrCallBack(string err_code)
+    /// <param name="errCode">Changes nothing.</param>
+    public void loginToServerErrCallBack(string errCode)
     {
         hideUiLoadingAnim();
         loadingTxt.Text = NoAnswer;

@@ -105,24 +105,24 @@ public partial class MainGame_1
     private static string RoleLine(PlayerServer role) =>
         $"{(role.displayName.Length == 0 ? "我的角色" : role.displayName)} {role.level}级";
 
-    public void addRightItemPrefabToGrid(string server_id, string server_status, string server_name, string player_info)
+    public void addRightItemPrefabToGrid(string serverId, string serverStatus, string serverName, string playerInfo)
     {
         var row = uiServerRightItemPb.Clone(uiServerRightGridObj).Get<UI_ServerRightItem>();
         serverListJs.Add(row);
-        row.init(server_id, server_status, server_name, player_info);
-        Show(row.new_alert, server_id == lastNewServerInfo?.id);
+        row.init(serverId, serverStatus, serverName, playerInfo);
+        Show(row.new_alert, serverId == lastNewServerInfo?.id);
     }
 
-    public void showServer(string server_id, string server_name = "")
+    public void showServer(string serverId, string serverName = "")
     {
-        mainServerTxt.Text = $"{ZoneNames.Of(server_id)} 点击切换";
+        mainServerTxt.Text = $"{ZoneNames.Of(serverId)} 点击切换";
         isLoginServerSucc = false;
         uiServerCloseBtnClick();
-        selectServerId = server_id;
+        selectServerId = serverId;
         loadingTxt.Text = "";
         Show(null_data_tip_txt, isShown: false);
         Show(enter_btn, isShown: true);
-        SaveUtil.saveLocalAccount(LastServerKey, $"{server_id}|{server_name}");
+        SaveUtil.saveLocalAccount(LastServerKey, $"{serverId}|{serverName}");
     }
 
     public void showSererAlertErr()

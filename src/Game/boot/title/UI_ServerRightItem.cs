@@ -18,20 +18,20 @@ public partial class UI_ServerRightItem : Component
 
     protected override void Start() => Object.OnClick(select_this);
 
-    /// <param name="server_name">Changes nothing.</param>
-    public void init(string server_id, string server_status, string server_name, string player_info)
+    /// <param name="serverName">Changes nothing.</param>
+    public void init(string serverId, string serverStatus, string serverName, string playerInfo)
     {
-        (this.server_id, this.server_status) = (server_id, server_status);
+        (this.server_id, this.server_status) = (serverId, serverStatus);
         new_alert.Object.Active = false;
-        server_name_lbl.Text = ZoneNames.Of(server_id);
-        player_info_lbl.Text = player_info;
-        bool hasRole = player_info.Length > 0;
+        server_name_lbl.Text = ZoneNames.Of(serverId);
+        player_info_lbl.Text = playerInfo;
+        bool hasRole = playerInfo.Length > 0;
         player_info_lbl.Object.Active = hasRole;
-        chosen_bg.Active = server_id == Registry.TitleScene?.selectServerId;
+        chosen_bg.Active = serverId == Registry.TitleScene?.selectServerId;
         Light(
-            green: hasRole || server_status == ServerInfo.Quiet,
-            yellow: !hasRole && server_status == ServerInfo.Busy,
-            red: !hasRole && !ServerChoice.IsOpen(server_status)
+            green: hasRole || serverStatus == ServerInfo.Quiet,
+            yellow: !hasRole && serverStatus == ServerInfo.Busy,
+            red: !hasRole && !ServerChoice.IsOpen(serverStatus)
         );
     }
 

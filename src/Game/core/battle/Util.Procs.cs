@@ -32,8 +32,8 @@ public static partial class Util
     /// <summary>The affix of his weapon, when it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
         int epicType,
-        FollowerFightObj followerFightObj_
-    ) => Acting(followerFightObj_.curWeaponObj?.itemObj, epicType);
+        FollowerFightObj followerFightObj
+    ) => Acting(followerFightObj.curWeaponObj?.itemObj, epicType);
 
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
         Acting(Registry.OtherPlayer?.curWeaponObj?.itemObj, epicType);

@@ -15,33 +15,33 @@ public static class Audio_Util
 
     private static Sounds Sounds => World.Current.Sounds;
 
-    public static void Play(string audio_str) => Play(audio_str, UsualVolume);
+    public static void Play(string soundName) => Play(soundName, UsualVolume);
 
-    public static void Play(string audio_str, float volume) => Sounds.Play(audio_str, volume);
+    public static void Play(string soundName, float volume) => Sounds.Play(soundName, volume);
 
     /// <summary>The sound comes from where the object is. Whatever happens in the world sounds so; only the hero's own deeds and the interface are heard from the middle.</summary>
-    public static void Play(string audio_str, SceneObject tran, float volume = UsualVolume) =>
-        Sounds.Play(audio_str, volume).Follow(tran);
+    public static void Play(string soundName, SceneObject tran, float volume = UsualVolume) =>
+        Sounds.Play(soundName, volume).Follow(tran);
 
     /// <summary>Where nothing stands that could carry the sound.</summary>
-    public static void PlayAt(string audio_str, Vector2 place) => Sounds.Play(audio_str, UsualVolume, place);
+    public static void PlayAt(string soundName, Vector2 place) => Sounds.Play(soundName, UsualVolume, place);
 
     /// <summary>For birds, flies and fires, which are loops: <see cref="Play(string)"/> would let them sound on every later map, too.</summary>
-    public static void PlayForAWhile(string audio_str)
+    public static void PlayForAWhile(string soundName)
     {
-        var sound = Sounds.Play(audio_str, UsualVolume).FadeIn(WhileFadeSeconds);
+        var sound = Sounds.Play(soundName, UsualVolume).FadeIn(WhileFadeSeconds);
         Timeline.Plan(WhileSeconds, () => sound.Stop(WhileFadeSeconds), ignoreTimeScale: true);
     }
 
-    public static void Stop(string audio_str) => Stop(audio_str, fadeSeconds: 0);
+    public static void Stop(string soundName) => Stop(soundName, fadeSeconds: 0);
 
-    public static void Stop(string audio_str, float fadeSeconds)
+    public static void Stop(string soundName, float fadeSeconds)
     {
         if (!Registry.IsAdvertJustOver)
-            Sounds.Stop(audio_str, fadeSeconds);
+            Sounds.Stop(soundName, fadeSeconds);
     }
 
-    public static void PlayAmbienceSound(string audio_str, float volume) => Sounds.PlayAmbience(audio_str, volume);
+    public static void PlayAmbienceSound(string soundName, float volume) => Sounds.PlayAmbience(soundName, volume);
 
     public static void StopAmbienceSound() => StopAmbienceSound(fadeSeconds: 0);
 
@@ -52,8 +52,8 @@ public static class Audio_Util
     }
 
     /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
-    public static PlayingSound PlayMusic(string audio_str, float volume = MusicVolume, float fadeSeconds = 1) =>
-        Sounds.PlayMusic(audio_str, MusicVolume, fadeSeconds);
+    public static PlayingSound PlayMusic(string soundName, float volume = MusicVolume, float fadeSeconds = 1) =>
+        Sounds.PlayMusic(soundName, MusicVolume, fadeSeconds);
 
     public static void StopMusic() => StopMusic(fadeSeconds: 0);
 
@@ -100,7 +100,7 @@ public static class Audio_Util
             Sounds.StopAll();
     }
 
-    public static bool IsPlaying(string audio_str) => Sounds.IsPlaying(audio_str);
+    public static bool IsPlaying(string soundName) => Sounds.IsPlaying(soundName);
 
     /// <summary>Ends the steps of the player's character.</summary>
     public static void stopAllMoveSound() => Footsteps.Stop();

@@ -16,11 +16,11 @@ public partial class PowerQuestObj(int isOver, int claimed, int goal, int gold)
     public int reward_count = gold;
 
     /// <summary>Looks at the player's place, 0 = none; callers read <see cref="isOver"/> afterwards.</summary>
-    public bool checkHasOver(int paramVal_)
+    public bool checkHasOver(int paramVal)
     {
-        if (isOver == 1 || paramVal_ == 0 || hasGet == 1)
+        if (isOver == 1 || paramVal == 0 || hasGet == 1)
             return true;
-        if (tarVal < paramVal_)
+        if (tarVal < paramVal)
             return false;
         isOver = 1;
         return true;

@@ -10,7 +10,7 @@ public partial class MonsterObj
     private const int LowLevel = 26;
     private const float MostGuildRate = 0.8f;
 
-    /// <param name="pb_name">Number of the template; its colour counts in the mine.</param>
+    /// <param name="template">Number of the template; its colour counts in the mine.</param>
     public void setSpecialPro(
         bool isHighHp,
         bool isLowHp,
@@ -20,7 +20,7 @@ public partial class MonsterObj
         bool isHighAtk,
         bool isLowAtk,
         bool isHighDef,
-        int pb_name
+        int template
     )
     {
         if (boss_key == Noted.Null)
@@ -47,7 +47,7 @@ public partial class MonsterObj
         if (Registry.IsInGuildVein)
             TakeGuildRates(Registry.Player!);
         if (Registry.IsInMine)
-            TakeMineRates(pb_name);
+            TakeMineRates(template);
         (curHp, ShieldLeft) = (maxHp, FullShield);
     }
 

@@ -50,12 +50,12 @@ public partial class MonsterObj
 
     /// <param name="key">"lv_" and the level.</param>
     /// <param name="monsterType">A <see cref="MonsterType"/>.</param>
-    public MonsterObj(string key, int monsterType, string boss_key, string drop_key, string specialDropKey = Noted.Null)
+    public MonsterObj(string key, int monsterType, string bossKey, string dropKey, string specialDropKey = Noted.Null)
     {
         baseData =
             GdeRootUtil.getRootData<GDEMonsterRootData>(key)
             ?? throw new KeyNotFoundException("no monster level " + key);
-        (data_key, dropKey, speicalDropKey) = (key, drop_key, specialDropKey);
+        (data_key, this.dropKey, speicalDropKey) = (key, dropKey, specialDropKey);
         (string health, curAtk) = monsterType switch
         {
             MonsterType.Ordinary when Registry.IsInChapter => (baseData.hp_map, baseData.atk_map),
@@ -81,9 +81,9 @@ public partial class MonsterObj
         curHp = maxHp;
         if (Build_Set.is_open_log)
             Log.Note($" 怪物等级 = {key} 怪物攻击：{curAtk} 怪物生命:{maxHp}");
-        if (boss_key != Noted.Null)
-            BecomeBoss(boss_key);
-        ChooseDrop(boss_key);
+        if (bossKey != Noted.Null)
+            BecomeBoss(bossKey);
+        ChooseDrop(bossKey);
     }
 
     private void BecomeBoss(string key)

@@ -10,7 +10,7 @@ public static class OtherPlayersItem
     public static CollectObj? Rebuild(string slot, string[] records)
     {
         string key = slot.Split('*')[0];
-        if (Restore(key, getOtherPlayerItemSaveStr(slot, records, is_stone_local_key: false)) is not { } item)
+        if (Restore(key, getOtherPlayerItemSaveStr(slot, records, isStoneLocalKey: false)) is not { } item)
             return null;
         item.FirstStone = Stone(item.hasStoneLocalKey, records);
         item.SecondStone = Stone(item.hasStoneLocalKey_2, records);
@@ -25,11 +25,11 @@ public static class OtherPlayersItem
 
     /// <summary>The saved record of a thing, split; null when its owner has sent none.</summary>
     /// <param name="key">The thing's key and its local key, or only the first; sockets name their stones by the local key alone.</param>
-    public static string[]? getOtherPlayerItemSaveStr(string key, string[] item_arr, bool is_stone_local_key)
+    public static string[]? getOtherPlayerItemSaveStr(string key, string[] itemArr, bool isStoneLocalKey)
     {
         string[] wanted = key.Split('*');
         string wantedLocalKey = wanted.ElementAtOrDefault(1) ?? "";
-        return item_arr.Select(record => record.Split('*')).FirstOrDefault(is_stone_local_key ? IsStone : IsThing);
+        return itemArr.Select(record => record.Split('*')).FirstOrDefault(isStoneLocalKey ? IsStone : IsThing);
 
         bool IsStone(string[] record) => KeysOf(record).LocalKey == key;
 
@@ -45,7 +45,7 @@ public static class OtherPlayersItem
     public static (string Key, string? LocalKey) KeysOf(string[] record) => (record[0], record.ElementAtOrDefault(2));
 
     private static CollectObj? Stone(string localKey, string[] records) =>
-        localKey.Length > 0 && getOtherPlayerItemSaveStr(localKey, records, is_stone_local_key: true) is { } record
+        localKey.Length > 0 && getOtherPlayerItemSaveStr(localKey, records, isStoneLocalKey: true) is { } record
             ? Restore(KeysOf(record).Key, record, ItemKind.Stone)
             : null;
 

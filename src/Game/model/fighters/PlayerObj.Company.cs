@@ -17,16 +17,16 @@ public partial class PlayerObj
     private static bool IsCompanyAllowed => Registry.Hero is { isCurMapAreaShowPet: true };
 
     /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="evenIfDown"/>: even one that is down.</summary>
-    public void initFollowerFight(string follower_fight_key, bool evenIfDown = true)
+    public void initFollowerFight(string followerKey, bool evenIfDown = true)
     {
         if (!IsCompanyAllowed)
             return;
         // Asked first: the question makes the record that a choice is written into
         string key = SaveUtil.LoadFollower();
-        if (follower_fight_key.Length > 0)
+        if (followerKey.Length > 0)
         {
             SaveUtil.saveCurFollowerFightInfo(FirstSlot); // small hits to whoever goes aren't saved yet
-            SaveUtil.SaveFollower(key = follower_fight_key);
+            SaveUtil.SaveFollower(key = followerKey);
         }
         if (IsFollower(key, out var name))
         {
@@ -53,14 +53,14 @@ public partial class PlayerObj
     }
 
     /// <summary>Brings the second follower onto the map.</summary>
-    public void initFollowerFight2(string follower_fight_key, bool evenIfDown)
+    public void initFollowerFight2(string followerKey, bool evenIfDown)
     {
         if (!IsCompanyAllowed)
             return;
-        if (follower_fight_key.Length > 0)
+        if (followerKey.Length > 0)
         {
             SaveUtil.saveCurFollowerFightInfo(SecondSlot);
-            SaveUtil.SaveSecondFollower(follower_fight_key);
+            SaveUtil.SaveSecondFollower(followerKey);
         }
         else if (SaveUtil.LoadSecondFollower().Length == 0)
             SaveUtil.SaveSecondFollower(SecondChoice());

@@ -36,7 +36,7 @@ public partial class CollectObj
     }
 
     /// <summary>The top rarity uses every affix at level 7, whatever level was rolled.</summary>
-    public string epicKeyRuleForR8(string epic_key) => baseData.rarity < Rarity.Pink ? epic_key : epic_key[..^1] + "7";
+    public string epicKeyRuleForR8(string epicKey) => baseData.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";
 
     public void initEpicColString(GDEEquipEpicRootData epic)
     {

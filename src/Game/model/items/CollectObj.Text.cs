@@ -155,8 +155,8 @@ public partial class CollectObj
         && GearSet >= 1
         && (baseData.rarity == Rarity.Red || (baseData.rarity == Rarity.Orange && SpreadOfOrange == 0));
 
-    public string valToPointTxt(float value, int point_count) =>
-        point_count switch
+    public string valToPointTxt(float value, int pointCount) =>
+        pointCount switch
         {
             1 => value.ToString("F1", CultureInfo.InvariantCulture),
             2 => value.ToString("F2", CultureInfo.InvariantCulture),

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The break record of one gear position.</summary>
-public partial class EqBreakObj(int lv, int exp) : BreakRecord(lv, exp)
+public partial class EqBreakObj(int level, int exp) : BreakRecord(level, exp)
 {
     protected override int[] SubLevels => Consts.const_eq_break_sub_level_arr;
 

@@ -97,21 +97,20 @@ public partial class HonorListObj
 
     // What the player lights in the book's window
 
-    public void fireOnePet(UI_HonorItem uI_Honor) =>
-        allPoint += _pets.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+    public void fireOnePet(UI_HonorItem cell) => allPoint += _pets.Light(cell.itemBase.pb_key, cell.rarity, cell.star);
 
     /// <summary>Lights an accessory in the collection book.</summary>
-    public void fireOneStone(UI_HonorItem uI_Honor) =>
-        allPoint += _stones.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+    public void fireOneStone(UI_HonorItem cell) =>
+        allPoint += _stones.Light(cell.itemBase.pb_key, cell.rarity, cell.star);
 
     /// <summary>Lights a core in the collection book.</summary>
-    public void fireOneCore(UI_HonorItem uI_Honor) =>
-        allPoint += _cores.Light(uI_Honor.itemBase.pb_key, uI_Honor.rarity, uI_Honor.star);
+    public void fireOneCore(UI_HonorItem cell) =>
+        allPoint += _cores.Light(cell.itemBase.pb_key, cell.rarity, cell.star);
 
     /// <summary>Whether the whole row is lit; its last entry doesn't belong to the set.</summary>
-    public bool checkFireSet(UI_HonorItem uI_Honor)
+    public bool checkFireSet(UI_HonorItem cell)
     {
         HonorBook[] books = [_pets, _stones, _cores];
-        return Array.Find(books, b => b.Kind == uI_Honor.itemBase.type)?.IsSetLit(uI_Honor.itemBase.pb_key) ?? false;
+        return Array.Find(books, b => b.Kind == cell.itemBase.type)?.IsSetLit(cell.itemBase.pb_key) ?? false;
     }
 }

@@ -41,7 +41,7 @@ public partial class KitService : ToolSlots
     public void initView() => Announce.To(() => Registry.Hud?.updateKitSkillShow());
 
     /// <summary>The kit of a <see cref="KitKind"/> that he wears; null when he doesn't.</summary>
-    public CollectObj? getKitBySubType(int subType_) => Array.Find(kitArr, k => k?.baseData.subType == subType_);
+    public CollectObj? getKitBySubType(int subType) => Array.Find(kitArr, k => k?.baseData.subType == subType);
 
     /// <summary>Does nothing by itself: scripts hook in here.</summary>
     public void updateKitP() { }

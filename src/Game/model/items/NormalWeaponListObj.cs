@@ -5,11 +5,11 @@ public partial class NormalWeaponListObj : WeaponSlots
 {
     protected override int Owner => FighterId.Player;
 
-    public NormalWeaponListObj(string[] keyArr, int curNum_, bool isForPlayer)
+    public NormalWeaponListObj(string[] keyArr, int curNum, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
-        if (Load(keyArr, Registry.Player!.itemListObj.itemList, curNum_))
-            SlotInHand = curNum_;
+        if (Load(keyArr, Registry.Player!.itemListObj.itemList, curNum))
+            SlotInHand = curNum;
     }
 
     public void weaponInitView(int slot) => ShowSlots(slot);

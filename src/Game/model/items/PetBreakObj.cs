@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The break record of one pet slot.</summary>
-public partial class PetBreakObj(int lv, int exp) : BreakRecord(lv, exp)
+public partial class PetBreakObj(int level, int exp) : BreakRecord(level, exp)
 {
     protected override int[] SubLevels => Consts.const_pet_break_sub_level_arr;
 

@@ -115,8 +115,8 @@ public partial class PowerUpObj
     public int getItemMinRarity(IEnumerable<CollectObj?> itemList) =>
         Lowest(RaritiesOf(itemList), whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
-    public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int rarity_) =>
-        CountFrom(RaritiesOf(itemList), rarity_);
+    public int getLowRarityCount(IEnumerable<CollectObj?> itemList, int rarity) =>
+        CountFrom(RaritiesOf(itemList), rarity);
 
     private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) =>
         items.Select(i => i?.baseData.rarity);
@@ -124,13 +124,13 @@ public partial class PowerUpObj
     // Pets
     public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevel, whenEmpty: 0);
 
-    public int getPetLowLevelRarityCount(int rarity_) => CountFrom(PetLevels, rarity_);
+    public int getPetLowLevelRarityCount(int rarity) => CountFrom(PetLevels, rarity);
 
     private IEnumerable<int?> PetLevels => Player.Pets.petLevelArr.Select(level => (int?)Steps(level));
 
     public int getPetBreakMinRarity() => Lowest(PetBreaks, TopBreak, whenEmpty: 0);
 
-    public int getPetLowBreakRarityCount(int rarity_) => CountFrom(PetBreaks, rarity_);
+    public int getPetLowBreakRarityCount(int rarity) => CountFrom(PetBreaks, rarity);
 
     private static IEnumerable<int?> PetBreaks => Player.Pets.petBreakArr.Select(record => (int?)record.curLevel);
 
@@ -141,12 +141,12 @@ public partial class PowerUpObj
 
     public int getEqMinRarity() => Lowest(RaritiesOf(Gear), whenNone: Rarity.Red, whenEmpty: Rarity.White);
 
-    public int getEqLowRarityCount(int rarity_) => CountFrom(RaritiesOf(Gear), rarity_);
+    public int getEqLowRarityCount(int rarity) => CountFrom(RaritiesOf(Gear), rarity);
 
     /// <summary>All weapons share one record, which the one in hand stands for.</summary>
     public int getEqMinBreakRarity() => Lowest(GearBreaks, TopBreak, whenEmpty: 0);
 
-    public int getEqLowBreakRarityCount(int rarity_) => CountFrom(GearBreaks, rarity_);
+    public int getEqLowBreakRarityCount(int rarity) => CountFrom(GearBreaks, rarity);
 
     private static IEnumerable<int?> GearBreaks =>
         Equipment
@@ -155,27 +155,27 @@ public partial class PowerUpObj
 
     public int getStoneMinRarity() => Lowest(Stones, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
-    public int getStoneLowRarityCount(int rarity_) => CountFrom(Stones, rarity_);
+    public int getStoneLowRarityCount(int rarity) => CountFrom(Stones, rarity);
 
     private static IEnumerable<int?> Stones => Gear.Select(item => item?.FirstStone?.baseData.rarity);
 
     public int getRockMinRarity() => Lowest(Gems, whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
-    public int getRockLowRarityCount(int rarity_) => CountFrom(Gems, rarity_);
+    public int getRockLowRarityCount(int rarity) => CountFrom(Gems, rarity);
 
     private static IEnumerable<int?> Gems => Gear.SelectMany(item => item == null ? [null] : RaritiesOf(item.Gems));
 
     // Tools, kits, mech and wings
     public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevel, whenEmpty: 0);
 
-    public int getBodyToolLowLevelRarityCount(int rarity_) => CountFrom(BodyToolLevels, rarity_);
+    public int getBodyToolLowLevelRarityCount(int rarity) => CountFrom(BodyToolLevels, rarity);
 
     private IEnumerable<int?> BodyToolLevels =>
         Player.BodyTools.bodyToolArr.Select(tool => Steps(tool?.BodyToolRecord?.level));
 
     public int getKitLevelMinRarity() => Lowest(KitLevels, TopLevel, whenEmpty: 0);
 
-    public int getKitLowLevelRarityCount(int rarity_) => CountFrom(KitLevels, rarity_);
+    public int getKitLowLevelRarityCount(int rarity) => CountFrom(KitLevels, rarity);
 
     private IEnumerable<int?> KitLevels => Player.Kits.kitArr.Select(kit => Steps(kit?.KitRecord?.level));
 
@@ -183,24 +183,24 @@ public partial class PowerUpObj
 
     public int getJiJiaMinRarity() => getItemMinRarity(MechParts);
 
-    public int getJiJiaLowRarityCount(int rarity_) => getLowRarityCount(MechParts, rarity_);
+    public int getJiJiaLowRarityCount(int rarity) => getLowRarityCount(MechParts, rarity);
 
     public int getJiJiaLevelMinRarity() => Lowest(MechLevels, TopLevel, whenEmpty: 0);
 
-    public int getJiJiaLowLevelRarityCount(int rarity_) => CountFrom(MechLevels, rarity_);
+    public int getJiJiaLowLevelRarityCount(int rarity) => CountFrom(MechLevels, rarity);
 
     private IEnumerable<int?> MechLevels => MechParts.Select(part => Steps(part?.MechPartLevel));
 
     public int getWingLevelMinRarity() => Lowest(WingLevels, TopLevel, whenEmpty: 0);
 
-    public int getWingLowLevelRarityCount(int rarity_) => CountFrom(WingLevels, rarity_);
+    public int getWingLowLevelRarityCount(int rarity) => CountFrom(WingLevels, rarity);
 
     private IEnumerable<int?> WingLevels => Player.Wings.WingArr.Select(wing => Steps(wing?.wing_level));
 
     // Followers and the shelter
     public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, whenEmpty: 0);
 
-    public int getFFightLowBreakRarityCount(int rarity_) => CountFrom(FollowerBreaks, rarity_);
+    public int getFFightLowBreakRarityCount(int rarity) => CountFrom(FollowerBreaks, rarity);
 
     private static IEnumerable<int?> FollowerBreaks =>
         Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);

@@ -35,12 +35,12 @@ public partial class PowerUpObj
     /// <summary>Stands for the entry as a picture.</summary>
     public CollectObj showItem;
 
-    public PowerUpObj(GDEPowerUpRootData baseDate_)
+    public PowerUpObj(GDEPowerUpRootData baseDate)
     {
-        baseDate = baseDate_;
-        curEfftetType = baseDate_.effet_type;
-        showItem = new CollectObj(baseDate_.show_item, 1);
-        unlock_level = (baseDate_.main_type, baseDate_.sub_type) switch
+        this.baseDate = baseDate;
+        curEfftetType = baseDate.effet_type;
+        showItem = new CollectObj(baseDate.show_item, 1);
+        unlock_level = (baseDate.main_type, baseDate.sub_type) switch
         {
             (GuideArea.Gear, GuideWay.Break) => Consts.LimitOpensAt,
             (GuideArea.BodyTools, _) => Consts.RealmsOpenAt,

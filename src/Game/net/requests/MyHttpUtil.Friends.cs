@@ -42,10 +42,10 @@ public static partial class MyHttpUtil
         AskWithSpinner("user.search", Fields(("userid", idStr)), resultCallback, ShowNetworkError).WhenFailed(failed);
 
     /// <param name="asked">The other one will read it.</param>
-    public static void addFriend(string player_id, Action? asked = null, Action? failed = null) =>
+    public static void addFriend(string playerId, Action? asked = null, Action? failed = null) =>
         Ask(
                 "user.sendFriendRequest",
-                Fields(("userid", player_id)),
+                Fields(("userid", playerId)),
                 data =>
                 {
                     if (data.Text("ok") == "False")
@@ -57,14 +57,14 @@ public static partial class MyHttpUtil
             .WhenFailed(() => TellAnd(failed));
 
     /// <param name="answered">True: they are friends now. False: one of the two has no room.</param>
-    public static void agreeFriend(string player_id, Action<bool> answered, Action failed) =>
-        Ask("user.acceptFriendRequest", Fields(("userid", player_id)), data => answered(data.Text("ok") != "False"))
+    public static void agreeFriend(string playerId, Action<bool> answered, Action failed) =>
+        Ask("user.acceptFriendRequest", Fields(("userid", playerId)), data => answered(data.Text("ok") != "False"))
             .WhenFailed(() => TellAnd(failed));
 
-    public static void cancelFriend(string player_id) => Ask("user.refuseFriendRequest", Fields(("userid", player_id)));
+    public static void cancelFriend(string playerId) => Ask("user.refuseFriendRequest", Fields(("userid", playerId)));
 
-    public static void delFriend(string player_id, Action? removed = null, Action? failed = null) =>
-        Ask("user.deleteFriend", Fields(("userid", player_id)), _ => removed?.Invoke())
+    public static void delFriend(string playerId, Action? removed = null, Action? failed = null) =>
+        Ask("user.deleteFriend", Fields(("userid", playerId)), _ => removed?.Invoke())
             .WhenFailed(() => TellAnd(failed));
 
     /// <summary>The player has asked for it, so he hears that nothing came of it.</summary>
@@ -74,8 +74,8 @@ public static partial class MyHttpUtil
         failed?.Invoke();
     }
 
-    public static void giftToFriend(string player_id, Action given, Action failed) =>
-        Ask("user.likeFriend", Fields(("userid", player_id)), _ => given()).WhenFailed(() => TellAnd(failed));
+    public static void giftToFriend(string playerId, Action given, Action failed) =>
+        Ask("user.likeFriend", Fields(("userid", playerId)), _ => given()).WhenFailed(() => TellAnd(failed));
 
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
         Ask("user.batchLikeFriend", fields: null, resultCallback).WhenFailed(() => TellAnd(failed));

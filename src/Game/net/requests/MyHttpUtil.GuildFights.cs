@@ -76,28 +76,28 @@ public static partial class MyHttpUtil
         );
 
     public static void getGuildBossLog(
-        string cache_id,
+        string cacheId,
         Action<JsonElement>? resultCallback,
         Action? failCallback = null
-    ) => AskGuildOr("guild.getGuildBossLog", resultCallback, failCallback, ("cache_id", cache_id));
+    ) => AskGuildOr("guild.getGuildBossLog", resultCallback, failCallback, ("cache_id", cacheId));
 
-    public static void checkGuildBossChallengeStatus(string cache_id, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.checkGuildBossChallengeStatus", resultCallback, ("cache_id", cache_id));
+    public static void checkGuildBossChallengeStatus(string cacheId, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.checkGuildBossChallengeStatus", resultCallback, ("cache_id", cacheId));
 
-    public static void getGuildBossInfo(string cache_id, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", cache_id));
+    public static void getGuildBossInfo(string cacheId, Action<JsonElement>? resultCallback) =>
+        AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", cacheId));
 
     /// <param name="resultCallback">Hears how the boss stands after the blow: the others fight on meanwhile.</param>
     /// <param name="refused">Hears the server's code, or "" when it didn't come to its word.</param>
     public static void commitGuildBossDamage(
-        string cache_id,
+        string cacheId,
         float damage,
         Action<GuildOperateBoss>? resultCallback,
         Action<string>? refused = null
     ) =>
         Ask(
             "guild.commitGuildBossDamage",
-            Fields(("cache_id", cache_id), ("damage", Text(damage))),
+            Fields(("cache_id", cacheId), ("damage", Text(damage))),
             reply => resultCallback?.Invoke(GuildOperateBoss.Read(reply.GetProperty("boss"))),
             error => refused?.Invoke(CodeOf(error))
         );

@@ -27,10 +27,10 @@ public static partial class MyHttpUtil
         AskWithSpinner("user.getNews", Fields(("lang", "cn")), data => resultCallback(data.GetProperty("news")))
             .WhenFailed(failed);
 
-    public static void getMailReward(int mail_id, Action resultCallback, Action? failed = null) =>
+    public static void getMailReward(int mailId, Action resultCallback, Action? failed = null) =>
         AskWithSpinner(
                 "user.claimMail",
-                Fields(("keys", "mailId"), ("mailId", Text(mail_id))),
+                Fields(("keys", "mailId"), ("mailId", Text(mailId))),
                 _ => resultCallback(),
                 ShowNetworkError
             )
@@ -118,7 +118,7 @@ public static partial class MyHttpUtil
         foreach (var reward in data.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
-            Registry.Player!.itemListObj.Gain(item, "激活码领取");
+            Registry.Player!.itemListObj.Gain(item, source: "激活码领取");
         }
         Hud?.showAlertTxt("激活成功，获得奖励！", seconds: 6);
         Hud?.uiPauseCodeCloseBtnClick();

@@ -14,7 +14,7 @@ public static partial class MyHttpUtil
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     /// <param name="detail">The detail that goes with the kind.</param>
     public static void saveChargeOrder(
-        string order_id,
+        string orderId,
         string status,
         GDEChargeRootData chargeRoot,
         int kind,
@@ -23,7 +23,7 @@ public static partial class MyHttpUtil
         Ask(
             "user.pay",
             Fields(
-                ("orderNo", order_id),
+                ("orderNo", orderId),
                 ("productId", Registry.DeviceType == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id),
                 ("amount", Text(PaymentOrder.YuanOf(chargeRoot))),
                 ("status", status),

@@ -14,13 +14,13 @@ public static partial class MyHttpUtil
     /// <param name="failed">No answer came; the player has been told.</param>
     public static void getRank(
         Action<JsonElement>? resultCallback,
-        string rank_key,
+        string rankKey,
         int places,
         Action? failed = null
     ) =>
         ReadBoard(
             "user.getRank",
-            rank_key,
+            rankKey,
             places,
             withSpinner: places >= RowsToWaitFor,
             data => resultCallback?.Invoke(data),
@@ -29,22 +29,22 @@ public static partial class MyHttpUtil
 
     public static void getPowerRank(
         Action<JsonElement, int>? resultCallback,
-        string rank_key,
+        string rankKey,
         int rankCount,
         int rankNo
     ) =>
         ReadBoard(
             "user.getRank",
-            rank_key,
+            rankKey,
             rankCount,
             withSpinner: rankCount >= RowsToWaitFor,
             data => resultCallback?.Invoke(data, rankNo)
         );
 
-    public static void getFunRank(Action<JsonElement, int>? resultCallback, string rank_key, int places, int rankNo) =>
+    public static void getFunRank(Action<JsonElement, int>? resultCallback, string rankKey, int places, int rankNo) =>
         ReadBoard(
             "user.getRank",
-            rank_key,
+            rankKey,
             places,
             withSpinner: places >= RowsOfContestToWaitFor,
             data => resultCallback?.Invoke(data, rankNo)
@@ -53,13 +53,13 @@ public static partial class MyHttpUtil
     /// <param name="failed">No answer came; the player has been told.</param>
     public static void getVornRank(
         Action<JsonElement>? resultCallback,
-        string rank_key,
+        string rankKey,
         int rankCount,
         Action? failed = null
     ) =>
         ReadBoard(
             "user.getPeakRank",
-            rank_key,
+            rankKey,
             rankCount,
             withSpinner: rankCount >= RowsOfContestToWaitFor,
             data => resultCallback?.Invoke(data),
@@ -69,13 +69,13 @@ public static partial class MyHttpUtil
     /// <summary>Settles an event in the background: what spins meanwhile belongs to another request.</summary>
     public static void getTimeLimitRank(
         Action<JsonElement, string>? resultCallback,
-        string rank_key,
+        string rankKey,
         int places,
         string nextEvent
     ) =>
         Ask(
             "user.getRank",
-            Fields(("rankName", rank_key), ("length", Text(places))),
+            Fields(("rankName", rankKey), ("length", Text(places))),
             data =>
             {
                 resultCallback?.Invoke(data, nextEvent);

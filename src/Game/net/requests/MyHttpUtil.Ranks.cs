@@ -43,8 +43,8 @@ public static partial class MyHttpUtil
 
     public static void updateLiveBossTimeForRank(int seconds) => ReportReverted("live_boss_time", seconds);
 
-    public static void updateChapterTimeForRank(int seconds, int difficulty, int chapter_id) =>
-        ReportReverted($"instance_time_{difficulty}_{chapter_id}", seconds);
+    public static void updateChapterTimeForRank(int seconds, int difficulty, int chapterId) =>
+        ReportReverted($"instance_time_{difficulty}_{chapterId}", seconds);
 
     public static void updateChapterRank(int diff, int mapId) => Report("chapter", $"{diff}_{mapId}");
 
@@ -151,7 +151,7 @@ public static partial class MyHttpUtil
                 bool hasDayChanged = lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day;
                 if (hasDayChanged && Registry.IsInWorldBossFight)
                 {
-                    Hud?.goToMap(MapId.Camp, area_Id: default);
+                    Hud?.goToMap(MapId.Camp, areaId: default);
                     Hud?.showAlertTxt("世界首领已跨天重置，请重新进入");
                 }
                 lastDateTime = now;

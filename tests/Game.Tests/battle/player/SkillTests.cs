@@ -39,7 +39,7 @@ public sealed class SkillTests : SkillYard
     public void The_fury_blast_strikes_who_is_near_and_gives_the_camera_back()
     {
         var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));
-        float widening = Hero.EnableSkillNearAttackBox(damage_rate: 1);
+        float widening = Hero.EnableSkillNearAttackBox(damageRate: 1);
         Hero.openSkill2PowerBoomEffect(scaleRate: 1 + widening);
         Play(0.2f);
         Assert.Equal(0, Lost(near));
@@ -103,7 +103,7 @@ public sealed class SkillTests : SkillYard
     public void A_mine_waits_for_a_monster_and_forgets_its_frost_in_the_pool()
     {
         Player.Talents.MineFrostSeconds = 1;
-        Body.setLandBoom(damage_rate: 1);
+        Body.setLandBoom(damageRate: 1);
         Assert.Equal(0, LostBy(() => Play(2)));
         var monster = Post(new(0.1f, 0));
         Assert.True(RunUntil(() => monster.gb_is_freeze_ing, mostSeconds: 1));
@@ -111,7 +111,7 @@ public sealed class SkillTests : SkillYard
 
         Player.Talents.MineFrostSeconds = 0;
         long lost = Lost(monster);
-        Body.setLandBoom(damage_rate: 1);
+        Body.setLandBoom(damageRate: 1);
         Assert.True(RunUntil(() => Lost(monster) > lost, mostSeconds: 2));
         Assert.False(monster.gb_is_freeze_ing);
     }
@@ -167,7 +167,7 @@ public sealed class SkillTests : SkillYard
         Player.Talents.skill1_dianqiu_count = 12; // balls
         Post(new(0.1f, 0));
         var far = Post(new(-2, 0));
-        Body.setLandBoom(damage_rate: 1);
+        Body.setLandBoom(damageRate: 1);
         Play(1.2f);
         Assert.Equal(0, Lost(far));
         Assert.True(RunUntil(() => Lost(far) > 0, mostSeconds: 2));

@@ -33,7 +33,7 @@ public sealed class BomberChaseTests : IDisposable
         var car = The<playerDriveCar>();
         Hero.setPlayerPos(car.outCarPos.Position, WhoComesAlong.All);
         _session.Run(0.5f);
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         Assert.Same(car, Registry.DrivenCar);
         return car;
     }

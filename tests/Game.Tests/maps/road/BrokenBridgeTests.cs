@@ -46,7 +46,7 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         var car = The<playerDriveCar>();
         Appear(car.outCarPos.Position);
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         Assert.Same(car, Registry.DrivenCar);
         return car;
     }
@@ -92,7 +92,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
         var car = GetIn();
         _session.Run(4);
-        _session.Press(Key.E, 0.1f);
+        _session.Press(Key.E, seconds: 0.1f);
         Assert.True(Registry.IsDriving);
         Assert.False(Hud.btnDriveCar.Active);
 

@@ -73,7 +73,7 @@ public sealed class ItemCardTests
         using var session = new Session(Account.New);
         var bag = new ItemView(PlayerLevel: 70) { HasCell = true, HasShelter = true };
         var pets = bag with { HasCell = false, PetList = ItemView.PetLoadout };
-        var slot = new EqBreakObj(lv: 0, exp: 0);
+        var slot = new EqBreakObj(level: 0, exp: 0);
         (string Key, Action<CollectObj>? State, ItemView View, CardKey[] Keys)[] cases =
         [
             (ItemKey.Bandage, null, bag, [Use, QuickKey]),

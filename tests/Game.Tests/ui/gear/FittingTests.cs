@@ -23,9 +23,9 @@ public sealed class FittingTests : IDisposable
     public void A_place_breaks_at_most_three_levels_beyond_the_lowest()
     {
         var places = Player.GearBreaks.eqBreakArr;
-        (places[0], places[1]) = (new(lv: 0, exp: 0), new(lv: 3, exp: 90));
+        (places[0], places[1]) = (new(level: 0, exp: 0), new(level: 3, exp: 90));
         for (int place = 2; place < places.Count; place++)
-            places[place] = new(lv: 1, exp: 0);
+            places[place] = new(level: 1, exp: 0);
         Ways.Stock(10, ItemKey.GearAdvance, ItemKey.GearBreak);
         _session.Tap("UI_B");
         _session.Tap("PLAYER_EQ_ARR[0]");
@@ -36,7 +36,7 @@ public sealed class FittingTests : IDisposable
         const int fullExperience = 100;
         Assert.Equal((3, fullExperience, 10), (places[1].curLevel, places[1].curExp, Purse.Held(ItemKey.GearBreak)));
 
-        places[0] = new(lv: 1, exp: 0);
+        places[0] = new(level: 1, exp: 0);
         Player.ComputeStats();
         int power = Player.PowerRating;
         _session.Tap(key);

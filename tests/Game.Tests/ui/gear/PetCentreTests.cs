@@ -167,7 +167,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void A_slot_advances_and_breaks_only_with_all_its_pets()
     {
-        Slots.petBreakArr[0] = new(lv: 2, exp: 70);
+        Slots.petBreakArr[0] = new(level: 2, exp: 70);
         Ways.Stock(10, ItemKey.PetAdvance, ItemKey.PetBreak);
         Ways.Stock(1, "pet4_0_3", "pet7_0_3");
         OpenCard(slot: 0, "itemInfoPetBreakBtn");

@@ -118,7 +118,7 @@ public partial class V_Monster
         else
             curAtkActionDamageObj = DamageUtil.clacMonsterAtkPlayerBySkill(
                 this,
-                effect_rate: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
+                effectRate: MonsterSkill.Of(type) == MonsterSkill.WhenWounded ? Borrow(value) : 0
             );
         // A second attack in a row must begin its clip anew
         Figure.Play(MonsterState.Idle);

@@ -35,15 +35,15 @@ public partial class V_Monster
     public void setMonsterObj(
         int monsterType,
         int level,
-        string boss_key = Noted.Null,
-        string special_drop_key = Noted.Null,
+        string bossKey = Noted.Null,
+        string specialDropKey = Noted.Null,
         bool actsAtOnce = true,
         bool isInRoom = false,
         bool isOffspring = false,
         bool isOfRaid = false
     )
     {
-        this.boss_key = boss_key;
+        this.boss_key = bossKey;
         this.isInRoom = isInRoom;
         this.isSpawnMonster = isOffspring;
         this.StormsShelter = isOfRaid;
@@ -55,9 +55,9 @@ public partial class V_Monster
         monsterObj = new MonsterObj(
             "lv_" + curLevel,
             monsterType == 0 ? MonsterType.Ordinary : monsterType,
-            MonsterChoices.BossRecord(boss_key, prefab_Name),
+            MonsterChoices.BossRecord(bossKey, prefab_Name),
             MonsterChoices.DropKey(Registry.AreaRecord, map, isLittleBoss(), isBigBoss()),
-            special_drop_key
+            specialDropKey
         );
         setSp();
         monsterObj.setSpecialPro(
@@ -69,7 +69,7 @@ public partial class V_Monster
             isHighAtk,
             isLowAtk,
             isHighDef,
-            pb_name: (int)prefab_Name
+            template: (int)prefab_Name
         );
         SwitchMind(actsAtOnce || ai == null); // one without an ai has nothing that could wait, only legs
         if (isBoss())

@@ -55,13 +55,13 @@ public partial class V_Monster
         }
     }
 
-    public void playBossSkill_113(int skill_id)
+    public void playBossSkill_113(int skillId)
     {
         is_boss_skill_113_cast = true;
         TurnAndAct(CastState);
         if (skill_113_spawn_monster_count > 2)
             skill_113_spawn_monster_count = World.Chance.Range(2, 4);
-        if (skill_id == MonsterSkill.SummonOne)
+        if (skillId == MonsterSkill.SummonOne)
             skill_113_spawn_monster_count = 1;
         else if (prefab_Name == Kind.world_boss_1)
             skill_113_spawn_monster_count = 3;

@@ -99,18 +99,18 @@ public partial class V_Player
 
     public void hideFollowerFight() => ShowFollowers(false);
 
-    public void createFollowerFight(string follower_fight_key)
+    public void createFollowerFight(string followerKey)
     {
         Remove(Registry.FollowerObject);
-        Registry.FollowerActor = MakeFollower(follower_fight_key, Registry.Follower!, isSecond: false);
+        Registry.FollowerActor = MakeFollower(followerKey, Registry.Follower!, isSecond: false);
         Registry.FollowerObject = Registry.FollowerActor.Object;
         resetFollowerFightPos();
     }
 
-    public void createFollowerFight2(string follower_fight_key)
+    public void createFollowerFight2(string followerKey)
     {
         Remove(Registry.SecondFollowerObject);
-        Registry.SecondFollowerActor = MakeFollower(follower_fight_key, Registry.SecondFollower!, isSecond: true);
+        Registry.SecondFollowerActor = MakeFollower(followerKey, Registry.SecondFollower!, isSecond: true);
         Registry.SecondFollowerObject = Registry.SecondFollowerActor.Object;
         resetFollowerFightPos2();
     }

@@ -100,12 +100,12 @@ public partial class V_Bullet : Component
     }
 
     /// <summary>From where it lies. The shooter sets its flags before, and <see cref="isFrontMainArrow"/> after.</summary>
-    public void shoot(Vector2 dir, float atkRate_ = 1)
+    public void shoot(Vector2 dir, float atkRate = 1)
     {
         init();
         IsMainShot = false;
         wall_flip_count = Bounces;
-        atkRate = atkRate_;
+        this.atkRate = atkRate;
         _age = 0;
         _shownAt = -1;
         _flight = BulletFlight.Of(bullet_type, IsIceBolt, V_Player.IsInChallenge);

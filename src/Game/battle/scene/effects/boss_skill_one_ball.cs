@@ -38,9 +38,9 @@ public class boss_skill_one_ball : Component
     }
 
     /// <summary>Which skill of a boss hits here, and how hard.</summary>
-    public void setAdbSkill(int boxKind, float skill_damage_rate = 1)
+    public void setAdbSkill(int boxKind, float skillDamageRate = 1)
     {
         this.HitBoxKind = boxKind;
-        this.skill_damage_rate = skill_damage_rate;
+        this.skill_damage_rate = skillDamageRate;
     }
 }

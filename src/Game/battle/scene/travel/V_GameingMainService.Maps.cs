@@ -17,7 +17,7 @@ public partial class V_GameingMainService
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
     /// <summary>The one way to change maps. The caller has made it the player's current map before.</summary>
-    public void loadMainMap(int goMapId_)
+    public void loadMainMap(int goMapId)
     {
         V_Collect.BringRewards();
         HoldPlayer();
@@ -31,7 +31,7 @@ public partial class V_GameingMainService
         string left = Registry.MapScene;
         Timeline.Plan(UnloadSeconds, () => MapScenes.Unload(left));
 
-        int map = goMapId_ == MapId.Resume ? MapToResume() : goMapId_;
+        int map = goMapId == MapId.Resume ? MapToResume() : goMapId;
         Registry.MapScene = MapScenes.Of(map);
         if (!World.Scenes.Exists(Registry.MapScene))
             map = TurnBack();

@@ -37,10 +37,10 @@ public class camp_one_food : PlayerZone
 
     private PlotKind Kind => PlotKind.Of(food_type);
 
-    public void updateCount(int food_count, DateTime lastGetTime)
+    public void updateCount(int foodCount, DateTime lastGetTime)
     {
-        (this.food_count, this.lastGetTime) = (Math.Min(food_count, MostUnits), lastGetTime);
-        show_btn_type = food_count > 0 ? Harvestable : 0;
+        (this.food_count, this.lastGetTime) = (Math.Min(foodCount, MostUnits), lastGetTime);
+        show_btn_type = foodCount > 0 ? Harvestable : 0;
         ShowCrop();
     }
 

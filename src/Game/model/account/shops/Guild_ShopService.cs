@@ -54,15 +54,15 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    public ShopItemObj getResultItem(string key, string savedTerms, string charge_key)
+    public ShopItemObj getResultItem(string key, string savedTerms, string chargeKey)
     {
         var terms = ShopTerms.Read(savedTerms);
         var (price, priceType) =
-            DrawForCharge(charge_key) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
+            DrawForCharge(chargeKey) ? (ShopItemObj.NoPrice, ShopItemObj.ForCharge)
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
-        offer.SetCharge(charge_key, Registry.LastServerTime);
+        offer.SetCharge(chargeKey, Registry.LastServerTime);
         return offer;
     }
 

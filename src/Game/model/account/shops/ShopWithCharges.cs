@@ -14,13 +14,13 @@ public abstract class ShopWithCharges : Shop
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
-    protected bool DrawForCharge(string charge_key)
+    protected bool DrawForCharge(string chargeKey)
     {
-        if (charge_key == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
+        if (chargeKey == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
             return false;
-        if (charge_key == has_gen_charge_key || has_gen_charge_count >= MostChargeOffers)
+        if (chargeKey == has_gen_charge_key || has_gen_charge_count >= MostChargeOffers)
             return false;
-        has_gen_charge_key = charge_key;
+        has_gen_charge_key = chargeKey;
         has_gen_charge_count++;
         return true;
     }

@@ -16,10 +16,10 @@ public partial class FuncJumpObj
     /// <summary>Player level that opens the feature.</summary>
     public int unLocakLevel;
 
-    public FuncJumpObj(int type, string show_key, int tarCount, int curProgress, int claimed)
+    public FuncJumpObj(int type, string showKey, int tarCount, int curProgress, int claimed)
     {
         (this.type, this.tarCount, this.curProgress, this.hasGet) = (type, tarCount, curProgress, claimed);
-        showItem = new CollectObj(show_key, 1);
+        showItem = new CollectObj(showKey, 1);
         unLocakLevel = OpenLevel(type);
         checkHasOver();
     }

@@ -57,6 +57,6 @@ public partial class Day7QuestListObj
         ];
     }
 
-    public Day7ShopObj? getChargeObjByKey(string data_key) =>
-        allDay7ChargeList.Values.SelectMany(gifts => gifts).FirstOrDefault(g => g.baseData.Key == data_key);
+    public Day7ShopObj? getChargeObjByKey(string dataKey) =>
+        allDay7ChargeList.Values.SelectMany(gifts => gifts).FirstOrDefault(g => g.baseData.Key == dataKey);
 }

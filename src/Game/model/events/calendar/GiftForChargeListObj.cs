@@ -185,10 +185,10 @@ public partial class GiftForChargeListObj
         SaveUtil.saveGiftForChargeAbout();
     }
 
-    public IEnumerable<GiftForChargeObj> WaitingFor(string charge_key) =>
+    public IEnumerable<GiftForChargeObj> WaitingFor(string chargeKey) =>
         isFireIng
             ? allGiftForChargeList.Where(g =>
-                g.Paid == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == charge_key
+                g.Paid == 0 && g.hasBuyCount < g.can_buy_count && g.charge_key == chargeKey
             )
             : [];
 

@@ -8,12 +8,12 @@ public partial class GiftForChargeObj : EventOffer
     public ref int Paid => ref hasFire;
     public int hasBuyCount;
 
-    public GiftForChargeObj(GDESellRootData baseData_, int claimed, int reached)
-        : base(baseData_)
+    public GiftForChargeObj(GDESellRootData baseData, int claimed, int reached)
+        : base(baseData)
     {
         (hasBuyCount, Paid) = (claimed, reached);
         // "c30" is the purchase for 30 yuan
         charge_key = charge_key.TrimStart('c');
-        chargeRewardList.AddRange(EventRewards.Of(baseData_));
+        chargeRewardList.AddRange(EventRewards.Of(baseData));
     }
 }

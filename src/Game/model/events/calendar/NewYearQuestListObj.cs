@@ -166,8 +166,8 @@ public partial class NewYearQuestListObj
         ];
     }
 
-    public NewYearChargeObj? getChargeObjByKey(string data_key) =>
-        newYearChargeList.Find(g => g.baseData.Key == data_key);
+    public NewYearChargeObj? getChargeObjByKey(string dataKey) =>
+        newYearChargeList.Find(g => g.baseData.Key == dataKey);
 
     /// <summary>A new day brings new gifts.</summary>
     public void checkRefreshChargeAbout()

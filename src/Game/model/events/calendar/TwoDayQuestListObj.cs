@@ -189,8 +189,7 @@ public partial class TwoDayQuestListObj
         ];
     }
 
-    public TwoDayShopObj? getChargeObjByKey(string data_key) =>
-        allTwoDayChargeList.Find(g => g.baseData.Key == data_key);
+    public TwoDayShopObj? getChargeObjByKey(string dataKey) => allTwoDayChargeList.Find(g => g.baseData.Key == dataKey);
 
     public List<TwoDayQuestObj> getQuestListByType(int questKind) =>
         [.. allTwoDayQuestList.Concat(allTwoDayQuestList2).Where(q => !q.isOver && q.baseData.type == questKind)];

@@ -112,21 +112,21 @@ public partial class V_Gameing_UI_Root
 
     public void btnKitSkillClick(SceneObject? btn) => skillBtnClick(HeroSkill.Kit);
 
-    public void skillBtnClick(int skill_id)
+    public void skillBtnClick(int skillId)
     {
-        if (skill_id is < HeroSkill.LandMine or > HeroSkill.Kit || IsEmptySlot(skill_id))
+        if (skillId is < HeroSkill.LandMine or > HeroSkill.Kit || IsEmptySlot(skillId))
             return;
-        bool isRefused = !MayUseSkills || (skill_id == HeroSkill.Kit && Hero.IsMech);
-        if (!MayUseNow(SkillKeys[skill_id], isRefused, () => skillBtnClick(skill_id)))
+        bool isRefused = !MayUseSkills || (skillId == HeroSkill.Kit && Hero.IsMech);
+        if (!MayUseNow(SkillKeys[skillId], isRefused, () => skillBtnClick(skillId)))
             return;
-        SkillKeys[skill_id].StartCooldown(WaitOf(skill_id));
-        if (skill_id == HeroSkill.Kit)
+        SkillKeys[skillId].StartCooldown(WaitOf(skillId));
+        if (skillId == HeroSkill.Kit)
             Hero.openSkillByKit(DeviceOf(HeroSkill.Kit)!);
-        else if (skill_id > HeroSkill.Shield)
-            Hero.openSkillByBodyTool(DeviceOf(skill_id)!);
+        else if (skillId > HeroSkill.Shield)
+            Hero.openSkillByBodyTool(DeviceOf(skillId)!);
         else
         {
-            int quest = Hero.UseSkill(skill_id, TalentOf(skill_id));
+            int quest = Hero.UseSkill(skillId, TalentOf(skillId));
             Registry.Account!.SeasonQuests?.CountDeed(quest);
         }
     }
@@ -149,11 +149,11 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <param name="skill_id">0 = all four skills. The kit and the mech are never hurried.</param>
-    public void clearSkillCd(int skill_id)
+    /// <param name="skillId">0 = all four skills. The kit and the mech are never hurried.</param>
+    public void clearSkillCd(int skillId)
     {
         for (int skill = HeroSkill.LandMine; skill <= HeroSkill.SecondTool; skill++)
-            if (skill == skill_id || (skill_id == 0 && skill <= HeroSkill.Shield))
+            if (skill == skillId || (skillId == 0 && skill <= HeroSkill.Shield))
                 SkillKeys[skill].Clear();
     }
 

@@ -10,9 +10,9 @@ public class UI_GetShowItem : Component
     public Label countLabel,
         itemName;
 
-    public void init(CollectObj item_)
+    public void init(CollectObj item)
     {
-        item = item_;
+        this.item = item;
         updateInfo();
     }
 

@@ -18,17 +18,17 @@ public partial class V_Gameing_UI_Root
     private bool _readsNews;
 
     /// <summary>Sets out for another map.</summary>
-    public void goToMap(int go_map_id, Player_in_area_id area_Id)
+    public void goToMap(int goMapId, Player_in_area_id areaId)
     {
-        if (go_map_id == MapId.MineFloor)
+        if (goMapId == MapId.MineFloor)
             BeginMineFloor();
-        if (Landing.OnReturn(Player.getCurMapId(), go_map_id) is not Landing.None and var landing)
+        if (Landing.OnReturn(Player.getCurMapId(), goMapId) is not Landing.None and var landing)
             Registry.NextLanding = landing;
         Hero.v_playerInput.stopMove();
-        if (go_map_id is >= MapId.FirstSecretRealm and <= LastMapOfModes)
+        if (goMapId is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Player.setCurDifficult(Difficulty.Normal);
         // Of the secret realm he is told sooner than of other modes
-        SetOut(NewModeNotice.Divert(PlaceFor(go_map_id), realmSeconds: 2), area_Id);
+        SetOut(NewModeNotice.Divert(PlaceFor(goMapId), realmSeconds: 2), areaId);
     }
 
     /// <param name="homeKind">A <see cref="HomeKind"/>.</param>

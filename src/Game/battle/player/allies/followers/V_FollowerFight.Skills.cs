@@ -73,7 +73,7 @@ public partial class V_FollowerFight
                 chong_feng_now();
                 break;
             case Kind.Stomp:
-                EnableSkillNearAttackBox(damage_rate: talent.value1_float);
+                EnableSkillNearAttackBox(damageRate: talent.value1_float);
                 openSkill2PowerBoomEffect();
                 Audio_Util.Play("skill2", Object);
                 break;
@@ -105,9 +105,9 @@ public partial class V_FollowerFight
             World.Effects.Play("follower_charge", on: Feet);
     }
 
-    public void EnableSkillNearAttackBox(float damage_rate)
+    public void EnableSkillNearAttackBox(float damageRate)
     {
-        Arm(skill_2_Box_boss_skill_one_ball, damage_rate);
+        Arm(skill_2_Box_boss_skill_one_ball, damageRate);
         skill_2_near_box.Enabled = true;
         After(StompSeconds, () => skill_2_near_box.Enabled = false);
     }

@@ -64,10 +64,10 @@ public partial class V_Pet : Walker
 
     public void disablePetAi() => SwitchMind(false);
 
-    public void goPickItem(V_Collect v_item)
+    public void goPickItem(V_Collect item)
     {
-        if (v_item != tarItem)
-            (tarItem, pickTime) = (v_item, 0);
+        if (item != tarItem)
+            (tarItem, pickTime) = (item, 0);
     }
 
     protected override void Awake()

@@ -7,8 +7,8 @@ public partial class V_Player_Follower_Normal
         Aside = new(0.2f, 0);
 
     /// <param name="isByStone">Laid by an accessory in his gear, which never lays a pair.</param>
-    /// <param name="v_Monster">The monster under which a blast leaves a further mine.</param>
-    public void setLandBoom(float damage_rate, bool isByStone = false, V_Monster? v_Monster = null)
+    /// <param name="monster">The monster under which a blast leaves a further mine.</param>
+    public void setLandBoom(float damageRate, bool isByStone = false, V_Monster? monster = null)
     {
         if (Player.Equipment.MineSetStep == SetStep.AllFivePieces)
         {
@@ -16,15 +16,15 @@ public partial class V_Player_Follower_Normal
             if (!Registry.Hero!.IsReloading)
                 Player.Weapons.curWeaponObj?.Reload();
         }
-        bool hasTalents = IsHero && v_Monster == null && !Registry.IsInSurvival;
+        bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;
         float secondChance = Player.Talents.skill1_up_rate;
         bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
-        var damage = MineDamage(damage_rate);
+        var damage = MineDamage(damageRate);
         if (hasTalents)
             damage.damage = RoundUp.WithBonus(damage.damage, Player.Cores.MineDamageBonus);
 
-        var place = (v_Monster?.Feet ?? box).Position + BelowTheFeet;
-        LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = v_Monster != null;
+        var place = (monster?.Feet ?? box).Position + BelowTheFeet;
+        LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = monster != null;
         if (isPair)
             LayMine(place + Aside, damage, hasTalents);
     }

@@ -27,7 +27,7 @@ public partial class V_Player_Follower_Normal
         checkCastSkillByAttack(item?.SuperAffix2, pos, monster);
     }
 
-    public void checkCastSkillByAttack(GDEEquipEpicRootData? affix, Vector2 pos, V_Monster? v_Monster)
+    public void checkCastSkillByAttack(GDEEquipEpicRootData? affix, Vector2 pos, V_Monster? monster)
     {
         if (affix == null)
             return;
@@ -36,8 +36,8 @@ public partial class V_Player_Follower_Normal
             return;
         if (Clock.Now > nextFireEpicTime && HelpOwner(affix, pos))
             nextFireEpicTime = Clock.Now + fireEpicSkip;
-        if (v_Monster != null)
-            ActOnMonster(affix, v_Monster);
+        if (monster != null)
+            ActOnMonster(affix, monster);
     }
 
     /// <summary>A small bolt.</summary>

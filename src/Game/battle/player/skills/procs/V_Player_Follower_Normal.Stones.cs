@@ -21,12 +21,12 @@ public partial class V_Player_Follower_Normal
         checkCastSkillByStone(item?.SecondStone, monster);
     }
 
-    public void checkCastSkillByStone(CollectObj? stone, V_Monster? v_Monster)
+    public void checkCastSkillByStone(CollectObj? stone, V_Monster? monster)
     {
         nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * LevelsAsBeginner;
         if (stone?.StoneRecord is not { } record || Clock.Now < nextCanFireByStoneTime)
             return;
-        if (World.Chance.Next() <= BeginnersLuck + record.value1_float && CastStone(record, v_Monster))
+        if (World.Chance.Next() <= BeginnersLuck + record.value1_float && CastStone(record, monster))
             nextCanFireByStoneTime = Clock.Now + nextCanFireByStoneSkip;
     }
 

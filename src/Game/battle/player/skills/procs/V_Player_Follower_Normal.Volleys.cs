@@ -29,15 +29,15 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <param name="ballKind">A <see cref="BallKind"/>.</param>
-    /// <param name="ball_count">Swords choose their own number.</param>
-    public void playSkill_cast_ball(int ballKind, int ball_count = 0)
+    /// <param name="ballCount">Swords choose their own number.</param>
+    public void playSkill_cast_ball(int ballKind, int ballCount = 0)
     {
         if (BallKind.IsSword(ballKind))
         {
             if (Clock.Now < next_guang_jian_cast)
                 return;
             next_guang_jian_cast = Clock.Now + SwordRestSeconds;
-            ball_count = ballKind switch
+            ballCount = ballKind switch
             {
                 BallKind.WhiteSword => Util.rndInt(4, 6),
                 BallKind.YellowSword => 3,
@@ -46,7 +46,7 @@ public partial class V_Player_Follower_Normal
         }
         else if (ballKind == BallKind.Lightning)
             Audio_Util.Play("dian_cast_light_ball", Object);
-        ThrowAll(ballKind, ball_count);
+        ThrowAll(ballKind, ballCount);
     }
 
     private int RollBalls(int ballKind, int stones, int most, float chance)

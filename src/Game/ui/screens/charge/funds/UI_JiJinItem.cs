@@ -68,19 +68,19 @@ public class UI_JiJinItem : Component
 
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
-    public void init(int level, int coin_count, int gold_count, int idx, int ji_jin_type)
+    public void init(int level, int coinCount, int goldCount, int idx, int fundKind)
     {
         (getLv, this.coin_count, this.gold_count, reward_idx, this.ji_jin_type) = (
             level,
-            coin_count,
-            gold_count,
+            coinCount,
+            goldCount,
             idx,
-            ji_jin_type
+            fundKind
         );
         dif_id = Plan.DifficultyOf(idx);
         title_lv_1.Text = title_lv_2.Text = LangUtil.getStr(Plan.Demand(idx));
-        reward_count_1.Text = reward_count_1_2.Text = ItemSlot.Times(coin_count / 2);
-        reward_count_2.Text = reward_count_2_2.Text = ItemSlot.Times(gold_count / 2);
+        reward_count_1.Text = reward_count_1_2.Text = ItemSlot.Times(coinCount / 2);
+        reward_count_2.Text = reward_count_2_2.Text = ItemSlot.Times(goldCount / 2);
         updateInfo();
     }
 

@@ -19,9 +19,9 @@ public class UI_ChargeItem : Component
     /// <summary>From 0. Each tier has a picture of its own, so their numbers are the same.</summary>
     private int Tier => chargeRoot.icon - 1;
 
-    public void init(GDEChargeRootData chargeRoot_)
+    public void init(GDEChargeRootData chargeRoot)
     {
-        chargeRoot = chargeRoot_;
+        this.chargeRoot = chargeRoot;
         charge_btn.OnClick(charge_btn_click);
         updateShow();
     }

@@ -107,14 +107,14 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>The order is kept before anything is sent, so that it is paid out even if the game ends meanwhile.</summary>
-    public void startSDKPay(GDEChargeRootData chargeRoot_, int kind, string detail)
+    public void startSDKPay(GDEChargeRootData chargeRoot, int kind, string detail)
     {
         if (!checkAge18About())
             return;
         Hud.showUiLoadingAnim(PaymentSeconds);
-        var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot_, kind, detail);
+        var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot, kind, detail);
         SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", kind, detail, TakeShown(order.Yuan, kind, detail));
-        MyHttpUtil.saveChargeOrder(order.Id, OrderStatus.Begun, chargeRoot_, kind, detail);
+        MyHttpUtil.saveChargeOrder(order.Id, OrderStatus.Begun, chargeRoot, kind, detail);
         _paysUntil = Clock.RealNow + PatienceSeconds;
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }

@@ -60,12 +60,12 @@ public sealed class UI_PassReward : Component
         updateInfo();
     }
 
-    public void initReward(Image ui_rarity, Image ui_icon, Label ui_count, CollectObj? item)
+    public void initReward(Image uiRarity, Image uiIcon, Label uiCount, CollectObj? item)
     {
         if (item != null)
-            ItemSlot.Show(ui_rarity, ui_icon, ui_count, item);
+            ItemSlot.Show(uiRarity, uiIcon, uiCount, item);
         else
-            ItemSlot.Blank(ui_rarity, ui_icon, ui_count);
+            ItemSlot.Blank(uiRarity, uiIcon, uiCount);
     }
 
     public void updateInfo()

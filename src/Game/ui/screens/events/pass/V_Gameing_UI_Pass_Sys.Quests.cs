@@ -83,10 +83,10 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>Chooses the tab of the current week.</summary>
     public void resetTitleChoose() => uiQuestTitleJsList.Find(tab => tab.weekNo == Account.curSeasonWeek)?.chooseMy();
 
-    /// <param name="weekNo_">From 1, or <see cref="CurrentWeek"/>.</param>
-    public void showCurQusetList(int weekNo_)
+    /// <param name="weekNo">From 1, or <see cref="CurrentWeek"/>.</param>
+    public void showCurQusetList(int weekNo)
     {
-        int week = weekNo_ == CurrentWeek ? Account.curSeasonWeek : weekNo_;
+        int week = weekNo == CurrentWeek ? Account.curSeasonWeek : weekNo;
         canGetList.Clear();
         doingList.Clear();
         hasGetList.Clear();

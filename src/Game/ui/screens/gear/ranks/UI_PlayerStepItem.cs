@@ -45,10 +45,10 @@ public class UI_PlayerStepItem : Component
     private ClaimState State =>
         Claim.StateOf(Steps.Number, stepRoot.step_id, isClaimed: Steps.RewardsTaken >= stepRoot.step_id);
 
-    public void init(GDETitleRootData stepRoot_)
+    public void init(GDETitleRootData stepRoot)
     {
-        stepRoot = stepRoot_;
-        rewardList = RewardSlots.Read(stepRoot.reward_1, stepRoot.reward_2, stepRoot.reward_3);
+        this.stepRoot = stepRoot;
+        rewardList = RewardSlots.Read(this.stepRoot.reward_1, this.stepRoot.reward_2, this.stepRoot.reward_3);
         claimKey.OnClick(_ => ClaimRewards());
         goKey.OnClick(go_btn_click);
         updateInfo();

@@ -21,9 +21,9 @@ public class UI_EqWingItem : Component
 
     private static V_Player_Skin_UI Wardrobe => Registry.Hud!.v_Player_Skin_UI;
 
-    public void init(CollectObj? item, int curIdx_)
+    public void init(CollectObj? item, int curIdx)
     {
-        (itemObj, curIdx) = (item, curIdx_);
+        (itemObj, this.curIdx) = (item, curIdx);
         changeKey.OnClick(changeWing);
         showKey.OnClick(showThisNow);
         slot.Object.OnClick(itemObj == null ? changeWing : showInfo);

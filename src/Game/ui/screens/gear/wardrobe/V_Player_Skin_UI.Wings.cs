@@ -52,16 +52,16 @@ public partial class V_Player_Skin_UI
     public void updatePlayerWingList() =>
         WornRows.Fill(Registry.Player!.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
-    public void openWingList(int curOpIdx_)
+    public void openWingList(int curOpIdx)
     {
         wingListCloseClick();
         ChooserDoor.Open();
-        curOpIdx = curOpIdx_;
-        wingListTitle.Text = WingTexts.Kind(curOpIdx) + "列表";
-        wingNullTxt.Text = "暂无" + WingTexts.Kind(curOpIdx);
+        this.curOpIdx = curOpIdx;
+        wingListTitle.Text = WingTexts.Kind(this.curOpIdx) + "列表";
+        wingNullTxt.Text = "暂无" + WingTexts.Kind(this.curOpIdx);
         var spare = Registry.Player!.itemListObj.itemList.Where(item =>
             item.baseData.type == ItemKind.Wing
-            && item.baseData.subType == curOpIdx + 1
+            && item.baseData.subType == this.curOpIdx + 1
             && !Registry.Player.Wings.WingArr.Contains(item)
         );
         Chooser.Offer(spare, ref Registry.ChosenWing, showWingInfo);

@@ -63,18 +63,18 @@ public partial class V_Core_Sys_UI
         open_Core_gacha(_draw.isFreeGacha);
     }
 
-    public void open_Core_gacha(bool isFreeGacha_)
+    public void open_Core_gacha(bool isFreeGacha)
     {
         if (DrawDoor.IsOpen)
             return;
         Registry.Hud!.closeItemInfo();
         if (!DrawDoor.Open())
             return;
-        update_Core_gacha(isFreeGacha_);
+        update_Core_gacha(isFreeGacha);
         coreGachaBtnAlertPoint.Active = coreGachaBtnAlertPoint2.Active = false;
     }
 
-    public void update_Core_gacha(bool isFreeGacha_) => _draw.Redraw(isFreeGacha_);
+    public void update_Core_gacha(bool isFreeGacha) => _draw.Redraw(isFreeGacha);
 
     public void checkUpdateFreeTime()
     {

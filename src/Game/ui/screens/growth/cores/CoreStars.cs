@@ -10,7 +10,7 @@ public static class CoreStars
             return default;
         int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
             held = Registry.Player!.itemListObj.MaterialsOf(rarity, MergeKind.Cores, besides: core).Count;
-        return new("核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
+        return new(Noun: "核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
     /// <summary>The size of its main property with so many stars.</summary>

@@ -36,11 +36,11 @@ public class V_F_Fight_break_UI : Component
     private WindowDoor Entrance =>
         new(f_fight_main, f_fight_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    public void openBreakMain(bool isFollower2_)
+    public void openBreakMain(bool isFollower2)
     {
         if (Entrance.IsOpen)
             return;
-        isFollower2 = isFollower2_;
+        this.isFollower2 = isFollower2;
         if (Follower == null || !Entrance.Open())
             return;
         Doll.ShowFollower(f_fight_body, Follower);

@@ -23,9 +23,9 @@ public class UI_PowerUpItem : Component
     private string? Obstacle =>
         IsLocked ? $"{powerUpObj.unlock_level}级解锁" : Util.ObstacleTo(powerUpObj.baseDate.jump_type_1);
 
-    public void init(PowerUpObj powerUpObj_)
+    public void init(PowerUpObj powerUpObj)
     {
-        powerUpObj = powerUpObj_;
+        this.powerUpObj = powerUpObj;
         goBtn.OnClick(clickGoBtn);
         updateInfo();
     }

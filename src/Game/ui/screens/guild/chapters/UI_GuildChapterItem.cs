@@ -100,7 +100,7 @@ public sealed class UI_GuildChapterItem : Component
             : [new CollectObj(ItemKey.Experience, ExperienceOfSweep)];
         Registry.RewardWindows!.ShowGetRewardList([.. coins, .. experience]);
         var bag = Registry.Player!.itemListObj;
-        coins.ForEach(pile => bag.Gain(pile, "联盟副本速通"));
+        coins.ForEach(pile => bag.Gain(pile, source: "联盟副本速通"));
         foreach (var lesson in experience)
             bag.Gain(lesson, PlayerItemListObj.NoLog);
     }

@@ -82,7 +82,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             Scrap.Take();
             data.hasGet = 1;
             SaveUtil.saveGuildRecyclingToday();
-            Registry.Player!.itemListObj.Gain(itemData, "回收");
+            Registry.Player!.itemListObj.Gain(itemData, source: "回收");
             Registry.Player.ThemeDays.CountDeed(EventQuestKind.GuildRecycling);
         });
         Announce.Toast("回收成功");

@@ -106,7 +106,7 @@ public sealed class UI_GuildSalaryItem : Component
         {
             data.ClaimedForAdvert = 1;
             SaveUtil.saveGuildSalaryAbout();
-            Registry.Player!.itemListObj.Gain(Reward, "联盟工资看广告领取");
+            Registry.Player!.itemListObj.Gain(Reward, source: "联盟工资看广告领取");
         });
         updateInfo();
         Announce.Toast("再次领取成功", seconds: 3);

@@ -17,14 +17,18 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
 
     private int _day;
 
-    public void init(CollectObj rewardItem_, int day, int curDay, ClaimState state)
+    public void init(CollectObj rewardItem, int day, int curDay, ClaimState state)
     {
-        rewardItem = rewardItem_;
+        this.rewardItem = rewardItem;
         _day = day;
         day_txt.Text = day == curDay + 1 ? LangUtil.getStr("明日可领取") : "";
         roleTxt.Text = LangUtil.getStr("第{0}日达到15层可领取", $"{day}");
-        ItemSlot.Show(itemRaritySp, itemIconSp, countLbl, rewardItem);
-        ItemSlot.Write(itemNameTxt, $"{rewardItem.ShownName} x{rewardItem.count}", rewardItem.baseData.rarity);
+        ItemSlot.Show(itemRaritySp, itemIconSp, countLbl, this.rewardItem);
+        ItemSlot.Write(
+            itemNameTxt,
+            $"{this.rewardItem.ShownName} x{this.rewardItem.count}",
+            this.rewardItem.baseData.rarity
+        );
         Show(state);
     }
 

@@ -16,9 +16,9 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
 
     private bool IsOpen => chapter_id <= Registry.Account!.OpenArcheryCourses;
 
-    public void updateInfo(int chapter_id_)
+    public void updateInfo(int chapterId)
     {
-        chapter_id = chapter_id_;
+        chapter_id = chapterId;
         var course = new ArcheryCourse(chapter_id);
         chapter_icon.Art = course.Icon;
         chapter_icon.Tint = IsOpen ? Colour.White : Locked;

@@ -10,9 +10,9 @@ public sealed class UI_Ji_Xian_Buff_item : Component
         itemName,
         effectTxt;
 
-    public void init(MapBuffObj mapBuffObj_)
+    public void init(MapBuffObj mapBuffObj)
     {
-        mapBuffObj = mapBuffObj_;
+        this.mapBuffObj = mapBuffObj;
         rairty_img.OnClick(clickIcon);
         updateInfo();
     }

@@ -35,13 +35,13 @@ public partial class UI_OtherPlayerItem : Component
 
     private static V_Gameing_UI_Root Hud => Registry.Hud!;
 
-    public void init(RankDataForOnePlayer? ranked, FriendPlayer? friend, int battleType_)
+    public void init(RankDataForOnePlayer? ranked, FriendPlayer? friend, int battleType)
     {
         viewBtn.OnClick(clickViewBtn);
         chooseBtn.OnClick(clickChooseBtn);
         viewBtn.Usable = chooseBtn.Usable = true;
         playerData = null;
-        battleType = battleType_;
+        this.battleType = battleType;
         if (ranked != null)
         {
             (player_id, playerName, level) = (ranked.userid, ranked.displayName, ranked.rankValue);

@@ -36,13 +36,13 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
     /// <param name="advertKind">An <see cref="AdvertKind"/>; <paramref name="whenTaken"/> hears it, too.</param>
-    public void open_normal_ad(List<CollectObj> rewardList_, int advertKind, Action<int>? whenTaken)
+    public void open_normal_ad(List<CollectObj> rewardList, int advertKind, Action<int>? whenTaken)
     {
         if (!GiftDoor.Open())
             return;
-        (rewardList, viewAdType, getAdRewardOverCB) = (rewardList_, advertKind, whenTaken);
+        (this.rewardList, viewAdType, getAdRewardOverCB) = (rewardList, advertKind, whenTaken);
         hasViewAD = hasGetAd = false;
-        Shelf.Show(rewardList, areTaken: false);
+        Shelf.Show(this.rewardList, areTaken: false);
         updateView();
         Util.PopUp(normal_ad_bg);
     }

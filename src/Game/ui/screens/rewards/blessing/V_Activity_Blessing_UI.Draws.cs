@@ -58,7 +58,7 @@ public partial class V_Activity_Blessing_UI
                 return;
             Blessing.curDrawScore += ScoreOfDraw;
             result = new BlessingDraws(Blessing).One();
-            Registry.Player!.itemListObj.Gain(result, "祈福单次");
+            Registry.Player!.itemListObj.Gain(result, source: "祈福单次");
             SaveDraws();
         });
         if (result == null)

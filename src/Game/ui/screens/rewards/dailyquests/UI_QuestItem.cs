@@ -24,9 +24,9 @@ public class UI_QuestItem : Component, IChoosable
     [PictureName]
     public static string Picture([Tried("111..130")] int imgId) => $"Res_Texture/achieve/{imgId}";
 
-    public void init(QuestObj questObj_)
+    public void init(QuestObj questObj)
     {
-        questObj = questObj_;
+        this.questObj = questObj;
         jump_btn.OnClick(jump_btn_click);
         Object.OnClick(_ => Select());
         updateInfo();

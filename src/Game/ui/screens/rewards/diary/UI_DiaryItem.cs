@@ -19,12 +19,12 @@ public class UI_DiaryItem : Component
     [PictureName]
     private static string ChosenCover([Tried("1..3")] int number) => $"Res_Texture/ui/diary_{number}_light";
 
-    public void init(int idx, string diary_id_)
+    public void init(int idx, string diaryId)
     {
-        (arr_idx, diary_id) = (idx, diary_id_);
+        (arr_idx, diary_id) = (idx, diaryId);
         int cover = idx % Covers + 1;
         (tab_bg.Art, tab_choose_bg.Art) = (Cover(cover), ChosenCover(cover));
-        tab_name.Text = tab_choose_name.Text = LangUtil.getDiaryName(diary_id_);
+        tab_name.Text = tab_choose_name.Text = LangUtil.getDiaryName(diaryId);
         Object.OnClick(tab_click);
         disChoose();
     }

@@ -66,10 +66,10 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <param name="idx">Changes nothing.</param>
-    public void diaryTabClick(int idx, string diary_id)
+    public void diaryTabClick(int idx, string diaryId)
     {
         Audio_Util.Play("ui_click");
-        ShowDiary(diary_id);
+        ShowDiary(diaryId);
     }
 
     private void ShowDiary(string diary)

@@ -38,10 +38,10 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     private SurviorQuestObj Mission => surviorQuestObj!;
 
-    public void init(SurviorQuestObj surviorQuestObj_)
+    public void init(SurviorQuestObj surviorQuestObj)
     {
-        (surviorQuestObj, isStartQuestReadyNeting) = (surviorQuestObj_, false);
-        surviorQuestObj_.ui_SurviorQuestItem = this;
+        (this.surviorQuestObj, isStartQuestReadyNeting) = (surviorQuestObj, false);
+        surviorQuestObj.ui_SurviorQuestItem = this;
         goBtn.OnClick(startQuestBtnClick);
         goBtn.RefusesWhile(() => !AreEnoughPeople);
         speedUpBtn.OnClick(spped_up_btn_click);

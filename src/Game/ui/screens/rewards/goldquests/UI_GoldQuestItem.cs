@@ -24,9 +24,9 @@ public sealed class UI_GoldQuestItem : Component
     private bool AsksForCharge => Row.type == GoldQuestKind.Charge;
     private ClaimState State => Claim.StateOf(goldQuestObj.isOver, isClaimed: goldQuestObj.hasGet != 0);
 
-    public void init(GoldQuestObj goldQuestObj_)
+    public void init(GoldQuestObj goldQuestObj)
     {
-        goldQuestObj = goldQuestObj_;
+        this.goldQuestObj = goldQuestObj;
         updateInfo();
     }
 

@@ -28,9 +28,9 @@ public sealed class UI_PowerQuestItem : Component
 
     private PowerQuestBoard Board => type == PowerQuestBoard.Own.Kind ? PowerQuestBoard.Own : PowerQuestBoard.All;
 
-    public void init(PowerQuestObj powerQuestObj_, int type, int idx)
+    public void init(PowerQuestObj powerQuestObj, int type, int idx)
     {
-        (powerQuestObj, this.type, this.idx) = (powerQuestObj_, type, idx);
+        (this.powerQuestObj, this.type, this.idx) = (powerQuestObj, type, idx);
         claimBtn.OnClick(claimBtnClick);
         updateInfo();
     }

@@ -49,9 +49,9 @@ public class UI_ActiveQuestItem : Component
 
     private ref int Tries => ref Registry.Account!.SpecialQuestsLeft[list_idx];
 
-    public void init(ActiveQuestObj activeQuestObj_, int idx)
+    public void init(ActiveQuestObj activeQuestObj, int idx)
     {
-        (activeQuestObj, list_idx) = (activeQuestObj_, idx);
+        (this.activeQuestObj, list_idx) = (activeQuestObj, idx);
         goBtn.OnClick(clickGoBtn);
         goBtn.RefusesWhile(() => IsToday && Refusal != null);
         updateInfo();
@@ -125,7 +125,7 @@ public class UI_ActiveQuestItem : Component
         (Registry.ShownSpecialQuest, Registry.ShownSpecialQuestIdx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
-            hud.goToMap(go_map_id: activeQuestObj.baseData.type, Player_in_area_id.area0);
+            hud.goToMap(goMapId: activeQuestObj.baseData.type, Player_in_area_id.area0);
             Registry.RewardWindows!.activeQuestCloseClick();
             Registry.Player.OwnRank.CountDeed(RankRule.SpecialQuest);
             MyHttpUtil.updateLog(LogKind.SpecialQuests, "特殊任务挑战1次");

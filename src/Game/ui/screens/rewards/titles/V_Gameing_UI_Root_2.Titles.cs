@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_2
         if (Registry.Player.curLevel < Level + LevelsOfHint)
             Util.MarkAsHappened("title_first_open");
         new Doll(titleBody, titleClothes).ShowPlayer();
-        titleOwnerTxt.Text = ShownName.Of(Registry.Player.playerName, "我");
+        titleOwnerTxt.Text = ShownName.Of(Registry.Player.playerName, otherwise: "我");
         ShowChosenTitles();
         foreach (var title in Titles.allTitleList)
             if (TitleListObj.IsOpen(title.baseData.type))

@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var (player, account) = (Registry.Player!, Registry.Account!);
         var progress = ChapterProgress.Of(player);
-        baseCityInfoNameLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
+        baseCityInfoNameLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(player.playerName, otherwise: "我"));
         baseCityInfoIpAreaLabel.Text = "IP属地: " + Registry.RegionByAddress;
         baseCityInfoZoneLabel.Text = ZoneNames.OnCard(Registry.ZoneId);
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.ShelterLevel);

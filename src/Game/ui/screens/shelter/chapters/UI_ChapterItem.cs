@@ -38,9 +38,9 @@ public class UI_ChapterItem : Component, IChoosable
     private bool IsPassed => ChapterProgress.Of(Registry.Player!).HasPassed(Chapter.difficult, Chapter.chapter_id);
     private bool IsClaimed => Registry.Account!.curHasGetChapterRewardList.Contains(chapter_id_str);
 
-    public void init(string key, bool hasSurvior, int show_type_)
+    public void init(string key, bool hasSurvior, int showType)
     {
-        show_type = show_type_;
+        show_type = showType;
         chapterBase = GdeRootUtil.Needed<GDEChapterRootData>(key);
         chapter_id_str = $"{Chapter.difficult}_{Chapter.chapter_id}";
         survion_icon.Active = hasSurvior;

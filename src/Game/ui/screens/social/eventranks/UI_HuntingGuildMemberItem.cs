@@ -27,13 +27,13 @@ public sealed class UI_HuntingGuildMemberItem : Component
     public HuntingGuildMemberData data = null!;
 
     /// <param name="most">The score of the best.</param>
-    public void Init(HuntingGuildMemberData data_, long most)
+    public void Init(HuntingGuildMemberData data, long most)
     {
-        Tally.Show(paw_arr, data_.rankValue, most);
-        (data, playerData) = (data_, null);
+        Tally.Show(paw_arr, data.rankValue, most);
+        (this.data, playerData) = (data, null);
         viewBtn.OnClick(clickViewBtn);
         viewBtn.Usable = true;
-        updateInfo(data.nameFlag);
+        updateInfo(this.data.nameFlag);
     }
 
     public void updateInfo(string nameFlag)

@@ -19,9 +19,9 @@ public sealed class UI_HuntingGuildRankItem : Component
     public HuntingGuildData data = null!;
     public Action<HuntingGuildData>? callBack;
 
-    public void Init(HuntingGuildData data_)
+    public void Init(HuntingGuildData data)
     {
-        data = data_;
+        this.data = data;
         viewBtn.OnClick(viewGuildBtn);
         UpdateUI();
     }

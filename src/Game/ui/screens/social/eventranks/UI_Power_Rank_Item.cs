@@ -50,10 +50,10 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
         };
 
     /// <param name="idx">The place in the list, from 0.</param>
-    public void init(int idx, RankDataForOnePlayer onePlayer, int rankKind, int sub_type = 0)
+    public void init(int idx, RankDataForOnePlayer onePlayer, int rankKind, int subType = 0)
     {
         Take(onePlayer);
-        (this.type, this.sub_type) = (rankKind, sub_type);
+        (this.type, this.sub_type) = (rankKind, subType);
         // Rankings over several zones tell the zone where others tell the likes
         zone = rankKind is EventRankType.Blessing or EventRankType.Holiday
             ? LangUtil.getStr("（{0}区）", $"{like_num}")

@@ -41,7 +41,7 @@ public partial class UI_FriendItem : Component
 
     private static V_Friend_Sys_UI Friends => Registry.Hud!.v_Friend_Sys_UI;
 
-    public void init(FriendPlayer onePlayer, int listType_)
+    public void init(FriendPlayer onePlayer, int listType)
     {
         viewBtn.OnClick(clickViewBtn);
         viewBtn2.OnClick(clickViewBtn2);
@@ -50,7 +50,7 @@ public partial class UI_FriendItem : Component
         cancelBtn.OnClick(cancelBtnClick);
         addBtn.OnClick(addBtnClick);
         (player_id, playerName, level) = (onePlayer.userid, onePlayer.displayName, onePlayer.level);
-        (listType, playerData) = (listType_, null);
+        (this.listType, playerData) = (listType, null);
         _ = int.TryParse(onePlayer.playerStep, CultureInfo.InvariantCulture, out playerStep);
         bool isDated = uint.TryParse(onePlayer.lastLoginTime, CultureInfo.InvariantCulture, out uint seen);
         lastLoginTime = isDated ? ClacUtil.intToTime(seen) : DateTime.MinValue;

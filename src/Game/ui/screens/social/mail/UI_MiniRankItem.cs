@@ -25,10 +25,10 @@ public class UI_MiniRankItem : Component
         like_num = "";
 
     /// <param name="rankType">The kind of the ranking: see <see cref="MailRanking.KeyOf"/>.</param>
-    /// <param name="sub_type">What it is about, where a kind has several: a <see cref="FunContestKind"/>.</param>
-    public void init(int idx, int rankType, RankDataForOnePlayer onePlayer, int sub_type)
+    /// <param name="subType">What it is about, where a kind has several: a <see cref="FunContestKind"/>.</param>
+    public void init(int idx, int rankType, RankDataForOnePlayer onePlayer, int subType)
     {
-        (this.rankType, this.sub_type) = (rankType, sub_type);
+        (this.rankType, this.sub_type) = (rankType, subType);
         (rankVal, playerName, rankNum, like_num) = (
             onePlayer.rankValue,
             onePlayer.displayName,

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
     public void openMailReady() =>
         MyHttpUtil.getTitleNews(OnSameMap.Call<JsonElement>(openMail), OnSameMap.Call(() => OpenMailbox(news: null)));
 
-    public void openMail(JsonElement news_list) => OpenMailbox(news_list);
+    public void openMail(JsonElement newsList) => OpenMailbox(newsList);
 
     private void OpenMailbox(JsonElement? news)
     {

@@ -43,7 +43,7 @@ public class V_Change_Player_Name : Component
         bool hasChanged =
             int.TryParse(SaveUtil.loadChangeNameCount(), CultureInfo.InvariantCulture, out int n) && n > 0;
         needGold = hasChanged ? UsualPrice : 0;
-        renameLabel.Text = ShownName.Of(Registry.Player!.playerName, "我");
+        renameLabel.Text = ShownName.Of(Registry.Player!.playerName, otherwise: "我");
         renameGoldIcon.Active = true;
         ShowPrice();
         World.Interface.Focus = renameInput;
@@ -94,7 +94,7 @@ public class V_Change_Player_Name : Component
         bool isPaid = false;
         SaveUtil.Together(() =>
         {
-            isPaid = Registry.Player!.itemListObj.useMoney(needGold, Currency.Gold, "起名消耗");
+            isPaid = Registry.Player!.itemListObj.useMoney(needGold, Currency.Gold, purpose: "起名消耗");
             if (!isPaid)
                 return;
             Registry.Player.playerName = name;

@@ -25,9 +25,9 @@ public class UI_Day7_Rank_Reward_Item : Component
             (baseRoot.item_key_3, baseRoot.item_str_3),
         ];
 
-    public void init(GDESellRootData baseRoot_)
+    public void init(GDESellRootData baseRoot)
     {
-        baseRoot = baseRoot_;
+        this.baseRoot = baseRoot;
         updateInfo();
     }
 

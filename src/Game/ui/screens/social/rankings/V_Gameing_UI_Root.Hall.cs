@@ -112,12 +112,12 @@ public partial class V_Gameing_UI_Root
     public void Dress(Image[] clothes, string? gear, string? items, string? skin)
     {
         if (!TryDress(clothes, gear, items, skin))
-            updateRankVornOne(clothes, equipStr: "", itemStr: "", skin_id: 0);
+            updateRankVornOne(clothes, equipStr: "", itemStr: "", skinId: 0);
     }
 
     /// <summary>Dresses a figure in what another player's profile says.</summary>
-    /// <param name="other_player_clothes_arr">Four pieces of gear, and the body.</param>
-    public void updateRankVornOne(Image[] other_player_clothes_arr, string equipStr, string itemStr, int skin_id)
+    /// <param name="otherPlayerClothesArr">Four pieces of gear, and the body.</param>
+    public void updateRankVornOne(Image[] otherPlayerClothesArr, string equipStr, string itemStr, int skinId)
     {
         string[] records = itemStr.Split('|');
         var gear = equipStr
@@ -125,10 +125,7 @@ public partial class V_Gameing_UI_Root
             .Take(GearPictures)
             .Select(worn => OtherPlayersItem.Rebuild(worn, records))
             .Select(piece => piece?.baseData.type == ItemKind.Equipment ? piece : null); // only these can be worn
-        new Doll(other_player_clothes_arr[GearPictures], other_player_clothes_arr[..GearPictures]).Show(
-            skin_id,
-            [.. gear]
-        );
+        new Doll(otherPlayerClothesArr[GearPictures], otherPlayerClothesArr[..GearPictures]).Show(skinId, [.. gear]);
     }
 
     private void ShowHallLikes()

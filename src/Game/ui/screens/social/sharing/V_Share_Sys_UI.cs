@@ -142,7 +142,7 @@ public sealed class V_Share_Sys_UI : Component
         if (!Card.Open())
             return;
         photoPath = path;
-        lbl_player_name.Text = ShownName.Of(Registry.Player!.playerName, "神秘来客");
+        lbl_player_name.Text = ShownName.Of(Registry.Player!.playerName, otherwise: "神秘来客");
         lbl_player_id.Text = "ID: " + Registry.UserId;
         lbl_share_txt.Text = text;
         lbl_share_game_desc_txt.Text = game_desc[Util.rndInt(0, game_desc.Length)];
