@@ -4,19 +4,29 @@ namespace EmberWilds;
 public class Map_14_flower_spawn_point : PlayerZone
 {
     private const int LevelOfTheMap = 0,
-        SurvivalLevel = 135;
+        SurvivalLevel = 135,
+        BeforeHeCame = -1;
 
     /// <summary>Its zone; the object's own when none is set.</summary>
     public Collider? box;
 
     private Collider Zone => box ??= Object.Get<Collider>();
 
-    /// <summary>After a death it is there again; who quits and goes on has met it.</summary>
+    /// <summary>The save point that he had when it flowered; null while it hasn't.</summary>
+    private int? _savedAt;
+
+    /// <summary>After a death it is there again, unless he had saved behind it; who quits and goes on has met it.</summary>
     public void reset()
     {
-        if (!Registry.ComesByJourney)
+        if (Registry.ComesByJourney && ChapterTraces.Has(Object))
+            _savedAt = BeforeHeCame;
+        bool isGone = _savedAt is { } point && point != Registry.Player!.getCurAreaSavePointId();
+        if (!isGone)
+        {
+            _savedAt = null;
             ChapterTraces.Remove(Object);
-        Zone.Enabled = Object.Active = !ChapterTraces.Has(Object);
+        }
+        Zone.Enabled = Object.Active = !isGone;
     }
 
     public void startEvent()
@@ -25,6 +35,7 @@ public class Map_14_flower_spawn_point : PlayerZone
         if (Util.getMonsterPb(Monster_All_Pb.flower)?.Clone(Object.Parent).Get<V_Monster>() is { } flower)
             Raise(flower);
         ChapterTraces.Add(Object);
+        _savedAt = Registry.Player!.getCurAreaSavePointId();
         Object.Active = false;
     }
 

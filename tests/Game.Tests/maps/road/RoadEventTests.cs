@@ -122,4 +122,15 @@ public class RoadEventTests : ModeMap
         Session.Run(0.1f);
         Assert.Single(TestPlayer.Living);
     }
+
+    [Fact]
+    public void A_bud_that_flowered_before_he_saved_stays_gone_however_often_he_dies()
+    {
+        var bud = The<Map_14_flower_spawn_point>();
+        bud.startEvent();
+        Player.setCurAreaSavePointId(1);
+        EnterAreaAgain();
+        EnterAreaAgain();
+        Assert.False(bud.IsRunning);
+    }
 }
